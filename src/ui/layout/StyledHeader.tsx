@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { mainTheme } from '#/ui/theme';
+
+type Props = {
+  children?: ReactNode;
+  isBorderBottom?: boolean;
+  backgroundColor?: string;
+  justifyContent?: ViewStyle['justifyContent'];
+};
+
+export function StyledHeader({
+  children,
+  isBorderBottom = true,
+  backgroundColor = mainTheme.colors.shade_1,
+  justifyContent = 'space-between',
+}: Props) {
+  return (
+    <View
+      style={[styles.row, isBorderBottom && styles.border, { backgroundColor, justifyContent }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 18 },
+  border: {
+    borderBottomWidth: 1,
+    borderBottomColor: mainTheme.colors.neutral_3,
+    shadowColor: mainTheme.colors.shade_2,
+    shadowOpacity: 0.09,
+    shadowOffset: { width: 0, height: 30 },
+    shadowRadius: 26,
+  },
+});

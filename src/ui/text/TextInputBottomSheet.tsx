@@ -1,0 +1,35 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { mainTheme } from '#/ui/theme';
+
+import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
+
+/** The text input for use inside a sheet, which moves up with the keyboard. */
+export function TextInputBottomSheet({
+  style,
+  ...input
+}: ComponentProps<typeof BottomSheetTextInput>) {
+  return (
+    <BottomSheetTextInput
+      {...input}
+      maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
+      style={[styles.input, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    ...mainTheme.typography.body2,
+    color: mainTheme.colors.text,
+    borderRadius: 9,
+    borderWidth: 1,
+    borderColor: mainTheme.colors.neutral_5,
+    paddingLeft: 13,
+    paddingTop: 30,
+    paddingBottom: 11,
+    textTransform: 'none',
+  },
+});
