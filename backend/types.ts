@@ -129,8 +129,12 @@ export interface Accounts {
     photoUrl?: string;
     claims?: Record<string, unknown>;
   }): UserRecord;
+  /** Oldest first. */
+  list(): UserRecord[];
   delete(uid: string): void;
+  /** They are in the user's ID tokens from the next refresh on. */
   setClaims(uid: string, claims: Record<string, unknown>): void;
+  setDisabled(uid: string, disabled: boolean): void;
   /** A token with which the app signs in as this user; `claims` hold for that session. */
   customToken(uid: string, claims?: Record<string, unknown>): string;
   /** Throws when the token is missing, broken, expired or its user is gone or disabled. */
@@ -172,6 +176,10 @@ export type BackendSettings = {
   importDelayMs: number;
   /** host:port pairs that an import may fetch although they lie inside the machine or its network. */
   importAllow: string[];
+  /** Where the console finds the app, e.g. a development server; undefined is the built app at `/app/`. */
+  appUrl: string | undefined;
+  /** Whether an empty back end starts with the demo data. */
+  demoData: boolean;
 };
 
 /** A refusal with an HTTP status; `fields` go into the answer beside `message`. */
