@@ -1,0 +1,28 @@
+import type { enTranslation } from './en';
+
+type MorePlurals<Key> = Key extends `${infer Name}_other`
+  ? `${Name}_${'zero' | 'two' | 'few' | 'many'}`
+  : never;
+
+type Texts<Node> = {
+  [Key in keyof Node]: Node[Key] extends string ? string : Texts<Node[Key]>;
+} & { [Key in MorePlurals<keyof Node>]?: string };
+
+/** Every language holds the keys of English; plural forms that English lacks are optional. */
+export type TextCatalogue = Texts<typeof enTranslation>;
+
+type Differences<Node> = {
+  [Key in keyof Node]?: Node[Key] extends string ? string : Differences<Node[Key]>;
+};
+
+/** A regional variant holds only what differs; the rest comes from its base language. */
+export type TextVariant = Differences<typeof enTranslation>;
+
+type Paths<Node> = {
+  [Key in keyof Node & string]: Node[Key] extends string
+    ? Key | (Key extends `${infer Name}_other` ? Name : never)
+    : `${Key}.${Paths<Node[Key]>}`;
+}[keyof Node & string];
+
+/** The full path of a text, as tables in the code hold it. A plural pair goes by its plain name. */
+export type TextKey = Paths<typeof enTranslation>;

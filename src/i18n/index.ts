@@ -1,0 +1,3 @@
+export type { TextCatalogue, TextKey } from './catalogues/catalogue';
+export { addPluralRules, getLanguage, initializeLanguage, setLanguage } from './language';
+export { i18n, type Translate, t, useTranslation } from './texts';

@@ -1,0 +1,90 @@
+import pluralize from 'pluralize';
+import {
+  fetchUserConfiguredSettings,
+  type UserConfiguredSettings,
+  updateUserConfiguredSettings,
+} from '#/core/settings/userSettings';
+import { getItem, setItem } from '#/platform/keyValue';
+import { deviceLocales } from '#/platform/locale';
+import { type AppLanguageCode, isAppLanguageCode } from './languages';
+import { i18n } from './texts';
+
+const STORED_LANGUAGE_KEY = 'USER_SELECTED_APP_LANGUAGE';
+
+let current: string | undefined;
+/** Choices overlap at start, at sign-in and in the pickers: only the newest one may apply. */
+let newestChoice = 0;
+
+/** Unset until the first language has been applied. */
+export function getLanguage(): string | undefined {
+  return current;
+}
+
+export async function setLanguage(code: string): Promise<void> {
+  newestChoice++;
+  await applyAndStore(code);
+}
+
+/** Takes the account's language, else the one stored on this device, else the device's own. */
+export async function initializeLanguage(
+  uid?: string,
+  settings?: UserConfiguredSettings | null,
+): Promise<void> {
+  const choice = ++newestChoice;
+  const isNewest = () => choice === newestChoice;
+  try {
+    const accountLanguage = uid && (await readAccountLanguage(uid, settings));
+    const storedLanguage = accountLanguage ? undefined : await getPersistedLanguagePreference();
+    if (!isNewest()) return;
+    if (!storedLanguage) return await applyAndStore(accountLanguage || deviceLanguage());
+    apply(storedLanguage);
+    if (uid) updateUserConfiguredSettings({ language: storedLanguage }, uid).catch(() => {});
+  } catch {
+    if (isNewest()) await applyAndStore('en');
+  }
+}
+
+/** Units that keep their form for every amount: 2 g, 3 oz, 2 large. */
+export function addPluralRules(): void {
+  for (const unit of ['g', 'oz', 'kg', 'large']) pluralize.addUncountableRule(unit);
+}
+
+function apply(code: string) {
+  current = code;
+  i18n.changeLanguage(code);
+}
+
+async function applyAndStore(code: string) {
+  apply(code);
+  await persistLanguagePreference(code);
+}
+
+async function readAccountLanguage(uid: string, settings?: UserConfiguredSettings | null) {
+  try {
+    return (settings ?? (await fetchUserConfiguredSettings(uid))).language;
+  } catch {
+    return undefined;
+  }
+}
+
+async function persistLanguagePreference(code: string) {
+  try {
+    await setItem(STORED_LANGUAGE_KEY, code);
+  } catch {
+    // The language stays in force until the app closes.
+  }
+}
+
+async function getPersistedLanguagePreference(): Promise<AppLanguageCode | undefined> {
+  try {
+    const code = await getItem(STORED_LANGUAGE_KEY);
+    return isAppLanguageCode(code) ? code : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function deviceLanguage(): AppLanguageCode {
+  const [preferred] = deviceLocales();
+  return [preferred?.tag, preferred?.language].find(isAppLanguageCode) ?? 'en';
+}
