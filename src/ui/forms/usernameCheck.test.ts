@@ -1,0 +1,16 @@
+import { usernameContainsSlur } from './usernameCheck';
+
+test.each([
+  ['a plain name', 'marie_cooks', false],
+  ['a listed word inside a longer name', 'theshitchef', true],
+  ['capitals', 'ShItChef', true],
+  ['digits do not hide it', 'sh1i2tchef', true],
+  ['a harmless word around it', 'grapevine_cocktail', false],
+  ['a harmless word elsewhere', 'cocktailshit', true],
+  ['a harmless word that only touches it', 'hellofuck', true],
+  ['a second one behind an excused one', 'peacockcock', true],
+  ['digits alone', '123456', false],
+  ['one character repeated', 'xXxXxX', false],
+])('%s', (_, name, isRefused) => {
+  expect(usernameContainsSlur(name)).toBe(isRefused);
+});

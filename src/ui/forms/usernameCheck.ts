@@ -1,0 +1,25 @@
+import { HARMLESS_WORDS, SLURS } from './slurs';
+
+const ONE_CHARACTER_REPEATED = /^(.)\1{3,}$/is;
+const SLUR = new RegExp(SLURS.join('|'), 'g');
+
+/** A harmless word excuses only what it overlaps: "cocktail" passes, what follows it may not. */
+function isExcused(name: string, start: number, end: number) {
+  return HARMLESS_WORDS.some((word) => {
+    const found = name.indexOf(word, start - word.length + 1);
+    return found !== -1 && found < end;
+  });
+}
+
+export function usernameContainsSlur(name: string) {
+  if (ONE_CHARACTER_REPEATED.test(name)) return false;
+  const letters = name.replace(/\d/g, '').toLowerCase();
+  return [...letters.matchAll(SLUR)].some(
+    ({ index, 0: slur }) => !isExcused(letters, index, index + slur.length),
+  );
+}
+
+/** The message reads the same in every language of the app. */
+export function getUsernameSlurError(name: string) {
+  return usernameContainsSlur(name) ? 'Username contains inappropriate language' : null;
+}
