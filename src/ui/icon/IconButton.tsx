@@ -1,0 +1,43 @@
+import { type Insets, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { Icon, type IconName } from './Icon';
+
+type Props = {
+  name: IconName;
+  /** What the button does, for people who hear the screen. */
+  accessibilityLabel: string;
+  size?: number;
+  fill?: string;
+  onPress?: () => void;
+  hitSlop?: Insets | number;
+  /** Opacity while pressed. */
+  touchOpacity?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function IconButton({
+  name,
+  accessibilityLabel,
+  size,
+  fill,
+  onPress,
+  hitSlop = 8,
+  touchOpacity = 0.7,
+  disabled,
+  style,
+}: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      activeOpacity={touchOpacity}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={style}
+    >
+      <Icon name={name} size={size} color={fill} fill={fill} />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,30 @@
+import { flagOutlines } from './outlines';
+
+/** Languages by the flag of a country that speaks them; the codes are the app's own. */
+export const flags = {
+  ARFlag: flagOutlines.SA,
+  CNFlag: flagOutlines.CN,
+  DAFlag: flagOutlines.DK,
+  DEFlag: flagOutlines.DE,
+  ESFlag: flagOutlines.ES,
+  FRFlag: flagOutlines.FR,
+  IDFlag: flagOutlines.ID,
+  INFlag: flagOutlines.IN,
+  IRFlag: flagOutlines.IR,
+  ISFlag: flagOutlines.IL,
+  ITFlag: flagOutlines.IT,
+  JPFlag: flagOutlines.JP,
+  KRFlag: flagOutlines.KR,
+  MSFlag: flagOutlines.MY,
+  NLFlag: flagOutlines.NL,
+  NOFlag: flagOutlines.NO,
+  PHFlag: flagOutlines.PH,
+  PLFlag: flagOutlines.PL,
+  PTFlag: flagOutlines.PT,
+  ROFlag: flagOutlines.RO,
+  RUFlag: flagOutlines.RU,
+  SVFlag: flagOutlines.SE,
+  TRFlag: flagOutlines.TR,
+  UKFlag: flagOutlines.GB,
+  USFlag: flagOutlines.US,
+};
