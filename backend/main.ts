@@ -1,19 +1,151 @@
+import type { Server } from 'node:http';
+import { join } from 'node:path';
+import { createAccountStore } from './auth/accounts';
+import { createResetCodes } from './auth/resetCodes';
+import { createAuthServer } from './auth/server';
+import { createSessions } from './auth/sessions';
+import { createTokenSigner } from './auth/tokens';
+import { createRemoteConfig } from './config/remoteConfig';
+import { createFeed } from './console/feed';
+import { createMailbox } from './console/mailbox';
+import { createRecorder } from './console/recorder';
+import { createConsoleServer } from './console/server';
+import { createShares } from './console/shares';
+import { createDocumentStore } from './firestore';
+import { createFunctionsServer } from './functions/server';
+import { mayWriteFile } from './rules/files';
+import { accessRules } from './rules/rules';
+import { seeds } from './seed';
+import { openDatabase } from './server/database';
+import { createInstallation } from './server/installation';
+import { closeServer, honoListener, listen, portOf } from './server/listen';
+import { completeSettings, type PartialSettings, settingsFromEnvironment } from './settings';
+import { createFileStore } from './storage/files';
+import { createStorageServer } from './storage/server';
+import { triggers } from './triggers';
 import type { BackendSettings, Services } from './types';
 
-/** Every setting may be left out; port 0 takes a free one. */
-export type PartialSettings = Partial<Omit<BackendSettings, 'ports'>> & {
-  ports?: Partial<BackendSettings['ports']>;
-};
+type Ports = BackendSettings['ports'];
+type PortName = keyof Ports;
 
 export type Backend = {
   services: Services;
   /** The ports in use, also where 0 was asked for. */
-  ports: BackendSettings['ports'];
+  ports: Ports;
   /** Addresses of the same ports, e.g. `http://127.0.0.1:4000`. */
-  urls: Record<keyof BackendSettings['ports'], string>;
+  urls: Record<PortName, string>;
+  /** Back to the demo data, or to nothing where there is none. */
+  reset: () => Promise<void>;
   close: () => Promise<void>;
 };
 
-export async function startBackend(_settings: PartialSettings = {}): Promise<Backend> {
-  throw new Error('The local back end is not ready yet.');
+export async function startBackend(partial: PartialSettings = {}): Promise<Backend> {
+  const settings = completeSettings(partial);
+  const { dataFolder, projectId, host } = settings;
+  const now = () => new Date();
+  const database = openDatabase(dataFolder, 'services.db');
+  const installation = createInstallation(database);
+
+  const accountStore = createAccountStore(database, now);
+  const signer = createTokenSigner(installation.signingKey(), now);
+  const sessions = createSessions(signer, accountStore, projectId, now);
+  const accounts = accountStore.service(sessions);
+  const files = createFileStore(database, now);
+  const documents = createDocumentStore({
+    file: dataFolder && join(dataFolder, 'documents.db'),
+    projectId,
+    verify: accounts.verify,
+    rules: accessRules,
+  });
+  const { store } = documents;
+
+  const feed = createFeed();
+  const mail = createMailbox(feed, now);
+  const recorder = createRecorder(feed, now);
+  const shares = createShares();
+  const config = createRemoteConfig();
+  const services: Services = { store, accounts, files: files.service, mail, settings, now };
+  for (const trigger of triggers) trigger(services);
+
+  async function reset() {
+    store.deleteTree('');
+    for (const part of [accountStore, files, mail, recorder, shares, config]) part.clear();
+    if (settings.demoData) for (const seed of seeds) await seed(services);
+  }
+
+  const servers: Server[] = [];
+  async function close() {
+    await Promise.all(servers.map(closeServer));
+    accountStore.close();
+    documents.close();
+    database.close();
+  }
+
+  const authServer = createAuthServer({
+    ...{ accounts: accountStore, sessions, mail, projectId, remove: accounts.delete },
+    resetCodes: createResetCodes(database, now),
+  });
+  const storageServer = createStorageServer({
+    files,
+    verify: accounts.verify,
+    mayWrite: (path, caller) => mayWriteFile(path, caller, store),
+  });
+  const consoleServer = createConsoleServer({
+    services,
+    config,
+    feed,
+    mail,
+    recorder,
+    shares,
+    reset,
+  });
+  const parts = {
+    firestore: { name: 'the document store', handle: documents.handle },
+    auth: { name: 'authentication', handle: honoListener(authServer) },
+    storage: { name: 'file storage', handle: honoListener(storageServer), publicReads: true },
+    functions: { name: 'functions', handle: honoListener(createFunctionsServer(services, config)) },
+    console: { name: 'the console', handle: honoListener(consoleServer) },
+  };
+
+  const ports = { ...settings.ports };
+  try {
+    for (const name of Object.keys(parts) as PortName[]) {
+      const { handle, ...part } = parts[name];
+      const server = await listen(handle, { ...part, host, port: ports[name] });
+      servers.push(server);
+      ports[name] = portOf(server);
+    }
+    settings.ports = ports;
+    if (!installation.isFilled()) {
+      await reset();
+      installation.markFilled();
+    }
+    accountStore.catchUp();
+  } catch (error) {
+    await close();
+    throw error;
+  }
+
+  return { services, ports, urls: urlsOf(host, ports), reset, close };
 }
+
+function urlsOf(host: string, ports: Ports): Backend['urls'] {
+  const name = host === '0.0.0.0' || host === '::' ? '127.0.0.1' : host;
+  const urls = Object.entries(ports).map(([part, port]) => [part, `http://${name}:${port}`]);
+  return Object.fromEntries(urls);
+}
+
+async function runFromCommandLine() {
+  try {
+    const { urls, close } = await startBackend(settingsFromEnvironment(process.env));
+    console.info(`The local back end is ready: ${urls.console}`);
+    for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+      process.once(signal, () => void close().then(() => process.exit(0)));
+    }
+  } catch (error) {
+    console.error(error instanceof Error ? error.message : error);
+    process.exitCode = 1;
+  }
+}
+
+if (require.main === module) void runFromCommandLine();

@@ -16,6 +16,7 @@ const defaults: BackendSettings = {
   importAllow: [],
   appUrl: undefined,
   demoData: true,
+  logRequests: false,
 };
 
 export function completeSettings({ ports, ...rest }: PartialSettings): BackendSettings {
@@ -47,5 +48,6 @@ export function settingsFromEnvironment(environment: NodeJS.ProcessEnv): Partial
     importAllow: (text('IMPORT_ALLOW') ?? '').split(/[\s,]+/).filter(Boolean),
     appUrl: text('TAVO_APP_URL'),
     demoData: text('TAVO_DEMO_DATA') !== 'off',
+    logRequests: text('TAVO_LOG') !== 'off',
   };
 }

@@ -180,6 +180,8 @@ export type BackendSettings = {
   appUrl: string | undefined;
   /** Whether an empty back end starts with the demo data. */
   demoData: boolean;
+  /** Whether each request to the HTTP back end and the functions gets a line in the output. */
+  logRequests: boolean;
 };
 
 /** A refusal with an HTTP status; `fields` go into the answer beside `message`. */

@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+import { ApiError, type ApiRoutes, type Services, serverTime } from '../types';
+
+export const impersonationRoutes: ApiRoutes = {
+  'POST /impersonation/start': ({ caller, body, services }) => {
+    if (caller.claims.adminRole !== 'super_admin') {
+      throw new ApiError(403, 'Only super administrators can act as another user.');
+    }
+    const target = findUser(body.target, services);
+    const sessionId = randomUUID();
+    services.store.set(`impersonation_sessions/${sessionId}`, {
+      admin_uid: caller.uid,
+      target_uid: target.uid,
+      platform: String(body.platform ?? ''),
+      reason: typeof body.reason === 'string' ? body.reason : null,
+      started_at: serverTime(),
+      ended_at: null,
+    });
+    const token = services.accounts.customToken(target.uid, {
+      is_impersonation: true,
+      impersonation_admin_uid: caller.uid,
+      impersonation_session_id: sessionId,
+      impersonation_started_at: services.now().toISOString(),
+    });
+    return {
+      success: true,
+      token,
+      adminRestoreToken: services.accounts.customToken(caller.uid),
+      sessionId,
+    };
+  },
+
+  'POST /impersonation/stop': ({ caller, services: { store } }) => {
+    // The session is the one that the token speaks of, whatever the request says.
+    const path = `impersonation_sessions/${caller.claims.impersonation_session_id}`;
+    if (!store.get(path)) throw new ApiError(404, 'There is no such impersonation session.');
+    store.update(path, { ended_at: serverTime() });
+    return { success: true };
+  },
+};
+
+function findUser(target: unknown, { accounts, store }: Services) {
+  const name = typeof target === 'string' ? target.trim() : '';
+  if (!name)
+    throw new ApiError(400, 'Say whom to act as: an e-mail address, a username or a user id.');
+  const named = store.query({
+    from: 'users',
+    where: [['username', '==', name.toLowerCase()]],
+    limit: 1,
+  })[0];
+  const user = accounts.get(name) ?? accounts.byEmail(name) ?? (named && accounts.get(named.id));
+  if (!user) throw new ApiError(404, 'User not found');
+  if (user.disabled) throw new ApiError(409, 'This account is disabled.');
+  return user;
+}

@@ -1,0 +1,13 @@
+import type { ApiRoutes } from '../types';
+import { accountRoutes } from './accounts';
+import { impersonationRoutes } from './impersonation';
+
+/** The paths of the app's HTTP back end, one module per domain. */
+export const apiRoutes: ApiRoutes = {
+  ...accountRoutes,
+  ...impersonationRoutes,
+};
+
+/** Somebody who acts as another user may look and leave, and change nothing. */
+export const openToImpersonated = (route: string) =>
+  route.startsWith('GET ') || route === 'POST /impersonation/stop';

@@ -1,0 +1,28 @@
+import { randomBytes } from 'node:crypto';
+import { ApiError, type Services } from '../types';
+
+export type NewAccount = {
+  email?: string;
+  password?: string;
+  username?: string;
+  /** Whether the person has been through the first-run pages. */
+  onboarded?: boolean;
+  claims?: Record<string, unknown>;
+};
+
+/** An account with its documents, ready to sign in. */
+export function createAccount({ accounts, store }: Services, account: NewAccount): string {
+  const username = account.username?.toLowerCase();
+  if (username && store.count({ from: 'users', where: [['username', '==', username]] }) > 0) {
+    throw new ApiError(409, `The username "${username}" is taken.`);
+  }
+  const {
+    email = `person-${randomBytes(4).toString('hex')}@example.com`,
+    password,
+    claims,
+  } = account;
+  const { uid } = accounts.create({ email, password, claims });
+  const profile = username ? { username, name: account.username } : {};
+  store.update(`users/${uid}`, { ...profile, onboarding_complete: account.onboarded ?? false });
+  return uid;
+}

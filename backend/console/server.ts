@@ -1,0 +1,172 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { join, normalize } from 'node:path';
+import { type Context, Hono } from 'hono';
+import type { RemoteConfig } from '../config/remoteConfig';
+import { allowLocalOrigins } from '../server/listen';
+import { answerError, readRecord } from '../server/routes';
+import { ApiError, type Services } from '../types';
+import { type Feed, openStream } from './feed';
+import type { createMailbox } from './mailbox';
+import { createAccount, type NewAccount } from './newAccount';
+import type { createRecorder } from './recorder';
+import type { createShares, Share } from './shares';
+
+export type ConsoleOptions = {
+  services: Services;
+  config: RemoteConfig;
+  feed: Feed;
+  mail: ReturnType<typeof createMailbox>;
+  recorder: ReturnType<typeof createRecorder>;
+  shares: ReturnType<typeof createShares>;
+  reset: () => Promise<void>;
+};
+
+const TYPES: Record<string, string> = {
+  html: 'text/html; charset=utf-8',
+  css: 'text/css; charset=utf-8',
+  js: 'text/javascript; charset=utf-8',
+  json: 'application/json',
+  map: 'application/json',
+  svg: 'image/svg+xml',
+  png: 'image/png',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  webp: 'image/webp',
+  gif: 'image/gif',
+  ico: 'image/x-icon',
+  ttf: 'font/ttf',
+  otf: 'font/otf',
+  woff: 'font/woff',
+  woff2: 'font/woff2',
+  mp4: 'video/mp4',
+  wasm: 'application/wasm',
+  txt: 'text/plain; charset=utf-8',
+};
+
+const publicFolder = join(__dirname, 'public');
+const builtApp = join(__dirname, '../../dist');
+
+/** The page on which a developer sees the app and everything around it; scripts use the same addresses. */
+export function createConsoleServer(options: ConsoleOptions): Hono {
+  const { services, config, feed, mail, recorder, shares, reset } = options;
+  const { accounts } = services;
+  const app = new Hono();
+
+  app.use(allowLocalOrigins);
+  app.use(async (context, next) => {
+    await next();
+    const local = 'http://localhost:* http://127.0.0.1:*';
+    context.header('Content-Security-Policy', `frame-ancestors 'self' ${local}`);
+  });
+
+  app.get('/mail', (context) => context.json(mail.list(context.req.query('to'))));
+
+  app.get('/events', (context) => context.json(recorder.list(context.req.query())));
+  app.post('/events', async (context) => {
+    const batch: unknown = await context.req.json();
+    for (const event of Array.isArray(batch) ? batch : [batch]) recorder.add(event);
+    return context.json({});
+  });
+
+  app.get('/shares', (context) =>
+    openStream(context, (send) =>
+      shares.connect(context.req.queries('app') ?? [], (message) => send('message', message)),
+    ),
+  );
+  app.post('/share', async (context) => {
+    const { to, ...body } = await readRecord(context);
+    const message = { type: 'share', share: readShare(body) } as const;
+    return context.json({
+      delivered: shares.send(message, typeof to === 'string' ? to : undefined),
+    });
+  });
+
+  app.get('/accounts', (context) => context.json(accounts.list()));
+  app.post('/accounts', async (context) => {
+    const account = (await readRecord(context)) as NewAccount;
+    const uid = createAccount(services, account);
+    feed.publish('accounts', {});
+    return context.json({ uid });
+  });
+  app.patch('/accounts/:uid', async (context) => {
+    const { disabled } = await readRecord(context);
+    accounts.setDisabled(context.req.param('uid'), disabled === true);
+    feed.publish('accounts', {});
+    return context.json({});
+  });
+  app.post('/accounts/:uid/sign-in', (context) => {
+    const user = accounts.get(context.req.param('uid'));
+    if (!user) throw new ApiError(404, 'There is no such account.');
+    const customToken = accounts.customToken(user.uid);
+    return context.json({ delivered: shares.send({ type: 'sign-in', customToken }) });
+  });
+
+  app.get('/config', (context) => context.json(config.all()));
+  app.put('/config/:name', async (context) => {
+    config.set(context.req.param('name'), await context.req.text());
+    feed.publish('config', config.all());
+    return context.json(config.all());
+  });
+  app.delete('/config/:name', (context) => {
+    config.unset(context.req.param('name'));
+    feed.publish('config', config.all());
+    return context.json(config.all());
+  });
+
+  app.post('/reset', async (context) => {
+    await reset();
+    feed.publish('reset', {});
+    return context.json({});
+  });
+
+  app.get('/stream', (context) => openStream(context, (send) => feed.subscribe(send)));
+  app.get('/settings', (context) => context.json({ appUrl: services.settings.appUrl ?? '/app/' }));
+
+  app.get('/app', (context) => context.redirect('/app/'));
+  app.get('/app/*', (context) => {
+    const path = context.req.path.slice('/app/'.length);
+    return sendFile(context, builtApp, path) ?? sendApp(context);
+  });
+  app.get('/*', (context) => {
+    const path = context.req.path === '/' ? 'index.html' : context.req.path.slice(1);
+    return sendFile(context, publicFolder, path) ?? context.notFound();
+  });
+
+  app.onError(answerError);
+  return app;
+
+  /** One build runs against any ports: the page tells it which. */
+  function sendApp(context: Context) {
+    const page = join(builtApp, 'index.html');
+    if (!existsSync(page)) {
+      return context.html('<p>The app has not been built for the browser yet.</p>', 404);
+    }
+    const emulatorHost = new URL(context.req.url).hostname;
+    const settings = JSON.stringify({ emulatorHost, ports: services.settings.ports });
+    const script = `<script>globalThis.__TAVO_SETTINGS__ = ${settings}</script>`;
+    context.header('Cache-Control', 'no-cache');
+    return context.html(readFileSync(page, 'utf8').replace('<head>', `<head>${script}`));
+  }
+}
+
+function sendFile(context: Context, folder: string, path: string): Response | undefined {
+  const file = join(folder, normalize(`/${decodeURIComponent(path)}`));
+  const name = file.slice(file.lastIndexOf('/') + 1);
+  if (name === 'index.html' && folder === builtApp) return undefined;
+  if (!statSync(file, { throwIfNoEntry: false })?.isFile()) return undefined;
+  context.header('Content-Type', TYPES[name.split('.').pop() ?? ''] ?? 'application/octet-stream');
+  // Names of built files change with their contents.
+  const lasting = path.startsWith('_expo/') || path.startsWith('assets/');
+  context.header('Cache-Control', lasting ? 'public, max-age=31536000, immutable' : 'no-cache');
+  return context.body(new Uint8Array(readFileSync(file)));
+}
+
+function readShare(body: Record<string, unknown>): Share {
+  const { url, text, images } = body;
+  if (typeof url === 'string' && URL.canParse(url)) return { url };
+  if (typeof text === 'string' && text.trim()) return { text };
+  if (Array.isArray(images) && images.length > 0 && images.every(isPicture)) return { images };
+  throw new ApiError(400, 'Share {"url"}, {"text"} or {"images"}, a list of data: addresses.');
+}
+
+const isPicture = (value: unknown) => typeof value === 'string' && value.startsWith('data:image/');

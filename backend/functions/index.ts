@@ -1,0 +1,7 @@
+import type { CallableFunctions } from '../types';
+import { emailCodes } from './emailCodes';
+
+/** Functions that the app calls by name, one module per domain. */
+export const callableFunctions: CallableFunctions = {
+  ...emailCodes,
+};

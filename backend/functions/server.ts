@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+import { apiRoutes, openToImpersonated } from '../api';
+import { isImpersonated } from '../auth/sessions';
+import type { RemoteConfig } from '../config/remoteConfig';
+import { searchRoutes } from '../search';
+import { allowLocalOrigins } from '../server/listen';
+import { requestLog } from '../server/requestLog';
+import { answerError, callerOf, mountRoutes, readRecord } from '../server/routes';
+import { ApiError, type Services } from '../types';
+import { callableFunctions } from '.';
+
+/** The names that the SDK knows for what went wrong, by HTTP status. */
+const STATUS_NAMES: Record<number, string> = {
+  400: 'INVALID_ARGUMENT',
+  401: 'UNAUTHENTICATED',
+  403: 'PERMISSION_DENIED',
+  404: 'NOT_FOUND',
+  409: 'ALREADY_EXISTS',
+  429: 'RESOURCE_EXHAUSTED',
+};
+
+/** The app's HTTP back end, its callable functions, the search service and remote configuration. */
+export function createFunctionsServer(services: Services, config: RemoteConfig): Hono {
+  const app = new Hono();
+  if (services.settings.logRequests) app.use(requestLog);
+  app.use(allowLocalOrigins);
+
+  app.get('/health', (context) => context.json({ status: 'ok' }));
+  app.get('/config', (context) => context.json(config.all()));
+  mountRoutes(app, apiRoutes, services, { prefix: '/api', openToImpersonated });
+  mountRoutes(app, searchRoutes, services, { prefix: '', openToImpersonated: () => true });
+
+  app.post('/:project/:region/:name', async (context) => {
+    try {
+      const name = context.req.param('name');
+      const call = Object.hasOwn(callableFunctions, name) ? callableFunctions[name] : undefined;
+      if (!call) throw new ApiError(404, `There is no function "${name}".`);
+      const caller = callerOf(context, services);
+      if (isImpersonated(caller)) throw new ApiError(403, 'An impersonated session is read-only.');
+      const { data } = await readRecord(context);
+      const result = await call((data ?? {}) as Record<string, unknown>, { caller, services });
+      return context.json({ result: result ?? null });
+    } catch (error) {
+      if (!(error instanceof ApiError)) console.error(error);
+      const { status, message, fields } =
+        error instanceof ApiError ? error : new ApiError(500, 'The function failed.');
+      const details = Object.keys(fields).length > 0 ? fields : undefined;
+      const answer = { error: { status: STATUS_NAMES[status] ?? 'INTERNAL', message, details } };
+      return Response.json(answer, { status, headers: context.res.headers });
+    }
+  });
+
+  app.notFound((context) => context.json({ message: `There is no ${context.req.path}.` }, 404));
+  app.onError(answerError);
+  return app;
+}

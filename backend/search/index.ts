@@ -1,0 +1,4 @@
+import type { ApiRoutes } from '../types';
+
+/** Keys read like `POST /search/recipes`. */
+export const searchRoutes: ApiRoutes = {};

@@ -1,0 +1,211 @@
+import { randomUUID } from 'node:crypto';
+import { type Context, Hono } from 'hono';
+import type { Caller } from '../types';
+import { ApiError } from '../types';
+import type { Details, FileRecord, FileStore } from './files';
+import { readDetails, readMultipart } from './upload';
+
+type Options = {
+  files: FileStore;
+  verify: (token: string) => Caller;
+  mayWrite: (path: string, caller: Caller) => boolean;
+};
+
+type PendingUpload = { path: string; details: Details; chunks: Buffer[]; size: number };
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** File storage as the Firebase SDK calls it. There is one bucket, whatever name it is called by. */
+export function createStorageServer({ files, verify, mayWrite }: Options): Hono {
+  const uploads = new Map<string, PendingUpload>();
+  const app = new Hono();
+
+  app.get('/v0/b/:bucket/o', (context) => {
+    const { prefix = '', delimiter = '', pageToken, maxResults } = context.req.query();
+    const page = files.list(prefix, delimiter, Number(maxResults) || 1000, pageToken);
+    const bucket = context.req.param('bucket');
+    const items = page.files.map((name) => ({ name, bucket }));
+    return context.json({ prefixes: page.folders, items, nextPageToken: page.next });
+  });
+
+  app.post('/v0/b/:bucket/o', async (context) => {
+    const uploadId = context.req.query('upload_id');
+    if (uploadId) return continueUpload(context, uploadId);
+    const path = context.req.query('name') ?? '';
+    checkWriter(context, path);
+    const contentType = context.req.header('content-type') ?? '';
+    const body = await readBody(context);
+    switch (context.req.header('x-goog-upload-protocol')) {
+      case 'multipart': {
+        const { details, content } = readMultipart(body, contentType);
+        return context.json(describe(context, files.save(path, content, details)));
+      }
+      case 'resumable':
+        return startUpload(context, path, readDetails(body.toString()));
+      default:
+        return context.json(describe(context, files.save(path, body, { contentType })));
+    }
+  });
+
+  app.get('/v0/b/:bucket/o/:path', (context) => {
+    const file = existing(pathOf(context));
+    return context.req.query('alt') === 'media'
+      ? send(context, file)
+      : context.json(describe(context, file));
+  });
+
+  app.patch('/v0/b/:bucket/o/:path', async (context) => {
+    const path = pathOf(context);
+    checkWriter(context, path);
+    existing(path);
+    const file = files.describe(path, readDetails(await context.req.text()));
+    return context.json(describe(context, file ?? existing(path)));
+  });
+
+  app.delete('/v0/b/:bucket/o/:path', (context) => {
+    const path = pathOf(context);
+    checkWriter(context, path);
+    existing(path);
+    files.remove(path);
+    return context.body(null, 204);
+  });
+
+  app.get('/:bucket/*', (context) => {
+    const [, ...path] = new URL(context.req.url).pathname.slice(1).split('/');
+    return send(context, existing(decodeURIComponent(path.join('/'))));
+  });
+
+  app.onError((error, context) => {
+    if (!(error instanceof ApiError)) console.error(error);
+    const code = error instanceof ApiError ? error.status : 500;
+    return Response.json(
+      { error: { code, message: error.message } },
+      { status: code, headers: context.res.headers },
+    );
+  });
+
+  return app;
+
+  function existing(path: string): FileRecord {
+    const file = files.info(path);
+    if (!file) throw new ApiError(404, 'There is no such file.');
+    return file;
+  }
+
+  /** The SDK says `Firebase TOKEN`, the phone's own uploader `Bearer TOKEN`. */
+  function checkWriter(context: Context, path: string) {
+    const token = /^(?:Firebase|Bearer) (.+)$/.exec(context.req.header('authorization') ?? '')?.[1];
+    if (!token) throw new ApiError(401, 'Sign in to change files.');
+    if (!mayWrite(path, callerOf(token))) throw new ApiError(403, 'You may not change this file.');
+  }
+
+  function callerOf(token: string): Caller {
+    try {
+      return verify(token);
+    } catch {
+      throw new ApiError(401, 'The sign-in has expired.');
+    }
+  }
+
+  function startUpload(context: Context, path: string, details: Details) {
+    const id = randomUUID();
+    uploads.set(id, { path, details, chunks: [], size: 0 });
+    setTimeout(() => uploads.delete(id), DAY_MS).unref();
+    const address = new URL(context.req.url);
+    address.search = new URLSearchParams({ name: path, upload_id: id }).toString();
+    context.header('X-Goog-Upload-URL', address.href);
+    context.header('X-Goog-Upload-Status', 'active');
+    return context.json({});
+  }
+
+  /** The id is known to nobody but the person who started the upload, so it needs no token. */
+  async function continueUpload(context: Context, id: string) {
+    const upload = uploads.get(id);
+    if (!upload) throw new ApiError(404, 'This upload is over.');
+    const commands = (context.req.header('x-goog-upload-command') ?? '').split(/,\s*/);
+    if (commands.includes('cancel')) {
+      uploads.delete(id);
+      context.header('X-Goog-Upload-Status', 'cancelled');
+      return context.json({});
+    }
+    if (commands.includes('upload')) {
+      const chunk = await readBody(context);
+      if (Number(context.req.header('x-goog-upload-offset')) !== upload.size) {
+        throw new ApiError(400, `The upload goes on at byte ${upload.size}.`);
+      }
+      upload.chunks.push(chunk);
+      upload.size += chunk.length;
+    }
+    context.header('X-Goog-Upload-Size-Received', String(upload.size));
+    if (!commands.includes('finalize')) {
+      context.header('X-Goog-Upload-Status', 'active');
+      return context.json({});
+    }
+    uploads.delete(id);
+    context.header('X-Goog-Upload-Status', 'final');
+    return context.json(
+      describe(context, files.save(upload.path, Buffer.concat(upload.chunks), upload.details)),
+    );
+  }
+
+  function send(context: Context, file: FileRecord) {
+    const etag = `"${file.etag}"`;
+    context.header('ETag', etag);
+    // An address with a token changes when the file does; one without has to be asked again.
+    const fresh = context.req.query('token') === file.token ? 'public, max-age=86400' : 'no-cache';
+    context.header('Cache-Control', file.cacheControl ?? fresh);
+    context.header('Accept-Ranges', 'bytes');
+    context.header('X-Content-Type-Options', 'nosniff');
+    // A page that somebody uploaded must not run as one of ours.
+    context.header(
+      'Content-Security-Policy',
+      "default-src 'none'; style-src 'unsafe-inline'; sandbox",
+    );
+    if (context.req.header('if-none-match') === etag) return context.body(null, 304);
+
+    context.header('Content-Type', file.contentType);
+    if (file.contentDisposition) context.header('Content-Disposition', file.contentDisposition);
+    const range = readRange(context.req.header('range'), file.size);
+    if (range === 'outside') {
+      context.header('Content-Range', `bytes */${file.size}`);
+      return context.body(null, 416);
+    }
+    const { start, end } = range ?? { start: 0, end: file.size };
+    context.header('Content-Length', String(end - start));
+    if (range) context.header('Content-Range', `bytes ${start}-${end - 1}/${file.size}`);
+    const content = files.content(file.path, start, end - start) ?? new Uint8Array();
+    return context.body(new Uint8Array(content), range ? 206 : 200);
+  }
+}
+
+/** Slashes of the path arrive encoded, so that it is one segment. */
+const pathOf = (context: Context) => context.req.param('path') ?? '';
+
+const readBody = async (context: Context) => Buffer.from(await context.req.arrayBuffer());
+
+/** The bytes from `start` up to but without `end`; undefined when the whole file is wanted. */
+export function readRange(header: string | undefined, size: number) {
+  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
+  if (first === undefined || last === undefined || first + last === '') return undefined;
+  const start = first === '' ? Math.max(0, size - Number(last)) : Number(first);
+  const end = first === '' || last === '' ? size : Math.min(size, Number(last) + 1);
+  return start < end ? { start, end } : 'outside';
+}
+
+function describe(context: Context, file: FileRecord) {
+  return {
+    name: file.path,
+    bucket: context.req.param('bucket'),
+    generation: String(file.updated),
+    metageneration: '1',
+    size: String(file.size),
+    contentType: file.contentType,
+    cacheControl: file.cacheControl,
+    contentDisposition: file.contentDisposition,
+    metadata: file.customMetadata,
+    etag: file.etag,
+    timeCreated: new Date(file.created).toISOString(),
+    updated: new Date(file.updated).toISOString(),
+    downloadTokens: file.token,
+  };
+}
