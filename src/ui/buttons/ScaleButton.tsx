@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  type AccessibilityProps,
+  type Insets,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { LoadingDots } from '#/ui/loading/LoadingDots';
+
+import { usePressFeedback } from './usePressFeedback';
+
+export type ScaleButtonProps = Pick<
+  AccessibilityProps,
+  'accessibilityLabel' | 'accessibilityRole' | 'accessibilityState'
+> & {
+  onPress?: () => void;
+  onLongPress?: () => void;
+  onPressIn?: () => void;
+  onPressOut?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  children?: ReactNode;
+  /** Holds the content shrunk while true. */
+  toggleScale?: boolean;
+  /** Scale at full press. */
+  scaleAmount?: number;
+  hitSlop?: Insets | number;
+  testID?: string;
+  isLoading?: boolean;
+};
+
+/** Any content, made pressable; it shrinks under the finger. */
+export function ScaleButton({
+  containerStyle,
+  disabled = false,
+  children,
+  toggleScale = false,
+  scaleAmount = 0.9,
+  hitSlop,
+  isLoading = false,
+  accessibilityRole = 'button',
+  ...pressable
+}: ScaleButtonProps) {
+  const { progress, gesture } = usePressFeedback({ disabled, hitSlop });
+  useEffect(() => progress.set(withTiming(toggleScale ? 1 : 0)), [progress, toggleScale]);
+
+  const shrunk = useAnimatedStyle(() => ({
+    transform: [{ scale: 1 - (1 - scaleAmount) * progress.get() }],
+  }));
+  return (
+    <GestureDetector gesture={gesture}>
+      <Pressable
+        {...pressable}
+        accessibilityRole={accessibilityRole}
+        disabled={disabled}
+        hitSlop={hitSlop}
+      >
+        <Animated.View style={[styles.centred, containerStyle, shrunk]}>
+          {isLoading ? <LoadingDots loading color="white" dotSize={12} /> : children}
+        </Animated.View>
+      </Pressable>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });
