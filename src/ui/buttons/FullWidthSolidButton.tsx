@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '#/ui/icon/Icon';
+import { useResponsive } from '#/ui/layout';
+import { LoadingDots } from '#/ui/loading/LoadingDots';
+import { TEXT_MIN_SCALE_COMPACT, Title3, Title4 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { ScaleButton } from './ScaleButton';
+
+const { colors, typography } = mainTheme;
+
+type Kind = 'default' | 'primary' | 'custom';
+
+type Props = {
+  text: string;
+  type?: Kind;
+  onPress?: () => void;
+  borderRadius?: number;
+  /** Used by "custom", as is `borderColor`. */
+  backgroundColor?: string;
+  borderColor?: string;
+  iconName?: IconName;
+  iconSize?: number;
+  iconGap?: number;
+  hasBorder?: boolean;
+  isPressable?: boolean;
+  isLoading?: boolean;
+};
+
+export function FullWidthSolidButton({
+  text,
+  type = 'default',
+  onPress,
+  borderRadius = 27.5,
+  backgroundColor,
+  borderColor = colors.neutral_3,
+  iconName,
+  iconSize = 29,
+  iconGap = 28,
+  hasBorder = true,
+  isPressable = true,
+  isLoading = false,
+}: Props) {
+  const { isTablet } = useResponsive();
+  const fill = { default: colors.shade_2, primary: colors.primary_1, custom: backgroundColor }[
+    type
+  ];
+  const customBorder = hasBorder ? borderColor : undefined;
+  const activeColor = type === 'custom' ? colors.shade_2 : colors.shade_1;
+  const labelColor = isPressable ? activeColor : colors.neutral_7;
+  const Label = iconName ? Title4 : Title3;
+  return (
+    <ScaleButton
+      accessibilityLabel={text}
+      scaleAmount={0.95}
+      disabled={!isPressable || isLoading}
+      onPress={onPress}
+      containerStyle={[
+        styles.body,
+        {
+          width: isTablet ? '90%' : '100%',
+          borderRadius,
+          gap: iconName ? iconGap : 0,
+          backgroundColor: isPressable ? fill : colors.neutral_3,
+          borderWidth: hasBorder ? 1 : 0,
+          borderColor: type === 'custom' ? customBorder : colors.shade_5,
+        },
+      ]}
+    >
+      {isLoading ? (
+        <View
+          style={[styles.dots, { height: typography[iconName ? 'title4' : 'title3'].lineHeight }]}
+        >
+          <LoadingDots loading color={colors.shade_1} />
+        </View>
+      ) : (
+        <>
+          {iconName && <Icon name={iconName} size={iconSize} fill={labelColor} />}
+          <Label
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={TEXT_MIN_SCALE_COMPACT}
+            style={[styles.label, { color: labelColor }]}
+          >
+            {text}
+          </Label>
+        </>
+      )}
+    </ScaleButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { height: 56, flexDirection: 'row' },
+  dots: { justifyContent: 'center' },
+  label: { flexShrink: 1 },
+});

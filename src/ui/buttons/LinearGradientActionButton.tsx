@@ -1,0 +1,110 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon, type IconName } from '#/ui/icon/Icon';
+import { LoadingDots } from '#/ui/loading/LoadingDots';
+import {
+  type FontDesignKey,
+  getFontStyleFromDesignKey,
+  TEXT_MAX_FONT_MULTIPLIER_CONTENT,
+  TEXT_MIN_SCALE_COMPACT,
+} from '#/ui/text';
+import { colors, LinearGradientColors, mainTheme } from '#/ui/theme';
+
+import { ScaleButton } from './ScaleButton';
+
+type Props = {
+  text: string;
+  onPress?: () => void;
+  /** All but "smallPill" are as wide as their place. */
+  type?: 'action' | 'full' | 'big' | 'smallPill';
+  isActive?: boolean;
+  gradientColors?: readonly string[];
+  /** The fill while the button isn't active. */
+  defaultColor?: string;
+  fontName?: FontDesignKey;
+  fontColor?: string;
+  borderRadius?: number;
+  isLoading?: boolean;
+  iconName?: IconName;
+  iconSize?: number;
+  iconColor?: string;
+  iconGap?: number;
+};
+
+export function LinearGradientActionButton({
+  text,
+  onPress,
+  type = 'action',
+  isActive = true,
+  gradientColors = LinearGradientColors,
+  defaultColor = colors.shade_2,
+  fontName = 'Title_4',
+  fontColor = colors.shade_1,
+  borderRadius = 7,
+  isLoading = false,
+  iconName,
+  iconSize = 24,
+  iconColor,
+  iconGap = 6,
+}: Props) {
+  const isPill = type === 'smallPill';
+  const [first, second] = mainTheme.gradients.primary;
+  const fill = isActive
+    ? ([gradientColors[0] || first, gradientColors[1] || second] as const)
+    : ([defaultColor, defaultColor] as const);
+  return (
+    <ScaleButton
+      accessibilityLabel={text}
+      containerStyle={!isPill && styles.fullWidth}
+      disabled={!isActive || isLoading}
+      onPress={onPress}
+    >
+      <View style={[styles.body, isPill ? styles.pill : styles.full, { borderRadius }]}>
+        <LinearGradient
+          colors={fill}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+        {isLoading ? (
+          <LoadingDots loading color="white" dotSize={12} />
+        ) : (
+          <View style={[styles.row, { gap: iconGap }]}>
+            {iconName && (
+              <Icon
+                name={iconName}
+                size={iconSize}
+                color={iconColor}
+                fill={iconColor}
+                stroke={iconColor}
+              />
+            )}
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={TEXT_MIN_SCALE_COMPACT}
+              maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
+              style={[
+                getFontStyleFromDesignKey(fontName),
+                styles.label,
+                { color: fontColor || colors.shade_2 },
+              ]}
+            >
+              {text}
+            </Text>
+          </View>
+        )}
+      </View>
+    </ScaleButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  fullWidth: { width: '100%' },
+  body: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  full: { width: '100%', height: 56, paddingHorizontal: 30 },
+  pill: { height: 32, paddingHorizontal: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
+});
