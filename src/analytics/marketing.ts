@@ -1,0 +1,97 @@
+import { attribution } from '#/platform/attribution';
+import { createLogger } from '#/platform/logger';
+import { marketing } from '#/platform/marketing';
+import { deviceToken, type PushPermission, promptForPush, pushPermission } from '#/platform/push';
+import { settings } from '#/platform/settings';
+
+const logger = createLogger({ service: 'CustomerIO' });
+
+export type MarketingUser = {
+  uid: string;
+  email?: string;
+  name?: string;
+  language?: string;
+  notifications_push?: boolean;
+};
+
+export function initializeCustomerIO(): Promise<void> {
+  return marketing.initialize({ cdpApiKey: settings.cdpApiKey, siteId: settings.siteId });
+}
+
+export function identifyUserCustomerIO({ uid, ...traits }: MarketingUser): Promise<void> {
+  const known = Object.entries(traits).filter(([, value]) => value !== undefined && value !== '');
+  return marketing.identify(uid, Object.fromEntries(known));
+}
+
+export function forgetUserCustomerIO(): Promise<void> {
+  return marketing.forgetUser();
+}
+
+export function trackEventCustomerIO(
+  name: string,
+  properties: Record<string, unknown> = {},
+): Promise<void> {
+  return marketing.track(name, properties);
+}
+
+export function getPushPermissionStatus(): Promise<PushPermission> {
+  return pushPermission();
+}
+
+export async function showPromptForPushNotifications(): Promise<boolean> {
+  return (await promptForPush()) === 'granted';
+}
+
+/** The attribution service takes the token too: it tells that the app was removed. */
+export async function registerDeviceToken(): Promise<void> {
+  try {
+    const token = await deviceToken();
+    if (!token) throw new Error('Device token is empty or undefined');
+    await marketing.registerDeviceToken(token);
+    try {
+      await attribution.setUninstallToken(token);
+    } catch (error) {
+      logger.error('Failed to register token with AppsFlyer', { error });
+    }
+  } catch (error) {
+    logger.error('Could not register the device token', { error, function: 'registerDeviceToken' });
+    throw error;
+  }
+}
+
+export async function deleteDeviceToken(): Promise<void> {
+  try {
+    await marketing.deleteDeviceToken();
+    logger.debug('Device token deleted successfully');
+  } catch (error) {
+    logger.error('Could not delete the device token', { error, function: 'deleteDeviceToken' });
+    throw error;
+  }
+}
+
+/** Never asks; true when the person has allowed push. The token follows in the background. */
+export async function setupPushNotifications(): Promise<boolean> {
+  try {
+    const permissionStatus = await getPushPermissionStatus();
+    logger.debug('Current push permission status:', { permissionStatus });
+    if (permissionStatus !== 'granted') return false;
+    registerDeviceToken().catch(() => {});
+    return true;
+  } catch (error) {
+    logger.error('Could not read the push permission', {
+      error,
+      function: 'setupPushNotifications',
+    });
+    return false;
+  }
+}
+
+export async function disablePushNotifications(userId: string): Promise<void> {
+  await deleteDeviceToken();
+  try {
+    await marketing.identify(userId, { pushNotificationsEnabled: false });
+  } catch (error) {
+    logger.error('Could not turn push off', { error, function: 'disablePushNotifications' });
+    throw error;
+  }
+}

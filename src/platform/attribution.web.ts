@@ -1,0 +1,13 @@
+import type { Attribution } from './attribution';
+import { record } from './recorder';
+
+const recordCall = (call: string, values?: Record<string, unknown>) =>
+  record('attribution', call, values);
+
+export const attribution: Attribution = {
+  start: () => () => {},
+  setConsent: (granted) => recordCall('setConsent', { granted }),
+  setCustomerUserId: (userId) => recordCall('setCustomerUserId', { userId }),
+  setUninstallToken: (token) => recordCall('setUninstallToken', { token }),
+  recordSignUp: async (signUp) => recordCall('recordSignUp', signUp),
+};
