@@ -1,11 +1,12 @@
 import { type Insets, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from './Icon';
+import { useIconLabel } from './useIconLabel';
 
 type Props = {
   name: IconName;
-  /** What the button does, for people who hear the screen. */
-  accessibilityLabel: string;
+  /** What the button does, where its icon doesn't say it. */
+  accessibilityLabel?: string;
   size?: number;
   fill?: string;
   onPress?: () => void;
@@ -30,7 +31,7 @@ export function IconButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={useIconLabel(name, accessibilityLabel)}
       activeOpacity={touchOpacity}
       disabled={disabled}
       hitSlop={hitSlop}

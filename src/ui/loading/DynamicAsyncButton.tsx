@@ -1,0 +1,150 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { exhaustiveCheck } from '#/core/exhaustiveCheck';
+import { createLogger } from '#/platform/logger';
+import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
+import { Title4, Title5 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { LoadingDots } from './LoadingDots';
+import { type MarkSize, OutcomeMark } from './OutcomeMark';
+import { type AsyncButtonStatus, useOutcomeMark } from './useOutcomeMark';
+
+const { colors } = mainTheme;
+const logger = createLogger({ component: 'DynamicAsyncButton' });
+const TAP_GUARD_MS = 300;
+
+type ButtonSize = { width: number; height: number; dotSize: number; mark: MarkSize };
+
+const SIZES: Record<'small' | 'large', ButtonSize> = {
+  small: {
+    width: 76,
+    height: 36,
+    dotSize: 6,
+    mark: {
+      stroke: 2,
+      crossArm: 14,
+      tickShortArm: 8,
+      tickLongArm: 16,
+      tickLeft: 30,
+      tickRadius: 1,
+    },
+  },
+  large: {
+    width: 121,
+    height: 56,
+    dotSize: 8,
+    mark: {
+      stroke: 4,
+      crossArm: 22,
+      tickShortArm: 12,
+      tickLongArm: 23,
+      tickLeft: 50,
+      tickRadius: 2,
+    },
+  },
+};
+
+type Props = {
+  status: AsyncButtonStatus;
+  text: string;
+  type?: 'small' | 'large';
+  onPress?: () => void;
+  /** Called once the mark of the outcome is drawn. */
+  onSuccess?: () => void;
+  onFailure?: () => void;
+};
+
+/** A dark button that answers with dots, a tick or a cross, as its caller's work goes on. */
+export function DynamicAsyncButton({
+  status,
+  text,
+  type = 'small',
+  onPress,
+  onSuccess,
+  onFailure,
+}: Props) {
+  const { width, height, dotSize, mark } = SIZES[type];
+  const isDisabled = status === 'disabled';
+  const progress = useOutcomeMark(status, { onSuccess, onFailure });
+  const press = usePressFeedback({ disabled: isDisabled });
+  const opacity = useSharedValue(1);
+  useEffect(
+    () => opacity.set(withTiming(isDisabled ? 0.4 : 1, { duration: 300 })),
+    [opacity, isDisabled],
+  );
+  const animated = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ scale: 1 - 0.05 * press.progress.get() }],
+  }));
+
+  const lastTap = useRef(0);
+  function acceptTap() {
+    const now = Date.now();
+    if (status === 'loading' || now - lastTap.current < TAP_GUARD_MS) return;
+    lastTap.current = now;
+    onPress?.();
+  }
+
+  const Label = type === 'small' ? Title5 : Title4;
+  function content() {
+    switch (status) {
+      case 'idle':
+      case 'disabled':
+        return <Label style={styles.label}>{text}</Label>;
+      case 'loading':
+        return (
+          <View style={styles.cover}>
+            <LoadingDots loading color={colors.shade_1} dotSize={dotSize} />
+          </View>
+        );
+      case 'succeeded':
+      case 'failed':
+        return <OutcomeMark outcome={status} progress={progress} size={mark} />;
+      default:
+        reportUnknown(status);
+        return <Title5 style={styles.label}>{text}</Title5>;
+    }
+  }
+
+  return (
+    <View style={{ width, height }}>
+      <GestureDetector gesture={press.gesture}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={text}
+          accessibilityState={{ busy: status === 'loading' }}
+          disabled={isDisabled}
+          onPress={acceptTap}
+        >
+          <Animated.View
+            style={[
+              styles.body,
+              { width, height, backgroundColor: isDisabled ? colors.neutral_2 : colors.shade_2 },
+              animated,
+            ]}
+          >
+            {content()}
+          </Animated.View>
+        </Pressable>
+      </GestureDetector>
+    </View>
+  );
+}
+
+function reportUnknown(status: never) {
+  try {
+    exhaustiveCheck(status, `Unknown status = ${status}`);
+  } catch (error) {
+    logger.error(String(error));
+  }
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  label: { color: colors.shade_1 },
+});
