@@ -1,7 +1,9 @@
 import { Platform, Pressable, StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { triggerHaptic } from '#/platform/haptics';
+import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Title3 } from '#/ui/text';
@@ -30,40 +32,36 @@ export function DialogueButton({
   isLoading = false,
   isDisabled = false,
 }: Props) {
-  const press = useSharedValue(0);
-  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.04 * press.get() }] }));
+  const { progress, gesture } = usePressFeedback({ disabled: isDisabled });
+  const shrunk = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.04 * progress.get() }] }));
   const textColor = type === 'primary' ? colors.neutral_1 : colors.shade_2;
 
-  function pressIn() {
-    triggerHaptic('medium');
-    press.set(withTiming(1));
-  }
-
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      accessibilityState={{ busy: isLoading }}
-      disabled={isDisabled}
-      onPress={onPress}
-      onPressIn={pressIn}
-      onPressOut={() => press.set(withTiming(0))}
-    >
-      <Animated.View style={[styles.button, styles[type], isDisabled && styles.disabled, scaled]}>
-        {iconName && <Icon name={iconName} size={iconSize} color={iconFill} fill={iconFill} />}
-        {isLoading ? (
-          <LoadingDots loading color={iconFill ?? textColor} dotSize={iconSize} />
-        ) : (
-          <Title3
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={[styles.label, { color: textColor }]}
-          >
-            {text}
-          </Title3>
-        )}
-      </Animated.View>
-    </Pressable>
+    <GestureDetector gesture={gesture}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={text}
+        accessibilityState={{ busy: isLoading }}
+        disabled={isDisabled}
+        onPress={onPress}
+        onPressIn={() => triggerHaptic('medium')}
+      >
+        <Animated.View style={[styles.button, styles[type], isDisabled && styles.disabled, shrunk]}>
+          {iconName && <Icon name={iconName} size={iconSize} color={iconFill} fill={iconFill} />}
+          {isLoading ? (
+            <LoadingDots loading color={iconFill ?? textColor} dotSize={iconSize} />
+          ) : (
+            <Title3
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.label, { color: textColor }]}
+            >
+              {text}
+            </Title3>
+          )}
+        </Animated.View>
+      </Pressable>
+    </GestureDetector>
   );
 }
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import {
   type DimensionValue,
   Modal,
@@ -7,7 +7,9 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { onBackButton } from '#/platform/backButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { StyledPadding } from '#/ui/layout';
 import { Body3, Title2 } from '#/ui/text';
@@ -57,6 +59,9 @@ export function DialogueModal({
   const { primaryButtonText, primaryButtonAction } = buttons;
   const { secondaryButtonText, secondaryButtonAction } = buttons;
 
+  // The dialogue has its own back action; what lies below must not take it too.
+  useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
+
   return (
     <Modal
       transparent
@@ -66,7 +71,7 @@ export function DialogueModal({
       onRequestClose={secondaryButtonAction}
       accessibilityLabel={title}
     >
-      <View style={styles.dim}>
+      <GestureHandlerRootView style={styles.dim}>
         <View style={[styles.card, { width: Math.min(width - 36, 600), marginTop: top }]}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
             <View style={styles.titleRow}>
@@ -109,7 +114,7 @@ export function DialogueModal({
             )}
           </View>
         </View>
-      </View>
+      </GestureHandlerRootView>
     </Modal>
   );
 }

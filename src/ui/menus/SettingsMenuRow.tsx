@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useTranslation } from '#/i18n';
+import { ReviewCountBadge } from '#/ui/avatars/ReviewCountBadge';
+import { Icon } from '#/ui/icon/Icon';
+import { Subtitle2 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import type { MenuItem } from './SettingsMenuSection';
+
+const { colors } = mainTheme;
+
+/** These carry colours of their own. */
+const COLOURED_ICONS = ['MiniLogo', 'Star'];
+
+type Props = { item: MenuItem; onPress: () => void };
+
+export function SettingsMenuRow({ item: { title, iconName, reviewCount }, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon
+        name={iconName}
+        size={24}
+        fill={COLOURED_ICONS.includes(iconName) ? 'transparent' : colors.shade_2}
+      />
+      <Subtitle2 style={styles.title}>{t(title)}</Subtitle2>
+      {reviewCount !== undefined && <ReviewCountBadge count={reviewCount} />}
+      <Icon name="ChevronRight" size={24} style={styles.chevron} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.shade_1,
+  },
+  pressed: { backgroundColor: colors.neutral_1 },
+  title: { flex: 1, marginLeft: 20 },
+  chevron: { marginLeft: 12 },
+});

@@ -1,0 +1,83 @@
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/icon/Icon';
+import { rWidth } from '#/ui/layout';
+import { getFontStyleFromDesignKey, StyledText, TextInputBody2 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors } = mainTheme;
+
+/** The same in every language, unlike the label of `AnimatedSearchInput`. */
+const CANCEL = 'Cancel';
+
+type Props = {
+  textInput: string;
+  setTextInput: (text: string) => void;
+  placeholder: string;
+  isCancelButton?: boolean;
+  cancelPress?: () => void;
+  autoFocus?: boolean;
+};
+
+/** A search field whose text its owner holds. */
+export function SearchInput({
+  textInput,
+  setTextInput,
+  placeholder,
+  isCancelButton = false,
+  cancelPress,
+  autoFocus = true,
+}: Props) {
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={Keyboard.dismiss}
+      style={[styles.row, !isCancelButton && styles.fill]}
+    >
+      <View style={styles.fill}>
+        <TextInputBody2
+          accessibilityLabel={placeholder}
+          autoFocus={autoFocus}
+          placeholder={placeholder}
+          selectionColor={colors.neutral_7}
+          value={textInput}
+          onChangeText={setTextInput}
+          style={styles.input}
+        />
+        <View style={styles.glyph}>
+          <Icon name="SearchGrey" size={24} fill="transparent" />
+        </View>
+      </View>
+      {isCancelButton && (
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={cancelPress}>
+          <StyledText.Subtitle_3 color={colors.neutral_7}>{CANCEL}</StyledText.Subtitle_3>
+        </Pressable>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: rWidth(12) },
+  fill: { flex: 1 },
+  input: {
+    ...getFontStyleFromDesignKey('Subtitle_3'),
+    height: 45,
+    paddingLeft: rWidth(57),
+    paddingRight: rWidth(20),
+    borderRadius: 27,
+    borderWidth: 1,
+    borderColor: colors.neutral_3,
+    backgroundColor: colors.shade_1,
+    boxShadow: '0px 4px 9px rgba(34, 34, 34, 0.05)',
+  },
+  glyph: {
+    position: 'absolute',
+    left: 18,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,87 @@
+import { Fragment } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/ui/icon/Icon';
+import { StyledLine, StyledPadding } from '#/ui/layout';
+import { Subtitle3, Title4, Title5 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { CommonBottomSheet } from './CommonBottomSheet';
+import { useBottomSheetVisibility } from './useBottomSheetVisibility';
+
+export type SortOption<Value> = { id: string; label: string; value: Value };
+
+type Props<Value> = {
+  title: string;
+  sortOptions: SortOption<Value>[];
+  selectedOption: Value;
+  setSelectedOption: (value: Value) => void;
+};
+
+/** The single choice behind the sheet "GENERALSORT". Choosing reports the value and closes it. */
+export function GeneralSort<Value>({
+  title,
+  sortOptions,
+  selectedOption,
+  setSelectedOption,
+}: Props<Value>) {
+  const { isVisible, setVisible } = useBottomSheetVisibility('GENERALSORT');
+  const close = () => setVisible(false);
+
+  function choose(value: Value) {
+    setSelectedOption(value);
+    close();
+  }
+
+  return (
+    <CommonBottomSheet
+      isVisible={isVisible}
+      shouldShowIndicator
+      onDismiss={close}
+      onPressBackdrop={close}
+    >
+      <View style={styles.content}>
+        <StyledPadding height={15} />
+        <Title4 accessibilityRole="header" style={styles.title}>
+          {title}
+        </Title4>
+        <StyledPadding height={20} />
+        <View accessibilityRole="radiogroup" accessibilityLabel={title}>
+          {sortOptions.map(({ id, label, value }, position) => {
+            const isSelected = value === selectedOption;
+            return (
+              <Fragment key={id}>
+                {position > 0 && <StyledLine />}
+                <Pressable
+                  accessibilityRole="radio"
+                  accessibilityState={{ checked: isSelected }}
+                  onPress={() => choose(value)}
+                  style={styles.option}
+                >
+                  {isSelected ? (
+                    <Title5 style={styles.selected}>{label}</Title5>
+                  ) : (
+                    <Subtitle3>{label}</Subtitle3>
+                  )}
+                  {isSelected && <Icon name="CheckPrimary" fill="transparent" />}
+                </Pressable>
+              </Fragment>
+            );
+          })}
+        </View>
+      </View>
+    </CommonBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 18, paddingBottom: 28 },
+  title: { textAlign: 'center' },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 20,
+  },
+  selected: { color: mainTheme.colors.primary_1 },
+});

@@ -1,0 +1,60 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type RefObject, useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import { onBackButton } from '#/platform/backButton';
+
+type Options = { isVisible: boolean; closesAtOnce: boolean; onDismiss?: () => void };
+type Phase = 'closed' | 'presented' | 'open' | 'closing';
+
+/**
+ * Presents and dismisses the sheet as `isVisible` says. The sheet takes its time to close, and its
+ * owner may want it back before it has: such a late closing is not reported but followed by a new
+ * opening. Callbacks may come from an earlier drawing, hence the references.
+ */
+export function usePresentation(
+  sheet: RefObject<BottomSheetModal | null>,
+  { isVisible, closesAtOnce, onDismiss }: Options,
+) {
+  const phase = useRef<Phase>('closed');
+  const isWanted = useRef(isVisible);
+
+  function present() {
+    phase.current = 'presented';
+    sheet.current?.present();
+  }
+
+  function dismiss() {
+    phase.current = 'closing';
+    sheet.current?.dismiss(closesAtOnce ? { duration: 0 } : undefined);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the wish counts
+  useEffect(() => {
+    isWanted.current = isVisible;
+    if (isVisible) {
+      if (phase.current === 'closed') present();
+      return onBackButton(() => {
+        sheet.current?.dismiss();
+        return true;
+      });
+    }
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+    if (phase.current === 'open') dismiss();
+  }, [isVisible]);
+
+  return {
+    /** A sheet can't be dismissed before it moves, so one that is no longer wanted goes here. */
+    animateTo(index: number) {
+      if (index < 0) return;
+      if (isWanted.current) phase.current = 'open';
+      else dismiss();
+    },
+    dismissed() {
+      const wasAskedFor = phase.current === 'closing';
+      phase.current = 'closed';
+      if (wasAskedFor && isWanted.current) present();
+      else onDismiss?.();
+    },
+  };
+}
