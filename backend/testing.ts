@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { createAccount, type NewAccount } from './console/newAccount';
 import { type Backend, startBackend } from './main';
 import type { PartialSettings } from './settings';
+import './testingNetwork';
 
 export type TestBackend = Backend & {
   /** An account with its documents; e-mail and password are made up where they are left out. */

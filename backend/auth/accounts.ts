@@ -92,7 +92,7 @@ export function createAccountStore(database: Database, now: () => Date) {
       claims,
       createdAt: time,
       lastLoginAt: time,
-      validSince: Math.floor(time / 1000),
+      validSince: time,
       announced: false,
     };
     insert.run(uid, email ?? null, JSON.stringify(record));
@@ -134,7 +134,7 @@ export function createAccountStore(database: Database, now: () => Date) {
     setPassword(uid: string, password: string): Account {
       return change(uid, {
         passwordHash: hashPassword(password),
-        validSince: Math.floor(now().getTime() / 1000),
+        validSince: now().getTime(),
       });
     },
 
@@ -172,6 +172,7 @@ export function createAccountStore(database: Database, now: () => Date) {
           for (const handler of deleteHandlers) handler(userRecord(account));
         },
         setClaims: (uid, claims) => void change(uid, { claims }),
+        confirmEmail: (uid) => void change(uid, { emailVerified: true }),
         setDisabled: (uid, disabled) => void change(uid, { disabled }),
         customToken: sessions.customToken,
         verify: sessions.verify,

@@ -28,7 +28,13 @@ export function createAuthServer(options: AuthServerOptions): Hono {
       const email = text(body, 'email', 'ADMIN_ONLY_OPERATION');
       const password = text(body, 'password', 'MISSING_PASSWORD');
       const account = accounts.signUp({ email, password });
-      return { localId: account.uid, email: account.email, ...sessions.start(account, 'password') };
+      const kind = 'identitytoolkit#SignupNewUserResponse';
+      return {
+        kind,
+        localId: account.uid,
+        email: account.email,
+        ...sessions.start(account, 'password'),
+      };
     },
 
     signInWithPassword(body) {
@@ -209,7 +215,7 @@ function accountInfo(account: Account) {
     ...{ localId: uid, email, emailVerified, displayName, photoUrl, disabled },
     createdAt: String(account.createdAt),
     lastLoginAt: String(account.lastLoginAt),
-    validSince: String(account.validSince),
+    validSince: String(Math.floor(account.validSince / 1000)),
     providerUserInfo: [
       ...account.identities.map((identity) => ({ ...identity, federatedId: identity.rawId })),
       ...(account.passwordHash ? [password] : []),

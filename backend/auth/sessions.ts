@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Caller } from '../types';
 import { type Account, AuthError } from './accounts';
 import { ExpiredToken, type Payload, type TokenSigner } from './tokens';
@@ -7,7 +8,7 @@ const REFRESH_LIFETIME = 10 * 365 * 24 * HOUR;
 
 /** What every ID token says by itself; all other claims are the account's or the session's own. */
 const STANDARD_CLAIMS = new Set([
-  ...['iss', 'aud', 'sub', 'iat', 'exp', 'auth_time', 'user_id', 'firebase'],
+  ...['jti', 'iss', 'aud', 'sub', 'iat', 'exp', 'auth_time', 'user_id', 'firebase'],
   ...['email', 'email_verified', 'name', 'picture'],
 ]);
 
@@ -29,11 +30,13 @@ export function createSessions(
     const idToken = signer.sign('id', HOUR, {
       ...account.claims,
       ...session.claims,
+      // The SDK keeps its old refresh token when the ID token looks the same as before.
+      jti: randomUUID(),
       iss: `https://securetoken.google.com/${projectId}`,
       aud: projectId,
       sub: account.uid,
       user_id: account.uid,
-      auth_time: session.started,
+      auth_time: toSeconds(session.started),
       email: account.email,
       email_verified: account.email ? account.emailVerified : undefined,
       name: account.displayName,
@@ -65,7 +68,7 @@ export function createSessions(
       if (account.disabled) throw new AuthError('USER_DISABLED');
       const time = now().getTime();
       const current = accounts.change(account.uid, { lastLoginAt: time });
-      return tokens(current, { provider, started: Math.floor(time / 1000), claims });
+      return tokens(current, { provider, started: time, claims });
     },
 
     refresh(refreshToken: string) {
@@ -80,7 +83,8 @@ export function createSessions(
     current(idToken: string): { account: Account; caller: Caller } {
       const payload = read('id', idToken, 'INVALID_ID_TOKEN');
       const account = owner(payload);
-      if (Number(payload.auth_time) < account.validSince) throw new AuthError('TOKEN_EXPIRED');
+      if (Number(payload.auth_time) < toSeconds(account.validSince))
+        throw new AuthError('TOKEN_EXPIRED');
       return { account, caller: callerOf(payload) };
     },
 
@@ -99,6 +103,8 @@ export function createSessions(
     },
   };
 }
+
+const toSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 
 type Claims = Record<string, unknown>;
 

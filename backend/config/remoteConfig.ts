@@ -18,6 +18,15 @@ const defaults: Record<string, string> = {
   onboarding_variant: 'A',
 };
 
+/** Every text that the app knows. */
+export const configNames = [
+  ...Object.keys(defaults),
+  'search_sql_enabled',
+  'search_sql_recipes_enabled',
+  'search_sql_creators_enabled',
+  'search_disable_firestore_fallback',
+];
+
 export type RemoteConfig = ReturnType<typeof createRemoteConfig>;
 
 /** Texts by name that change the app while it is in people's hands. */

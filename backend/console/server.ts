@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { join, normalize } from 'node:path';
 import { type Context, Hono } from 'hono';
-import type { RemoteConfig } from '../config/remoteConfig';
+import { configNames, type RemoteConfig } from '../config/remoteConfig';
 import { allowLocalOrigins } from '../server/listen';
 import { answerError, readRecord } from '../server/routes';
 import { ApiError, type Services } from '../types';
@@ -84,9 +84,7 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   app.get('/accounts', (context) => context.json(accounts.list()));
   app.post('/accounts', async (context) => {
     const account = (await readRecord(context)) as NewAccount;
-    const uid = createAccount(services, account);
-    feed.publish('accounts', {});
-    return context.json({ uid });
+    return context.json({ uid: createAccount(services, account) });
   });
   app.patch('/accounts/:uid', async (context) => {
     const { disabled } = await readRecord(context);
@@ -120,7 +118,11 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   });
 
   app.get('/stream', (context) => openStream(context, (send) => feed.subscribe(send)));
-  app.get('/settings', (context) => context.json({ appUrl: services.settings.appUrl ?? '/app/' }));
+  accounts.onCreate(() => feed.publish('accounts', {}));
+  accounts.onDelete(() => feed.publish('accounts', {}));
+  app.get('/settings', (context) =>
+    context.json({ appUrl: services.settings.appUrl ?? '/app/', configNames }),
+  );
 
   app.get('/app', (context) => context.redirect('/app/'));
   app.get('/app/*', (context) => {

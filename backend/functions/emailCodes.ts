@@ -44,6 +44,7 @@ export const emailCodes: CallableFunctions = {
       return refuse('invalid_code', 'The code is wrong.');
     }
     services.store.update(path, { hash: '' });
+    services.accounts.confirmEmail(account.uid);
     return { success: true, customToken: services.accounts.customToken(account.uid) };
   },
 

@@ -1,0 +1,52 @@
+import { showAccounts } from './accounts.js';
+import { showConfig } from './config.js';
+import { byId, read, send } from './elements.js';
+import { addEvent, showEvents } from './events.js';
+import { addMail, showMail } from './mail.js';
+import './share.js';
+
+const PHONE_HEIGHT = 951;
+const BELOW_PHONE = 76;
+
+const { appUrl, configNames } = await read('/settings');
+const frame = byId('app');
+frame.src = appUrl;
+byId('own-tab').href = appUrl;
+
+byId('reload').addEventListener('click', () => {
+  frame.src = appUrl;
+});
+
+byId('reset').addEventListener('click', async () => {
+  if (!confirm('Remove everything that was made here and go back to the demo data?')) return;
+  await send('POST', '/reset');
+  frame.src = appUrl;
+});
+
+function fitPhone() {
+  const scale = Math.min(1, (innerHeight - BELOW_PHONE) / PHONE_HEIGHT);
+  document.documentElement.style.setProperty('--scale', Math.max(0.5, scale));
+}
+addEventListener('resize', fitPhone);
+fitPhone();
+
+function showAll() {
+  return Promise.all([showMail(), showEvents(), showAccounts(), showConfig(configNames)]);
+}
+
+const connection = byId('connection');
+const stream = new EventSource('/stream');
+stream.addEventListener('open', () => {
+  connection.textContent = 'The back end is running';
+  connection.classList.add('on');
+  void showAll();
+});
+stream.addEventListener('error', () => {
+  connection.textContent = 'The back end does not answer. Trying again …';
+  connection.classList.remove('on');
+});
+stream.addEventListener('mail', ({ data }) => addMail(JSON.parse(data)));
+stream.addEventListener('event', ({ data }) => addEvent(JSON.parse(data)));
+stream.addEventListener('accounts', () => void showAccounts());
+stream.addEventListener('config', () => void showConfig(configNames));
+stream.addEventListener('reset', () => void showAll());

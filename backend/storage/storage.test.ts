@@ -1,0 +1,167 @@
+import { initializeApp } from 'firebase/app';
+import {
+  connectAuthEmulator,
+  initializeAuth,
+  inMemoryPersistence,
+  signInWithCustomToken,
+} from 'firebase/auth';
+import {
+  connectStorageEmulator,
+  deleteObject,
+  type FirebaseStorage,
+  getDownloadURL,
+  getMetadata,
+  getStorage,
+  list,
+  ref,
+  updateMetadata,
+  uploadBytes,
+  uploadBytesResumable,
+} from 'firebase/storage';
+import { startTestBackend, type TestBackend } from '../testing';
+
+let backend: TestBackend;
+let storage: FirebaseStorage;
+let signIn: (uid: string, claims?: Record<string, unknown>) => Promise<unknown>;
+
+beforeAll(async () => {
+  backend = await startTestBackend();
+  const app = initializeApp({ apiKey: 'local', projectId: 'demo-tavo', storageBucket: 'pictures' });
+  const auth = initializeAuth(app, { persistence: inMemoryPersistence });
+  connectAuthEmulator(auth, backend.urls.auth, { disableWarnings: true });
+  storage = getStorage(app);
+  connectStorageEmulator(storage, '127.0.0.1', backend.ports.storage);
+  signIn = (uid, claims) =>
+    signInWithCustomToken(auth, backend.services.accounts.customToken(uid, claims));
+});
+afterAll(() => backend.close());
+
+const bytes = (length: number) => Uint8Array.from({ length }, (_, index) => index % 251);
+
+test('a file goes up, is described, replaced, listed and deleted', async () => {
+  const { uid } = backend.createAccount();
+  await signIn(uid);
+  const photo = ref(storage, `users/${uid}/plates/p 1/photo ü.jpg`);
+  await uploadBytes(photo, bytes(300), {
+    contentType: 'image/jpeg',
+    customMetadata: { by: 'anna' },
+  });
+  const first = await getDownloadURL(photo);
+  await uploadBytes(photo, bytes(20), { contentType: 'image/png' });
+  expect(await getMetadata(photo)).toMatchObject({ size: 20, contentType: 'image/png' });
+  expect(await getDownloadURL(photo)).not.toBe(first);
+  expect(await updateMetadata(photo, { cacheControl: 'no-store' })).toMatchObject({
+    cacheControl: 'no-store',
+    contentType: 'image/png',
+  });
+
+  await uploadBytes(ref(storage, `users/${uid}/banner`), bytes(1));
+  await uploadBytes(ref(storage, `users/${uid}/photo`), bytes(1));
+  const folder = ref(storage, `users/${uid}`);
+  const page = await list(folder, { maxResults: 2 });
+  const rest = await list(folder, { maxResults: 2, pageToken: page.nextPageToken });
+  const names = [...page.items, ...page.prefixes, ...rest.items, ...rest.prefixes].map(
+    ({ name }) => name,
+  );
+  expect(names).toEqual(['banner', 'photo', 'plates'].sort());
+  expect(rest.nextPageToken).toBeUndefined();
+
+  await deleteObject(photo);
+  await expect(getMetadata(photo)).rejects.toMatchObject({ code: 'storage/object-not-found' });
+});
+
+test('a large file goes up in pieces and arrives whole', async () => {
+  const { uid } = backend.createAccount();
+  await signIn(uid);
+  const video = bytes(700_000);
+  const steps: number[] = [];
+  const task = uploadBytesResumable(ref(storage, `users/${uid}/video`), video, {
+    contentType: 'video/mp4',
+  });
+  task.on('state_changed', ({ bytesTransferred }) => steps.push(bytesTransferred));
+  await task;
+  expect(new Set(steps).size).toBeGreaterThan(2);
+  const stored = backend.services.files.read(`users/${uid}/video`);
+  expect(stored?.contentType).toBe('video/mp4');
+  expect(Buffer.compare(stored?.bytes ?? bytes(0), video)).toBe(0);
+});
+
+test('raw bytes posted by a phone can be read at both addresses, also in part', async () => {
+  const { uid, email, password } = backend.createAccount();
+  const signedIn = await fetch(
+    `${backend.urls.auth}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`,
+    { method: 'POST', body: JSON.stringify({ email, password }) },
+  );
+  const { idToken } = (await signedIn.json()) as { idToken: string };
+  const path = `users/${uid}/plates/a b.mp4`;
+  const objects = `${backend.urls.storage}/v0/b/pictures/o`;
+  const posted = await fetch(`${objects}?name=${encodeURIComponent(path)}`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${idToken}`, 'content-type': 'video/mp4' },
+    body: bytes(100),
+  });
+  expect(posted.status).toBe(200);
+
+  const encoded = `${objects}/${encodeURIComponent(path)}?alt=media`;
+  const plain = `${backend.urls.storage}/pictures/${path}`;
+  const readPart = async (address: string, range: string) => {
+    const answer = await fetch(address, { headers: { range } });
+    const content = [...new Uint8Array(await answer.arrayBuffer())];
+    return [answer.status, answer.headers.get('content-range'), content[0], content.length];
+  };
+  expect(await readPart(encoded, 'bytes=10-19')).toEqual([206, 'bytes 10-19/100', 10, 10]);
+  expect(await readPart(plain, 'bytes=90-')).toEqual([206, 'bytes 90-99/100', 90, 10]);
+  expect(await readPart(plain, 'bytes=-5')).toEqual([206, 'bytes 95-99/100', 95, 5]);
+  expect(await readPart(plain, 'bytes=100-')).toEqual([416, 'bytes */100', undefined, 0]);
+
+  const whole = await fetch(plain);
+  expect(whole.headers.get('content-type')).toBe('video/mp4');
+  const again = await fetch(plain, {
+    headers: { 'if-none-match': whole.headers.get('etag') ?? '' },
+  });
+  expect(again.status).toBe(304);
+});
+
+test('each folder takes files only from those whom it belongs to', async () => {
+  const { store } = backend.services;
+  const owner = backend.createAccount().uid;
+  const friend = backend.createAccount().uid;
+  const admin = backend.createAccount({ claims: { adminRole: 'super_admin' } }).uid;
+  store.set('recipes/soup', { owner_uid: owner, creator_id: 'chef' });
+  store.set('creators/chef', { user_id: friend });
+  store.set('folders/winter', {
+    owner_uid: owner,
+    permissions: { [friend]: 'editor', [admin]: 'viewer' },
+  });
+  store.set('reviews/good', { user_id: owner });
+
+  const paths = {
+    [`users/${owner}/profile_photo`]: [owner],
+    'recipes/soup/media/1.jpg': [owner, friend, admin],
+    'recipe_videos/soup/1.mp4': [admin],
+    'folders/winter/cover': [owner, friend],
+    'creators/chef/header': [friend, admin],
+    'reviews/good/photo_1.jpg': [owner],
+    'recipes/unknown/media/1.jpg': [admin],
+    'elsewhere/1.jpg': [],
+    'constructor/a/b': [],
+  };
+  const allowed: Record<string, string[]> = Object.fromEntries(
+    Object.keys(paths).map((path) => [path, []]),
+  );
+  for (const uid of [owner, friend, admin]) {
+    await signIn(uid);
+    for (const path of Object.keys(paths)) {
+      const attempt = uploadBytes(ref(storage, path), bytes(1));
+      await attempt.then(
+        () => allowed[path]?.push(uid),
+        (error) => expect(error.code).toBe('storage/unauthorized'),
+      );
+    }
+  }
+  expect(allowed).toEqual(paths);
+
+  await signIn(owner, { is_impersonation: true });
+  const attempt = deleteObject(ref(storage, `users/${owner}/profile_photo`));
+  await expect(attempt).rejects.toMatchObject({ code: 'storage/unauthorized' });
+});
