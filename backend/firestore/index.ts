@@ -1,5 +1,14 @@
-import type { RequestListener } from 'node:http';
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import { Access } from '../rules/access';
 import type { AccessRule, Caller, DocumentStore } from '../types';
+import { Channels, readBody } from './channel';
+import { DocumentFile } from './database';
+import { Documents } from './documents';
+import { describeFailure, StoreError } from './errors';
+import { ListenStream } from './listen';
+import { requests } from './requests';
+import { LocalStore } from './store';
+import { type Session, WriteStream } from './writes';
 
 export type DocumentStoreOptions = {
   /** The SQLite file; without one everything is kept in memory. */
@@ -18,6 +27,90 @@ export type DocumentStoreServer = {
   close(): void;
 };
 
-export function createDocumentStore(_options: DocumentStoreOptions): DocumentStoreServer {
-  throw new Error('not built yet');
+type Project = Omit<Session, 'caller'> & { store: DocumentStore };
+
+export function createDocumentStore(options: DocumentStoreOptions): DocumentStoreServer {
+  const { file, projectId, verify, rules } = options;
+  const database = new DocumentFile(file);
+  const projects = new Map<string, Project>();
+
+  const projectOf = (project: string): Project => {
+    const documents = new Documents(database.read(project), (changes) =>
+      database.write(project, changes),
+    );
+    const store = new LocalStore(documents);
+    return { project, documents, store, access: new Access(rules, store) };
+  };
+
+  const open = (id: string): Project => {
+    const project = projects.get(id) ?? projectOf(id);
+    projects.set(id, project);
+    return project;
+  };
+
+  const sessionOf = (project: string, authorization: string | undefined): Session => ({
+    ...open(project),
+    caller: authorization ? callerOf(authorization, verify) : undefined,
+  });
+
+  const channels = new Channels((kind, database, authorization, send) => {
+    const session = sessionOf(database.split('/')[1] ?? projectId, authorization);
+    return kind === 'Listen' ? new ListenStream(session, send) : new WriteStream(session, send);
+  });
+
+  async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const url = new URL(request.url ?? '/', 'http://localhost');
+    const path = decodeURIComponent(url.pathname);
+    const kind = path.match(/\.Firestore\/(Listen|Write)\/channel$/)?.[1];
+    if (kind) return channels.handle(kind, url.searchParams, request, response);
+
+    const [, parent = '', project = '', name = ''] =
+      path.match(/^\/v1\/(projects\/([^/]+)\/databases\/[^/]+\/documents.*):(\w+)$/) ?? [];
+    const run = requests[name];
+    if (!run) return void response.writeHead(404).end();
+    const body: unknown = JSON.parse(await readBody(request));
+    const result = run(sessionOf(project, request.headers.authorization), body as never, parent);
+    response.end(JSON.stringify(result));
+  }
+
+  return {
+    store: open(projectId).store,
+    handle(request, response) {
+      allowOtherOrigins(request, response);
+      if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+      answer(request, response).catch((error: unknown) => {
+        const { httpStatus, status, message } = describeFailure(error);
+        response.writeHead(httpStatus);
+        response.end(JSON.stringify({ error: { code: httpStatus, status, message } }));
+      });
+    },
+    close() {
+      channels.close();
+      database.close();
+    },
+  };
+}
+
+function callerOf(authorization: string, verify: DocumentStoreOptions['verify']): Caller {
+  let caller: Caller | undefined;
+  try {
+    caller = verify(authorization.replace(/^Bearer\s+/i, ''));
+  } catch {
+    caller = undefined;
+  }
+  // On this code the SDK fetches a new token and tries once more.
+  if (!caller) throw new StoreError('UNAUTHENTICATED', 'The ID token is not valid.');
+  return caller;
+}
+
+/** The browser app comes from another port. */
+function allowOtherOrigins({ headers }: IncomingMessage, response: ServerResponse): void {
+  response.setHeader('Access-Control-Allow-Origin', headers.origin ?? '*');
+  response.setHeader('Access-Control-Allow-Credentials', 'true');
+  response.setHeader(
+    'Access-Control-Allow-Headers',
+    headers['access-control-request-headers'] ?? '*',
+  );
+  response.setHeader('Access-Control-Expose-Headers', 'X-HTTP-Session-Id');
+  response.setHeader('Access-Control-Max-Age', '3600');
 }

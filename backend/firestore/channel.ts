@@ -1,0 +1,179 @@
+import { randomBytes } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { describeFailure } from './errors';
+
+/** One side of a conversation with the SDK. */
+export type Stream = {
+  receive(message: object): void;
+  close(): void;
+};
+type Send = (message: object) => void;
+export type OpenStream = (
+  kind: string,
+  database: string,
+  authorization: string | undefined,
+  send: Send,
+) => Stream;
+
+/** How long a client may be away before its session is dropped; it then opens a new one. */
+const patienceMs = 60_000;
+/** The SDK takes a back channel that is silent for 45 s for broken. */
+const keepAliveMs = 25_000;
+
+const framed = (content: unknown) => {
+  const text = JSON.stringify(content);
+  return `${text.length}\n${text}`;
+};
+
+export async function readBody(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  return Buffer.concat(chunks).toString('utf8');
+}
+
+/**
+ * A conversation over plain requests: the client posts its messages, and collects the answers with
+ * requests that wait until there is something to say.
+ */
+class Channel {
+  readonly id = randomBytes(12).toString('base64url');
+  private stream: Stream | undefined;
+  /** What the client has not confirmed yet, by number. */
+  private unconfirmed: [number, unknown][] = [];
+  private lastNumber = 0;
+  private lastWritten = 0;
+  private received = 0;
+  private back: { response: ServerResponse; once: boolean } | undefined;
+  private flushing = false;
+  private expiry: NodeJS.Timeout | undefined;
+  private readonly keepAlive = setInterval(() => this.push(['noop']), keepAliveMs).unref();
+
+  constructor(private readonly onClose: (channel: Channel) => void) {
+    this.expire();
+  }
+
+  open(openStream: (send: Send) => Stream): void {
+    const send: Send = (message) => this.push([message]);
+    try {
+      this.stream = openStream(send);
+    } catch (error) {
+      send({ error: describeFailure(error) });
+    }
+  }
+
+  /** Messages that arrive again, because an answer was lost on the way, count once. */
+  receive(form: URLSearchParams): void {
+    const first = Number(form.get('ofs') ?? this.received);
+    const count = Number(form.get('count') ?? 0);
+    for (let i = Math.max(0, this.received - first); i < count; i++) {
+      this.received = first + i + 1;
+      const message = form.get(`req${i}___data__`);
+      if (message) this.stream?.receive(JSON.parse(message));
+    }
+  }
+
+  get status(): number[] {
+    return [this.back ? 1 : 0, this.lastNumber, 0];
+  }
+
+  /** Takes the request on which the client waits; `confirmed` is the last number that it has. */
+  listen(response: ServerResponse, confirmed: number, once: boolean): void {
+    this.hangUp();
+    clearTimeout(this.expiry);
+    this.unconfirmed = this.unconfirmed.filter(([number]) => number > confirmed);
+    this.lastWritten = confirmed;
+    this.back = { response, once };
+    response.flushHeaders();
+    response.on('close', () => {
+      if (this.back?.response === response) this.hangUp();
+    });
+    this.flush();
+  }
+
+  close(): void {
+    this.hangUp();
+    clearTimeout(this.expiry);
+    clearInterval(this.keepAlive);
+    this.stream?.close();
+    this.onClose(this);
+  }
+
+  private hangUp(): void {
+    const response = this.back?.response;
+    this.back = undefined;
+    response?.end();
+    this.expire();
+  }
+
+  private expire(): void {
+    clearTimeout(this.expiry);
+    this.expiry = setTimeout(() => this.close(), patienceMs).unref();
+  }
+
+  private push(content: unknown): void {
+    this.unconfirmed.push([++this.lastNumber, content]);
+    if (this.flushing) return;
+    // Everything that one change has to say goes out together.
+    this.flushing = true;
+    queueMicrotask(() => {
+      this.flushing = false;
+      this.flush();
+    });
+  }
+
+  private flush(): void {
+    const news = this.unconfirmed.filter(([number]) => number > this.lastWritten);
+    if (!this.back || !news.length) return;
+    this.lastWritten = this.lastNumber;
+    this.back.response.write(framed(news));
+    if (this.back.once) this.hangUp();
+  }
+}
+
+export class Channels {
+  private readonly channels = new Map<string, Channel>();
+
+  constructor(private readonly openStream: OpenStream) {}
+
+  async handle(
+    kind: string,
+    query: URLSearchParams,
+    request: IncomingMessage,
+    response: ServerResponse,
+  ): Promise<void> {
+    response.setHeader('Content-Type', 'text/plain; charset=utf-8');
+    response.setHeader('Cache-Control', 'no-cache');
+    const id = query.get('SID');
+    const channel = id ? this.channels.get(id) : this.create();
+    if (!channel) {
+      response.writeHead(400).end('Unknown SID');
+    } else if (query.get('TYPE') === 'terminate') {
+      channel.close();
+      response.end();
+    } else if (query.get('RID') === 'rpc') {
+      channel.listen(response, Number(query.get('AID')), query.get('CI') === '1');
+    } else {
+      const form = new URLSearchParams(await readBody(request));
+      if (id) {
+        response.end(framed(channel.status));
+      } else {
+        response.setHeader('X-HTTP-Session-Id', channel.id);
+        response.end(framed([[0, ['c', channel.id, '', 8, 12, 30_000]]]));
+        const authorization = form.get('headers')?.match(/^authorization:\s*(.+?)\r?$/im)?.[1];
+        const database = query.get('database') ?? '';
+        channel.open((send) => this.openStream(kind, database, authorization, send));
+      }
+      channel.receive(form);
+    }
+  }
+
+  close(): void {
+    for (const channel of [...this.channels.values()]) channel.close();
+  }
+
+  private create(): Channel {
+    const channel = new Channel(({ id }) => this.channels.delete(id));
+    this.channels.set(channel.id, channel);
+    return channel;
+  }
+}

@@ -1,0 +1,84 @@
+import { Change, type Fields, type Value } from '../types';
+import { copyValue, isRecord, same } from './values';
+
+/** Splits `a.b` and the quoted form `` a.`b.c` ``. */
+export function parseFieldPath(path: string): string[] {
+  const parts = path.match(/`(?:\\.|[^`\\])*`|[^.]+/g) ?? [];
+  return parts.map((part) =>
+    part.startsWith('`') ? part.slice(1, -1).replace(/\\(.)/g, '$1') : part,
+  );
+}
+
+export function fieldAt(fields: Fields, path: string[]): Value | undefined {
+  let value: Value | undefined = fields;
+  for (const key of path) {
+    if (!isRecord(value) || !Object.hasOwn(value, key)) return undefined;
+    value = value[key];
+  }
+  return value;
+}
+
+/** The fields with another value at `path`; undefined removes it. */
+export function withField(fields: Fields, path: string[], value: Value | undefined): Fields {
+  const [key, ...rest] = path;
+  if (key === undefined) return fields;
+  const { [key]: current, ...others } = fields;
+  if (rest.length) {
+    const inner = Object.hasOwn(fields, key) && isRecord(current) ? current : undefined;
+    if (!inner && value === undefined) return fields;
+    return { ...fields, [key]: withField(inner ?? {}, rest, value) };
+  }
+  return value === undefined ? others : { ...fields, [key]: value };
+}
+
+export function applyChange(
+  current: Value | undefined,
+  { kind, operand }: Change,
+  now: Date,
+): Value | undefined {
+  const items = Array.isArray(current) ? current : [];
+  const operands = Array.isArray(operand) ? operand : [];
+  switch (kind) {
+    case 'delete':
+      return undefined;
+    case 'serverTime':
+      return now;
+    case 'increment':
+      return (typeof current === 'number' ? current : 0) + Number(operand);
+    case 'arrayUnion':
+      return operands.reduce<Value[]>(
+        (all, item) => (all.some((other) => same(other, item)) ? all : [...all, copyValue(item)]),
+        items,
+      );
+    case 'arrayRemove':
+      return items.filter((item) => !operands.some((other) => same(other, item)));
+  }
+}
+
+/** `given` as it is stored: changes worked out, records merged into those of `current`. */
+export function mergeFields(current: Fields, given: Fields, now: Date): Fields {
+  const merged: Fields = { ...current };
+  for (const [key, value] of Object.entries(given)) {
+    if (value === undefined) continue;
+    const settled = settleValue(value, fieldAt(current, [key]), now);
+    if (settled === undefined) delete merged[key];
+    else merged[key] = settled;
+  }
+  return merged;
+}
+
+function settleValue(value: Value, current: Value | undefined, now: Date): Value | undefined {
+  if (value instanceof Change) return applyChange(current, value, now);
+  if (!isRecord(value) || Object.keys(value).length === 0) return copyValue(value);
+  return mergeFields(isRecord(current) ? current : {}, value, now);
+}
+
+/** Replaces whole values; dotted keys reach into nested records. */
+export function updateFields(current: Fields, given: Fields, now: Date): Fields {
+  return Object.entries(given).reduce((fields, [key, value]) => {
+    if (value === undefined) return fields;
+    const path = parseFieldPath(key);
+    const old = value instanceof Change ? fieldAt(fields, path) : undefined;
+    return withField(fields, path, settleValue(value, old, now));
+  }, current);
+}

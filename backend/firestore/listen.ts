@@ -1,0 +1,179 @@
+import type { Stream } from './channel';
+import type { Doc, DocChange } from './documents';
+import { denied, describeFailure } from './errors';
+import { compareDocs, inScope, matches, runSearch, type Search } from './search';
+import { parseQuery, type StructuredQuery } from './structured';
+import { encodeDoc, encodeTime, pathOf, rootOf } from './wire';
+import type { Session } from './writes';
+
+type NewTarget = {
+  targetId: number;
+  documents?: { documents: string[] };
+  query?: { parent: string; structuredQuery: StructuredQuery };
+  resumeToken?: string;
+};
+type ListenRequest = { addTarget?: NewTarget; removeTarget?: number };
+
+/** What a client follows: named documents or the result of a search. */
+type Target = {
+  id: number;
+  paths: string[];
+  search: Search | undefined;
+  /** What the client holds of it, by path. */
+  told: Map<string, Doc>;
+  /** The last document of a limited result; what comes after it is of no concern. */
+  last?: Doc;
+};
+
+/** Follows documents for one client and sends it only what changes. */
+export class ListenStream implements Stream {
+  private readonly targets = new Map<number, Target>();
+  private readonly stopWatching: () => void;
+
+  constructor(
+    private readonly session: Session,
+    private readonly send: (message: object) => void,
+  ) {
+    this.stopWatching = session.documents.watch((changes) => this.hear(changes));
+  }
+
+  receive(message: ListenRequest): void {
+    if (message.addTarget) this.add(message.addTarget);
+    if (message.removeTarget) {
+      this.targets.delete(message.removeTarget);
+      this.sendState('REMOVE', message.removeTarget);
+    }
+  }
+
+  close(): void {
+    this.stopWatching();
+  }
+
+  private add({ targetId: id, documents, query, resumeToken }: NewTarget): void {
+    this.sendState('ADD', id);
+    this.attempt(id, () => {
+      const target: Target = {
+        id,
+        paths: documents?.documents.map(pathOf) ?? [],
+        search: query && parseQuery(query.parent, query.structuredQuery),
+        told: new Map(),
+      };
+      const result = this.firstResult(target);
+      // A returning client may hold documents that have gone since, so it starts from nothing.
+      if (resumeToken) this.sendState('RESET', id);
+      this.targets.set(id, target);
+      this.tellResult(target, result);
+      for (const path of target.paths) if (!target.told.has(path)) this.sendGone(target, path);
+      this.sendState('CURRENT', id);
+      return true;
+    });
+  }
+
+  private hear(changes: DocChange[]): void {
+    const paths = changes.map(({ path }) => path);
+    for (const target of [...this.targets.values()]) {
+      const own = paths.filter((path) =>
+        target.search ? inScope(target.search, path) : target.paths.includes(path),
+      );
+      if (own.length) this.attempt(target.id, () => this.update(target, own));
+    }
+  }
+
+  /** The client shows what it was told when it gets a time that is not about a single target. */
+  private attempt(id: number, work: () => boolean): void {
+    try {
+      if (work()) this.send({ targetChange: this.moment() });
+    } catch (error) {
+      const { code, message } = describeFailure(error);
+      this.targets.delete(id);
+      this.sendState('REMOVE', id, { code, message });
+    }
+  }
+
+  private firstResult({ search, paths }: Target): Doc[] {
+    const { documents, access, caller } = this.session;
+    if (search) {
+      const result = runSearch(documents, search);
+      access.checkQuery(caller, search, result);
+      return result;
+    }
+    const found = paths.map((path) => documents.get(path));
+    if (paths.some((path, i) => !access.mayGet(caller, path, found[i]?.fields))) throw denied();
+    return found.filter((doc) => doc !== undefined);
+  }
+
+  private update(target: Target, paths: string[]): boolean {
+    const { documents } = this.session;
+    const { search, told } = target;
+    const changed = paths.map((path) => ({ path, doc: documents.get(path) }));
+    if (search?.limit) {
+      const concerned = changed.some(
+        ({ path, doc }) => told.has(path) || (doc && joins(search, doc, target.last)),
+      );
+      return concerned && this.tellResult(target, runSearch(documents, search));
+    }
+    return changed
+      .map(({ path, doc }) =>
+        doc && (!search || matches(search, doc))
+          ? this.tellMember(target, doc)
+          : this.tellLeft(target, path),
+      )
+      .includes(true);
+  }
+
+  private tellResult(target: Target, result: Doc[]): boolean {
+    const members = new Set(result.map(({ path }) => path));
+    const left = [...target.told.keys()].filter((path) => !members.has(path));
+    target.last = result.length === target.search?.limit ? result.at(-1) : undefined;
+    return [
+      ...left.map((path) => this.tellLeft(target, path)),
+      ...result.map((doc) => this.tellMember(target, doc)),
+    ].includes(true);
+  }
+
+  private tellMember(target: Target, doc: Doc): boolean {
+    if (target.told.get(doc.path) === doc) return false;
+    if (!this.mayRead(target, doc)) throw denied();
+    target.told.set(doc.path, doc);
+    this.sendDocument(doc, { targetIds: [target.id] });
+    return true;
+  }
+
+  private tellLeft(target: Target, path: string): boolean {
+    if (!target.told.delete(path)) return false;
+    const doc = this.session.documents.get(path);
+    // Without its new content the client would have to ask for the document once more.
+    if (doc && this.mayRead(target, doc)) this.sendDocument(doc, { removedTargetIds: [target.id] });
+    else this.sendGone(target, path);
+    return true;
+  }
+
+  private mayRead({ search }: Target, doc: Doc): boolean {
+    const { access, caller } = this.session;
+    return search ? access.mayList(caller, doc) : access.mayGet(caller, doc.path, doc.fields);
+  }
+
+  private sendDocument(doc: Doc, targets: { targetIds?: number[]; removedTargetIds?: number[] }) {
+    this.send({ documentChange: { document: encodeDoc(doc, this.session.project), ...targets } });
+  }
+
+  private sendGone({ id }: Target, path: string): void {
+    const document = rootOf(this.session.project) + path;
+    const { readTime } = this.moment();
+    this.send({ documentDelete: { document, removedTargetIds: [id], readTime } });
+  }
+
+  private sendState(targetChangeType: string, id: number, cause?: object): void {
+    const moment = targetChangeType === 'CURRENT' ? this.moment() : {};
+    this.send({ targetChange: { targetChangeType, targetIds: [id], cause, ...moment } });
+  }
+
+  private moment() {
+    const readTime = encodeTime(this.session.documents.readTime);
+    return { readTime, resumeToken: Buffer.from(readTime).toString('base64') };
+  }
+}
+
+/** Whether a document enters a limited result, which may already be full up to `last`. */
+const joins = (search: Search, doc: Doc, last: Doc | undefined) =>
+  matches(search, doc) && (!last || compareDocs(search.order, doc, last) < 0);

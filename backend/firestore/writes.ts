@@ -1,0 +1,134 @@
+import type { Access } from '../rules/access';
+import { type Caller, Change, type Fields } from '../types';
+import type { Stream } from './channel';
+import { type Doc, type Documents, dateOf } from './documents';
+import { describeFailure, StoreError } from './errors';
+import { applyChange, fieldAt, parseFieldPath, withField } from './fields';
+import {
+  decodeFields,
+  decodeTime,
+  decodeValue,
+  encodeTime,
+  encodeValue,
+  pathOf,
+  rootOf,
+  type WireFields,
+  type WireValue,
+} from './wire';
+
+type Transform = {
+  fieldPath: string;
+  setToServerValue?: 'REQUEST_TIME';
+  increment?: WireValue;
+  appendMissingElements?: { values?: WireValue[] };
+  removeAllFromArray?: { values?: WireValue[] };
+};
+export type Write = {
+  update?: { name: string; fields?: WireFields };
+  updateMask?: { fieldPaths?: string[] };
+  updateTransforms?: Transform[];
+  delete?: string;
+  /** A document that a transaction has read and leaves alone. */
+  verify?: string;
+  currentDocument?: { exists?: boolean; updateTime?: string };
+};
+
+type WriteResult = { updateTime?: string; transformResults?: WireValue[] };
+
+/** What a request may touch, and on whose behalf. */
+export type Session = {
+  project: string;
+  documents: Documents;
+  access: Access;
+  caller: Caller | undefined;
+};
+
+/** Takes batches of writes in turn. After a refusal the client opens a new stream for the rest. */
+export class WriteStream implements Stream {
+  constructor(
+    private readonly session: Session,
+    private readonly send: (message: object) => void,
+  ) {}
+
+  receive({ writes }: { writes?: Write[] }): void {
+    const streamToken = Buffer.from(String(this.session.documents.readTime)).toString('base64');
+    try {
+      // The first message only says hello.
+      if (writes) this.send({ streamToken, ...commitWrites(this.session, writes) });
+      else this.send({ streamId: '1', streamToken });
+    } catch (error) {
+      this.send({ error: describeFailure(error) });
+    }
+  }
+
+  close(): void {}
+}
+
+/** Carries out all writes or none of them. */
+export function commitWrites(session: Session, writes: Write[] = []) {
+  return session.documents.transaction((time) => ({
+    writeResults: writes.map((write) => applyWrite(session, write, dateOf(time))),
+    commitTime: encodeTime(time),
+  }));
+}
+
+function applyWrite(session: Session, write: Write, now: Date): WriteResult {
+  const { documents, access, caller } = session;
+  const path = pathOf(write.update?.name ?? write.delete ?? write.verify ?? '');
+  const before = documents.get(path);
+  checkCondition(write, path, before);
+  if (write.verify !== undefined) return {};
+  if (!write.update) {
+    access.checkWrite(caller, path, before?.fields, undefined);
+    documents.delete(path);
+    return {};
+  }
+  const transformResults: WireValue[] = [];
+  let fields = updatedFields(write, before?.fields ?? {});
+  for (const transform of write.updateTransforms ?? []) {
+    const field = parseFieldPath(transform.fieldPath);
+    const change = changeOf(transform);
+    const value = applyChange(fieldAt(fields, field), change, now) ?? null;
+    fields = withField(fields, field, value);
+    transformResults.push(
+      encodeValue(Array.isArray(value) ? null : value, rootOf(session.project)),
+    );
+  }
+  access.checkWrite(caller, path, before?.fields, fields);
+  const { updated } = documents.put(path, fields);
+  return { updateTime: encodeTime(updated), transformResults };
+}
+
+function checkCondition({ currentDocument }: Write, path: string, before: Doc | undefined): void {
+  const { exists, updateTime } = currentDocument ?? {};
+  if (exists === true && !before) {
+    throw new StoreError('NOT_FOUND', `No document to update: ${path}`);
+  }
+  if (exists === false && before) {
+    throw new StoreError('ALREADY_EXISTS', `Document already exists: ${path}`);
+  }
+  // Also when the document is gone: transactions start anew on this code, not on "not found".
+  if (updateTime !== undefined && before?.updated !== decodeTime(updateTime)) {
+    throw new StoreError('FAILED_PRECONDITION', `The document has changed since: ${path}`);
+  }
+}
+
+function updatedFields({ update, updateMask }: Write, before: Fields): Fields {
+  const given = decodeFields(update?.fields);
+  if (!updateMask) return given;
+  return (updateMask.fieldPaths ?? []).reduce((fields, fieldPath) => {
+    const path = parseFieldPath(fieldPath);
+    return withField(fields, path, fieldAt(given, path));
+  }, before);
+}
+
+function changeOf(transform: Transform): Change {
+  const { increment, appendMissingElements, removeAllFromArray } = transform;
+  if (increment) return new Change('increment', decodeValue(increment));
+  if (appendMissingElements) return new Change('arrayUnion', listOf(appendMissingElements));
+  if (removeAllFromArray) return new Change('arrayRemove', listOf(removeAllFromArray));
+  if (transform.setToServerValue) return new Change('serverTime');
+  throw new StoreError('INVALID_ARGUMENT', `Unknown change of ${transform.fieldPath}`);
+}
+
+const listOf = ({ values = [] }: { values?: WireValue[] }) => values.map(decodeValue);
