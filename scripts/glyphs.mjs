@@ -23,7 +23,8 @@ function phosphor(name) {
   const file = glyph.replace(/(^|-)(\w)/g, (_, __, letter) => letter.toUpperCase());
   const source = read(`node_modules/phosphor-react-native/src/defs/${file}.tsx`);
   const drawing = source.split(`'${weight}',`)[1].split('</>')[0];
-  return [...drawing.matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join('');
+  // Paths may start with a relative move, which must not count from the end of the one before.
+  return [...drawing.matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join('M0 0');
 }
 
 const logo = (name) => read(`node_modules/simple-icons/icons/${name}.svg`).match(/ d="([^"]+)"/)[1];
