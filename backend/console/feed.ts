@@ -28,7 +28,7 @@ export function openStream(context: Context, start: (send: Listener) => () => vo
     await new Promise<void>((resolve) => {
       // A first line at once, so that the page knows it is connected.
       void stream.write(': connected\n\n');
-      const beat = setInterval(() => void stream.write(':\n\n'), 20_000);
+      const beat = setInterval(() => void stream.write(':\n\n'), 20_000).unref();
       stream.onAbort(() => {
         clearInterval(beat);
         stop();

@@ -1,0 +1,43 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { portOf } from './server/listen';
+import { startTestBackend } from './testing';
+
+test('a restart keeps accounts, documents and files, and tokens stay valid', async () => {
+  const dataFolder = mkdtempSync(join(tmpdir(), 'tavo-'));
+  const first = await startTestBackend({ dataFolder });
+  const { uid } = first.createAccount({ username: 'anna' });
+  first.services.files.write('users/x/photo', new Uint8Array([1, 2]), 'image/png');
+  const token = first.services.accounts.customToken(uid);
+  await first.close();
+
+  const second = await startTestBackend({ dataFolder });
+  const { accounts, files, store } = second.services;
+  expect(accounts.get(uid)).toBeDefined();
+  expect(store.get(`public/${uid}`)?.fields.username).toBe('anna');
+  expect([...(files.read('users/x/photo')?.bytes ?? [])]).toEqual([1, 2]);
+  const path = 'identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+  const signIn = await fetch(`${second.urls.auth}/${path}`, {
+    method: 'POST',
+    body: JSON.stringify({ token }),
+  });
+  expect(signIn.status).toBe(200);
+
+  await second.reset();
+  expect([accounts.list(), files.list(''), store.query({ from: 'users' })]).toEqual([[], [], []]);
+  await second.close();
+  rmSync(dataFolder, { recursive: true });
+});
+
+test('a port in use is named in one sentence, and the other ports are let go', async () => {
+  const other = createServer().listen(0, '127.0.0.1');
+  await new Promise((resolve) => other.once('listening', resolve));
+  const port = portOf(other);
+  const ports = { firestore: 0, auth: 0, storage: 0, functions: 0, console: port };
+  await expect(startTestBackend({ ports })).rejects.toThrow(
+    `Port ${port}, for the console, is already in use.`,
+  );
+  other.close();
+});
