@@ -1,0 +1,12 @@
+export { default as arrowDown } from './arrow_down_on_blank_screen.png';
+export { default as foodScanBlueberryColored } from './foodScanBlueberryColored.webp';
+export { default as foodScanCarrotColored } from './foodScanCarrotColored.webp';
+export { default as foodScanEggColored } from './foodScanEggColored.webp';
+export { default as foodScanGarlicColored } from './foodScanGarlicColored.webp';
+export { default as foodScanGreenPepperColored } from './foodScanGreenPepperColored.webp';
+export { default as foodScanOnionColored } from './foodScanOnionColored.webp';
+export { default as foodScanPotatoColored } from './foodScanPotatoColored.webp';
+export { default as foodScanTomatoColored } from './foodScanTomatoColored.webp';
+export { default as reduceCostEducation } from './reduceCostEducation.webp';
+export { default as socialIconStack } from './socialIconStack.webp';
+export { default as tavoPlateImage } from './tavoPlate.webp';
