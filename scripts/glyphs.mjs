@@ -28,7 +28,15 @@ function phosphor(name) {
 }
 
 const logo = (name) => read(`node_modules/simple-icons/icons/${name}.svg`).match(/ d="([^"]+)"/)[1];
-const flag = (name) => read(`node_modules/country-flag-icons/3x2/${name}.svg`).trim();
+
+/** With a faint edge, without which a white stripe is lost on a white screen. */
+const flag = (name) =>
+  read(`node_modules/country-flag-icons/3x2/${name}.svg`)
+    .trim()
+    .replace(
+      /viewBox="0 0 ([\d.]+) ([\d.]+)"(.*)<\/svg>$/s,
+      'viewBox="0 0 $1 $2"$3<path fill="none" stroke="#222" stroke-opacity=".2" stroke-width="12" d="M0 0h$1v$2H0z"/></svg>',
+    );
 
 writeFileSync(
   new URL('src/ui/icon/outlines.ts', root),

@@ -53,7 +53,7 @@ export function ScaleButton({
     transform: [{ scale: 1 - (1 - scaleAmount) * progress.get() }],
   }));
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction="manipulation">
       <Pressable
         {...pressable}
         accessibilityRole={accessibilityRole}

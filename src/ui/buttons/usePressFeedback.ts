@@ -7,6 +7,7 @@ type Options = { disabled?: boolean; hitSlop?: Insets | number };
 /**
  * How far a button is pressed, from 0 to 1. It follows the finger without the script thread, so a
  * busy script doesn't hold it up. The gesture only watches: the press itself stays with the touchable.
+ * Its detector takes `touchAction="manipulation"`, or a browser can't scroll from the button.
  */
 export function usePressFeedback({ disabled = false, hitSlop }: Options = {}) {
   const progress: SharedValue<number> = useSharedValue(0);

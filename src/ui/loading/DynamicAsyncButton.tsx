@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { exhaustiveCheck } from '#/core/exhaustiveCheck';
 import { createLogger } from '#/platform/logger';
-import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
+import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Title4, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -70,16 +69,12 @@ export function DynamicAsyncButton({
   const { width, height, dotSize, mark } = SIZES[type];
   const isDisabled = status === 'disabled';
   const progress = useOutcomeMark(status, { onSuccess, onFailure });
-  const press = usePressFeedback({ disabled: isDisabled });
   const opacity = useSharedValue(1);
   useEffect(
     () => opacity.set(withTiming(isDisabled ? 0.4 : 1, { duration: 300 })),
     [opacity, isDisabled],
   );
-  const animated = useAnimatedStyle(() => ({
-    opacity: opacity.get(),
-    transform: [{ scale: 1 - 0.05 * press.progress.get() }],
-  }));
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   const lastTap = useRef(0);
   function acceptTap() {
@@ -112,25 +107,23 @@ export function DynamicAsyncButton({
 
   return (
     <View style={{ width, height }}>
-      <GestureDetector gesture={press.gesture}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={text}
-          accessibilityState={{ busy: status === 'loading' }}
-          disabled={isDisabled}
-          onPress={acceptTap}
+      <ScaleButton
+        accessibilityLabel={text}
+        accessibilityState={{ busy: status === 'loading' }}
+        disabled={isDisabled}
+        onPress={acceptTap}
+        scaleAmount={0.95}
+      >
+        <Animated.View
+          style={[
+            styles.body,
+            { width, height, backgroundColor: isDisabled ? colors.neutral_2 : colors.shade_2 },
+            fading,
+          ]}
         >
-          <Animated.View
-            style={[
-              styles.body,
-              { width, height, backgroundColor: isDisabled ? colors.neutral_2 : colors.shade_2 },
-              animated,
-            ]}
-          >
-            {content()}
-          </Animated.View>
-        </Pressable>
-      </GestureDetector>
+          {content()}
+        </Animated.View>
+      </ScaleButton>
     </View>
   );
 }
