@@ -33,10 +33,11 @@ export function ActionButton(props: Props) {
   return (
     <ScaleButton
       accessibilityLabel={title}
-      accessibilityState={{ disabled, busy: isLoading }}
+      aria-busy={isLoading}
+      aria-disabled={disabled}
       scaleAmount={0.95}
       isLoading={isLoading}
-      onPress={disabled ? undefined : onPress}
+      onPress={() => !disabled && onPress?.()}
     >
       <ActionBody {...props} />
     </ScaleButton>

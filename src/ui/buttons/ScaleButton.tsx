@@ -16,7 +16,13 @@ import { usePressFeedback } from './usePressFeedback';
 
 export type ScaleButtonProps = Pick<
   AccessibilityProps,
-  'accessibilityLabel' | 'accessibilityRole' | 'accessibilityState'
+  | 'accessibilityLabel'
+  | 'accessibilityRole'
+  | 'aria-busy'
+  | 'aria-checked'
+  | 'aria-disabled'
+  | 'aria-expanded'
+  | 'aria-selected'
 > & {
   onPress?: () => void;
   onLongPress?: () => void;
@@ -57,7 +63,7 @@ export function ScaleButton({
       <Pressable
         {...pressable}
         accessibilityRole={accessibilityRole}
-        disabled={disabled}
+        disabled={disabled || undefined}
         hitSlop={hitSlop}
       >
         <Animated.View style={[styles.centred, containerStyle, shrunk]}>

@@ -109,7 +109,7 @@ export function DynamicAsyncButton({
     <View style={{ width, height }}>
       <ScaleButton
         accessibilityLabel={text}
-        accessibilityState={{ busy: status === 'loading' }}
+        aria-busy={status === 'loading'}
         disabled={isDisabled}
         onPress={acceptTap}
         scaleAmount={0.95}

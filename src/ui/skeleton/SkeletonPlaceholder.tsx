@@ -22,7 +22,6 @@ export function Skeleton({
     <View
       testID={testID}
       aria-hidden
-      importantForAccessibility="no-hide-descendants"
       style={{
         width,
         height,
