@@ -82,7 +82,11 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   }
 
   const authServer = createAuthServer({
-    ...{ accounts: accountStore, sessions, mail, projectId, remove: accounts.delete },
+    accounts: accountStore,
+    sessions,
+    mail,
+    projectId,
+    remove: accounts.delete,
     resetCodes: createResetCodes(database, now),
   });
   const storageServer = createStorageServer({

@@ -51,7 +51,7 @@ export function createAccountStore(database: Database, now: () => Date) {
   );
   const byUid = database.prepare<string>('SELECT record FROM accounts WHERE uid = ?').pluck();
   const byEmail = database.prepare<string>('SELECT record FROM accounts WHERE email = ?').pluck();
-  const all = database.prepare<string>('SELECT record FROM accounts ORDER BY rowid').pluck();
+  const records = database.prepare<string>('SELECT record FROM accounts ORDER BY rowid').pluck();
   const insert = database.prepare('INSERT INTO accounts (uid, email, record) VALUES (?, ?, ?)');
   const update = database.prepare('UPDATE accounts SET email = ?, record = ? WHERE uid = ?');
   const remove = database.prepare('DELETE FROM accounts WHERE uid = ?');
@@ -63,6 +63,7 @@ export function createAccountStore(database: Database, now: () => Date) {
   const parse = (record: string | undefined) =>
     record === undefined ? undefined : (JSON.parse(record) as Account);
   const find = (uid: string) => parse(byUid.get(uid));
+  const all = () => records.all().map((record) => JSON.parse(record) as Account);
   const findByEmail = (email: string) => parse(byEmail.get(normalizeEmail(email)));
 
   function change(uid: string, changes: Partial<Account>): Account {
@@ -107,17 +108,16 @@ export function createAccountStore(database: Database, now: () => Date) {
   }
 
   return {
+    /** Oldest first. */
+    all,
     find,
     findByEmail,
     change,
 
     findByIdentity(providerId: string, rawId: string): Account | undefined {
-      return all
-        .all()
-        .map((record) => JSON.parse(record) as Account)
-        .find(({ identities }) =>
-          identities.some((known) => known.providerId === providerId && known.rawId === rawId),
-        );
+      return all().find(({ identities }) =>
+        identities.some((known) => known.providerId === providerId && known.rawId === rawId),
+      );
     },
 
     /** What a person does in the app; the back end's own code uses `accounts.create`. */
@@ -129,6 +129,20 @@ export function createAccountStore(database: Database, now: () => Date) {
       }, ANNOUNCE_DELAY_MS);
       timers.add(timer);
       return record;
+    },
+
+    /** From now on the person can also sign in with this account at Google or Apple. */
+    link(account: Account, identity: Identity, emailVerified: boolean) {
+      // Whoever used the address without ever proving it may be somebody else.
+      const doubtful = !account.emailVerified;
+      change(account.uid, {
+        identities: [...account.identities, identity],
+        displayName: account.displayName ?? identity.displayName,
+        photoUrl: account.photoUrl ?? identity.photoUrl,
+        emailVerified,
+        passwordHash: doubtful ? undefined : account.passwordHash,
+        validSince: doubtful ? now().getTime() : account.validSince,
+      });
     },
 
     setPassword(uid: string, password: string): Account {
@@ -144,7 +158,7 @@ export function createAccountStore(database: Database, now: () => Date) {
 
     /** Tells of accounts whose sign-up the last run of the back end did not finish. */
     catchUp() {
-      for (const record of all.all()) announce((JSON.parse(record) as Account).uid);
+      for (const { uid } of all()) announce(uid);
     },
 
     clear() {
@@ -164,7 +178,7 @@ export function createAccountStore(database: Database, now: () => Date) {
           announce(uid);
           return userRecord(change(uid, {}));
         },
-        list: () => all.all().map((record) => userRecord(JSON.parse(record) as Account)),
+        list: () => all().map(userRecord),
         delete(uid) {
           const account = find(uid);
           if (!account) return;

@@ -119,6 +119,18 @@ test('Google and Apple make an account once and find it again', async () => {
   ]);
 });
 
+test('Google ends what somebody else began with an address that was never proved', async () => {
+  const { email, password } = backend.createAccount();
+  const stranger = await signInWithEmailAndPassword(auth, email, password);
+  await google({ sub: 'rightful', email, email_verified: true });
+  await expect(stranger.user.getIdToken(true)).rejects.toMatchObject({
+    code: 'auth/user-token-expired',
+  });
+  await expect(signInWithEmailAndPassword(auth, email, password)).rejects.toMatchObject({
+    code: 'auth/wrong-password',
+  });
+});
+
 test('claims of the account are renewed with the token, those of the session stay', async () => {
   const { uid } = backend.createAccount({ claims: { demoMode: true } });
   const { accounts } = backend.services;

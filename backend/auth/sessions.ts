@@ -7,10 +7,9 @@ const HOUR = 3600;
 const REFRESH_LIFETIME = 10 * 365 * 24 * HOUR;
 
 /** What every ID token says by itself; all other claims are the account's or the session's own. */
-const STANDARD_CLAIMS = new Set([
-  ...['jti', 'iss', 'aud', 'sub', 'iat', 'exp', 'auth_time', 'user_id', 'firebase'],
-  ...['email', 'email_verified', 'name', 'picture'],
-]);
+const STANDARD_CLAIMS = new Set(
+  'jti iss aud sub iat exp auth_time user_id firebase email email_verified name picture'.split(' '),
+);
 
 export type Sessions = ReturnType<typeof createSessions>;
 

@@ -10,10 +10,9 @@ export function createMailbox(feed: Feed, now: () => Date) {
   const mails: Mail[] = [];
   return {
     send(mail) {
-      const sent = { ...mail, sentAt: now().toISOString() };
-      mails.unshift(sent);
+      mails.unshift({ ...mail, sentAt: now().toISOString() });
       mails.length = Math.min(mails.length, KEPT);
-      feed.publish('mail', sent);
+      feed.publish('mail', {});
     },
     /** Newest first. */
     list: (to?: string) => mails.filter((mail) => !to || mail.to === to.trim().toLowerCase()),

@@ -1,5 +1,5 @@
-import { existsSync, readFileSync, statSync } from 'node:fs';
-import { join, normalize } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import { configNames, type RemoteConfig } from '../config/remoteConfig';
 import { allowLocalOrigins } from '../server/listen';
@@ -10,6 +10,7 @@ import type { createMailbox } from './mailbox';
 import { createAccount, type NewAccount } from './newAccount';
 import type { createRecorder } from './recorder';
 import type { createShares, Share } from './shares';
+import { sendFile } from './staticFiles';
 
 export type ConsoleOptions = {
   services: Services;
@@ -19,28 +20,6 @@ export type ConsoleOptions = {
   recorder: ReturnType<typeof createRecorder>;
   shares: ReturnType<typeof createShares>;
   reset: () => Promise<void>;
-};
-
-const TYPES: Record<string, string> = {
-  html: 'text/html; charset=utf-8',
-  css: 'text/css; charset=utf-8',
-  js: 'text/javascript; charset=utf-8',
-  json: 'application/json',
-  map: 'application/json',
-  svg: 'image/svg+xml',
-  png: 'image/png',
-  jpg: 'image/jpeg',
-  jpeg: 'image/jpeg',
-  webp: 'image/webp',
-  gif: 'image/gif',
-  ico: 'image/x-icon',
-  ttf: 'font/ttf',
-  otf: 'font/otf',
-  woff: 'font/woff',
-  woff2: 'font/woff2',
-  mp4: 'video/mp4',
-  wasm: 'application/wasm',
-  txt: 'text/plain; charset=utf-8',
 };
 
 const publicFolder = join(__dirname, 'public');
@@ -127,7 +106,8 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   app.get('/app', (context) => context.redirect('/app/'));
   app.get('/app/*', (context) => {
     const path = context.req.path.slice('/app/'.length);
-    return sendFile(context, builtApp, path) ?? sendApp(context);
+    const file = path === 'index.html' ? undefined : sendFile(context, builtApp, path);
+    return file ?? sendApp(context);
   });
   app.get('/*', (context) => {
     const path = context.req.path === '/' ? 'index.html' : context.req.path.slice(1);
@@ -141,7 +121,10 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   function sendApp(context: Context) {
     const page = join(builtApp, 'index.html');
     if (!existsSync(page)) {
-      return context.html('<p>The app has not been built for the browser yet.</p>', 404);
+      return context.html(
+        '<p style="font: 16px system-ui; margin: 80px 40px">The app has not been built for the browser yet.',
+        404,
+      );
     }
     const emulatorHost = new URL(context.req.url).hostname;
     const settings = JSON.stringify({ emulatorHost, ports: services.settings.ports });
@@ -149,18 +132,6 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     context.header('Cache-Control', 'no-cache');
     return context.html(readFileSync(page, 'utf8').replace('<head>', `<head>${script}`));
   }
-}
-
-function sendFile(context: Context, folder: string, path: string): Response | undefined {
-  const file = join(folder, normalize(`/${decodeURIComponent(path)}`));
-  const name = file.slice(file.lastIndexOf('/') + 1);
-  if (name === 'index.html' && folder === builtApp) return undefined;
-  if (!statSync(file, { throwIfNoEntry: false })?.isFile()) return undefined;
-  context.header('Content-Type', TYPES[name.split('.').pop() ?? ''] ?? 'application/octet-stream');
-  // Names of built files change with their contents.
-  const lasting = path.startsWith('_expo/') || path.startsWith('assets/');
-  context.header('Cache-Control', lasting ? 'public, max-age=31536000, immutable' : 'no-cache');
-  return context.body(new Uint8Array(readFileSync(file)));
 }
 
 function readShare(body: Record<string, unknown>): Share {

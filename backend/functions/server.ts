@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { apiRoutes, openToImpersonated } from '../api';
 import { isImpersonated } from '../auth/sessions';
 import type { RemoteConfig } from '../config/remoteConfig';
@@ -46,7 +47,7 @@ export function createFunctionsServer(services: Services, config: RemoteConfig):
         error instanceof ApiError ? error : new ApiError(500, 'The function failed.');
       const details = Object.keys(fields).length > 0 ? fields : undefined;
       const answer = { error: { status: STATUS_NAMES[status] ?? 'INTERNAL', message, details } };
-      return Response.json(answer, { status, headers: context.res.headers });
+      return context.json(answer, status as ContentfulStatusCode);
     }
   });
 

@@ -82,8 +82,7 @@ export function createFileStore(database: Database, now: () => Date) {
       return next;
     },
 
-    content: (path: string, start = 0, length = Number.MAX_SAFE_INTEGER) =>
-      bytes.get(start + 1, length, path),
+    content: (path: string, start: number, length: number) => bytes.get(start + 1, length, path),
 
     /** The files right below a folder, and the folders; without a delimiter everything below it. */
     list(prefix: string, delimiter: string, limit: number, from?: string): Listing {

@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { sendBytes } from '../server/bytes';
+import { allowLocalOrigins } from '../server/listen';
 import type { Caller } from '../types';
 import { ApiError } from '../types';
 import type { Details, FileRecord, FileStore } from './files';
@@ -19,6 +22,7 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 export function createStorageServer({ files, verify, mayWrite }: Options): Hono {
   const uploads = new Map<string, PendingUpload>();
   const app = new Hono();
+  app.use(allowLocalOrigins);
 
   app.get('/v0/b/:bucket/o', (context) => {
     const { prefix = '', delimiter = '', pageToken, maxResults } = context.req.query();
@@ -78,10 +82,7 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
   app.onError((error, context) => {
     if (!(error instanceof ApiError)) console.error(error);
     const code = error instanceof ApiError ? error.status : 500;
-    return Response.json(
-      { error: { code, message: error.message } },
-      { status: code, headers: context.res.headers },
-    );
+    return context.json({ error: { code, message: error.message } }, code as ContentfulStatusCode);
   });
 
   return app;
@@ -154,7 +155,6 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
     // An address with a token changes when the file does; one without has to be asked again.
     const fresh = context.req.query('token') === file.token ? 'public, max-age=86400' : 'no-cache';
     context.header('Cache-Control', file.cacheControl ?? fresh);
-    context.header('Accept-Ranges', 'bytes');
     context.header('X-Content-Type-Options', 'nosniff');
     // A page that somebody uploaded must not run as one of ours.
     context.header(
@@ -165,16 +165,9 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
 
     context.header('Content-Type', file.contentType);
     if (file.contentDisposition) context.header('Content-Disposition', file.contentDisposition);
-    const range = readRange(context.req.header('range'), file.size);
-    if (range === 'outside') {
-      context.header('Content-Range', `bytes */${file.size}`);
-      return context.body(null, 416);
-    }
-    const { start, end } = range ?? { start: 0, end: file.size };
-    context.header('Content-Length', String(end - start));
-    if (range) context.header('Content-Range', `bytes ${start}-${end - 1}/${file.size}`);
-    const content = files.content(file.path, start, end - start) ?? new Uint8Array();
-    return context.body(new Uint8Array(content), range ? 206 : 200);
+    return sendBytes(context, file.size, (start, length) =>
+      files.content(file.path, start, length),
+    );
   }
 }
 
@@ -182,15 +175,6 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
 const pathOf = (context: Context) => context.req.param('path') ?? '';
 
 const readBody = async (context: Context) => Buffer.from(await context.req.arrayBuffer());
-
-/** The bytes from `start` up to but without `end`; undefined when the whole file is wanted. */
-export function readRange(header: string | undefined, size: number) {
-  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
-  if (first === undefined || last === undefined || first + last === '') return undefined;
-  const start = first === '' ? Math.max(0, size - Number(last)) : Number(first);
-  const end = first === '' || last === '' ? size : Math.min(size, Number(last) + 1);
-  return start < end ? { start, end } : 'outside';
-}
 
 function describe(context: Context, file: FileRecord) {
   return {

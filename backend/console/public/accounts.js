@@ -33,9 +33,9 @@ function accountItem({ uid, email, displayName, disabled, claims }) {
     { className: 'row' },
     element(
       'span',
-      { className: 'grow cut', title: uid },
+      { className: 'grow cut', title: `${email ?? displayName}, ${uid}` },
       email ?? displayName ?? uid,
-      ...tags.map((tag) => element('span', { className: 'tag' }, tag)),
+      tags.length > 0 ? element('small', {}, tags.join(', ')) : '',
     ),
     lockButton,
     signInButton,
@@ -51,7 +51,9 @@ byId('new-account').addEventListener('submit', (event) => {
   event.preventDefault();
   const form = event.target;
   void work(event.submitter, state, async () => {
-    const { uid } = await send('POST', '/accounts', { email: form.email.value });
+    const email = form.email.value.trim().toLowerCase();
+    const known = (await read('/accounts')).find((account) => account.email === email);
+    const { uid } = known ?? (await send('POST', '/accounts', { email }));
     form.reset();
     return signIn(uid);
   });

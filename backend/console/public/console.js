@@ -2,7 +2,7 @@ import { showAccounts } from './accounts.js';
 import { showConfig } from './config.js';
 import { byId, read, send } from './elements.js';
 import { addEvent, showEvents } from './events.js';
-import { addMail, showMail } from './mail.js';
+import { showMail } from './mail.js';
 import './share.js';
 
 const PHONE_HEIGHT = 951;
@@ -45,7 +45,7 @@ stream.addEventListener('error', () => {
   connection.textContent = 'The back end does not answer. Trying again …';
   connection.classList.remove('on');
 });
-stream.addEventListener('mail', ({ data }) => addMail(JSON.parse(data)));
+stream.addEventListener('mail', () => void showMail());
 stream.addEventListener('event', ({ data }) => addEvent(JSON.parse(data)));
 stream.addEventListener('accounts', () => void showAccounts());
 stream.addEventListener('config', () => void showConfig(configNames));

@@ -3,13 +3,26 @@ import { byId, element, read, timeOf } from './elements.js';
 const list = byId('events');
 const filter = byId('event-filter');
 
-export async function showEvents() {
-  list.replaceChildren(...(await read('/events')).map(eventItem));
+let loaded = Promise.resolve();
+let lastNumber = 0;
+
+export function showEvents() {
+  loaded = load();
+  return loaded;
+}
+
+async function load() {
+  const events = await read('/events');
+  list.replaceChildren(...events.map(eventItem));
   list.scrollTop = list.scrollHeight;
+  lastNumber = events.at(-1)?.number ?? 0;
 }
 
 /** The list follows what happens, unless somebody has scrolled up to read. */
-export function addEvent(event) {
+export async function addEvent(event) {
+  await loaded;
+  if (event.number <= lastNumber) return;
+  lastNumber = event.number;
   const atEnd = list.scrollHeight - list.scrollTop - list.clientHeight < 40;
   list.append(eventItem(event));
   if (atEnd) list.scrollTop = list.scrollHeight;

@@ -6,10 +6,6 @@ export async function showMail() {
   list.replaceChildren(...(await read('/mail')).map(mailItem));
 }
 
-export function addMail(mail) {
-  list.prepend(mailItem(mail));
-}
-
 function mailItem({ to, subject, text, code, sentAt }) {
   const isShort = /^\d+$/.test(code ?? '');
   return element(
@@ -26,12 +22,13 @@ function mailItem({ to, subject, text, code, sentAt }) {
   );
 }
 
+/** The text without its blank lines, and with links that need no reading. */
 function withLinks(text) {
   return text
+    .replaceAll(/\n+/g, '\n')
     .split(/(https?:\/\/\S+)/)
-    .map((part, index) =>
-      index % 2 === 0
-        ? part
-        : element('a', { href: part, target: '_blank', rel: 'noopener' }, part),
-    );
+    .map((part, index) => {
+      if (index % 2 === 0) return part;
+      return element('a', { href: part, target: '_blank', rel: 'noopener' }, 'Open the link');
+    });
 }
