@@ -1,0 +1,27 @@
+const preset = require('jest-expo/android/jest-preset');
+
+// Packages that ship modern JavaScript and so need Babel.
+const modern = [
+  '.pnpm|(jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation',
+  'firebase|@firebase|@gorhom|@shopify|@sentry|posthog|@posthog|customerio|@intercom',
+  'react-redux|@reduxjs|immer|phosphor|simple-icons|country-flag-icons|fraction.js|parse-ingredient',
+].join('|');
+
+module.exports = {
+  ...preset,
+  transform: {
+    '\\.mjs$': preset.transform['\\.[jt]sx?$'],
+    ...preset.transform,
+  },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${modern}))`,
+    ...preset.transformIgnorePatterns.slice(1),
+  ],
+  moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
+  testMatch: ['<rootDir>/(src|backend|scripts)/**/*.test.(ts|tsx)'],
+  setupFiles: [
+    '<rootDir>/scripts/jest/before.js',
+    ...preset.setupFiles,
+    '<rootDir>/scripts/jest/after.js',
+  ],
+};

@@ -1,0 +1,20 @@
+// React Native and Expo put stand-ins without a network in the place of Node's own web interfaces.
+// Tests talk to a real back end, so `after.js` puts Node's back.
+const names = [
+  'fetch',
+  'Headers',
+  'Request',
+  'Response',
+  'FormData',
+  'Blob',
+  'File',
+  'URL',
+  'URLSearchParams',
+  'AbortController',
+  'AbortSignal',
+  'TextEncoder',
+  'TextDecoder',
+  'ReadableStream',
+  'structuredClone',
+];
+global.nodeGlobals = Object.fromEntries(names.map((name) => [name, global[name]]));
