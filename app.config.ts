@@ -1,0 +1,71 @@
+import type { ExpoConfig } from 'expo/config';
+
+type Profile = 'development' | 'staging' | 'production';
+
+const profiles = {
+  development: { name: 'Tavo Dev', scheme: 'kirorecipeapp', id: 'app.tavo.recipes.dev' },
+  staging: { name: 'Tavo Staging', scheme: 'vantorecipes', id: 'app.tavo.recipes.staging' },
+  production: { name: 'Tavo', scheme: 'tavorecipes', id: 'app.tavo.recipes' },
+};
+
+const env = process.env;
+const profile = (env.TAVO_PROFILE ?? 'production') as Profile;
+const { name, scheme, id } = profiles[profile];
+
+const config: ExpoConfig = {
+  name,
+  slug: 'tavo',
+  scheme,
+  // Versions below 1.2.0 are asked to update before they may be used.
+  version: '1.2.0',
+  runtimeVersion: { policy: 'appVersion' },
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/images/icon.png',
+  experiments: { reactCompiler: true, baseUrl: env.TAVO_BASE_URL },
+  android: {
+    package: id,
+    versionCode: Number(env.TAVO_BUILD ?? 1),
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/icon-foreground.png',
+      backgroundColor: '#FFFFFF',
+    },
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+  },
+  ios: {
+    bundleIdentifier: id,
+    buildNumber: env.TAVO_BUILD ?? '1',
+    usesAppleSignIn: true,
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
+  extra: {
+    profile,
+    // The back end of this build: the local one, or a Firebase project and an HTTP service.
+    USE_FIREBASE_EMULATORS: env.USE_FIREBASE_EMULATORS ?? 'false',
+    FIREBASE_EMULATOR_HOST: env.FIREBASE_EMULATOR_HOST,
+    firebase: {
+      apiKey: env.TAVO_FIREBASE_API_KEY,
+      appId: env.TAVO_FIREBASE_APP_ID,
+      projectId: env.TAVO_FIREBASE_PROJECT_ID,
+      storageBucket: env.TAVO_FIREBASE_BUCKET,
+      messagingSenderId: env.TAVO_FIREBASE_SENDER_ID,
+    },
+    apiBaseUrl: env.TAVO_API_URL,
+    functionsApiBaseUrl: env.TAVO_FUNCTIONS_API_URL,
+    searchUrl: env.TAVO_SEARCH_URL,
+    // Outside services. Each is off while its key is missing.
+    SENTRY_DSN: env.SENTRY_DSN,
+    googleWebClientIdAndroid: env.TAVO_GOOGLE_WEB_CLIENT_ID,
+    posthogProjectKey: env.TAVO_POSTHOG_KEY,
+    posthogHost: env.TAVO_POSTHOG_HOST,
+    cdpApiKey: env.TAVO_CUSTOMERIO_KEY,
+    siteId: env.TAVO_CUSTOMERIO_SITE,
+    appsFlyerDevKey: env.TAVO_APPSFLYER_KEY,
+    appsFlyerAppId: env.TAVO_APPSFLYER_APP_ID,
+    intercomAppId: env.TAVO_INTERCOM_APP_ID,
+    intercomAndroidApiKey: env.TAVO_INTERCOM_ANDROID_KEY,
+  },
+  plugins: [],
+};
+
+export default config;

@@ -1,0 +1,17 @@
+const handlers: (() => boolean)[] = [];
+
+function onKey(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if ([...handlers].reverse().some((handler) => handler())) event.preventDefault();
+}
+
+/** Escape stands for the back button. The newest handler is asked first; true says that it is done. */
+export function onBackButton(handler: () => boolean): () => void {
+  if (!handlers.length) addEventListener('keydown', onKey);
+  handlers.push(handler);
+  return () => {
+    const index = handlers.lastIndexOf(handler);
+    if (index >= 0) handlers.splice(index, 1);
+    if (!handlers.length) removeEventListener('keydown', onKey);
+  };
+}

@@ -1,0 +1,10 @@
+export type HapticKind =
+  | 'light'
+  | 'medium'
+  | 'heavy'
+  | 'impact'
+  | 'success'
+  | 'warning'
+  | 'error'
+  | 'notification'
+  | 'selection';

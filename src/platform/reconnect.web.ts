@@ -1,0 +1,4 @@
+export function onReconnect(handler: () => void): () => void {
+  addEventListener('online', handler);
+  return () => removeEventListener('online', handler);
+}

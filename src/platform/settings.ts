@@ -1,0 +1,70 @@
+import Constants from 'expo-constants';
+
+type Ports = {
+  firestore: number;
+  auth: number;
+  storage: number;
+  functions: number;
+  console: number;
+};
+
+/** What a page or a test that starts the app may say about the local back end beside it. */
+type LocalBackend = { emulatorHost?: string; ports?: Ports };
+
+const extra = (Constants.expoConfig?.extra ?? {}) as Record<string, unknown>;
+const text = (name: string) => (typeof extra[name] === 'string' ? (extra[name] as string) : '');
+const firebase = (extra.firebase ?? {}) as Record<string, string | undefined>;
+
+function localBackend(): LocalBackend | undefined {
+  return (globalThis as { __TAVO_SETTINGS__?: LocalBackend }).__TAVO_SETTINGS__;
+}
+
+const usualPorts: Ports = {
+  firestore: 8080,
+  auth: 9099,
+  storage: 9199,
+  functions: 5001,
+  console: 4000,
+};
+
+/** The settings of this build, from `app.config.ts`. What is missing is an empty text. */
+export const settings = {
+  profile: (text('profile') || 'production') as 'development' | 'staging' | 'production',
+
+  /** The app talks to the local back end instead of the hosted services. */
+  get useEmulators(): boolean {
+    return text('USE_FIREBASE_EMULATORS') === 'true' || localBackend() !== undefined;
+  },
+  get emulatorHost(): string {
+    return localBackend()?.emulatorHost || text('FIREBASE_EMULATOR_HOST') || 'localhost';
+  },
+  get ports(): Ports {
+    return localBackend()?.ports ?? usualPorts;
+  },
+  get consoleUrl(): string {
+    return `http://${settings.emulatorHost}:${settings.ports.console}`;
+  },
+
+  firebase: {
+    apiKey: firebase.apiKey ?? '',
+    appId: firebase.appId ?? '',
+    projectId: firebase.projectId ?? '',
+    storageBucket: firebase.storageBucket ?? '',
+    messagingSenderId: firebase.messagingSenderId ?? '',
+  },
+  apiBaseUrl: text('apiBaseUrl'),
+  functionsApiBaseUrl: text('functionsApiBaseUrl'),
+  searchUrl: text('searchUrl'),
+
+  environment: text('profile') || 'production',
+  sentryDsn: text('SENTRY_DSN'),
+  googleWebClientId: text('googleWebClientIdAndroid'),
+  posthogProjectKey: text('posthogProjectKey'),
+  posthogHost: text('posthogHost'),
+  cdpApiKey: text('cdpApiKey'),
+  siteId: text('siteId'),
+  appsFlyerDevKey: text('appsFlyerDevKey'),
+  appsFlyerAppId: text('appsFlyerAppId'),
+  intercomAppId: text('intercomAppId'),
+  intercomAndroidApiKey: text('intercomAndroidApiKey'),
+};

@@ -1,0 +1,14 @@
+import { Platform, Share } from 'react-native';
+
+export type Sharing = { title?: string; message: string; url?: string };
+export type SharingResult = 'shared' | 'copied' | 'dismissed';
+
+/** Opens the phone's share sheet. Android takes no link of its own: it goes into the text. */
+export async function shareText({ title, message, url }: Sharing): Promise<SharingResult> {
+  const content =
+    Platform.OS === 'ios' && url
+      ? { title, message, url }
+      : { title, message: [message, url].filter(Boolean).join('\n') };
+  const result = await Share.share(content, { dialogTitle: title, subject: title });
+  return result.action === Share.dismissedAction ? 'dismissed' : 'shared';
+}
