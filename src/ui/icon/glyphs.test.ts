@@ -1,5 +1,5 @@
+import { glyphTint } from './GlyphDrawing';
 import { glyphs } from './glyphs';
-import { glyphTint } from './Icon';
 
 test('every glyph has a drawing', () => {
   const parts = Object.entries(glyphs).flatMap(([name, glyph]) =>

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { exhaustiveCheck } from '#/core/exhaustiveCheck';
 import { createLogger } from '#/platform/logger';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
-import { Title4, Title5 } from '#/ui/text';
+import { TEXT_MIN_SCALE_COMPACT, Title4, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { LoadingDots } from './LoadingDots';
@@ -89,7 +89,16 @@ export function DynamicAsyncButton({
     switch (status) {
       case 'idle':
       case 'disabled':
-        return <Label style={styles.label}>{text}</Label>;
+        return (
+          <Label
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={TEXT_MIN_SCALE_COMPACT}
+            style={styles.label}
+          >
+            {text}
+          </Label>
+        );
       case 'loading':
         return (
           <View style={styles.cover}>
@@ -139,5 +148,5 @@ function reportUnknown(status: never) {
 const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  label: { color: colors.shade_1 },
+  label: { maxWidth: '100%', paddingHorizontal: 4, color: colors.shade_1 },
 });
