@@ -14,7 +14,7 @@ export function ReviewCountBadge({ count }: { count: number }) {
 const styles = StyleSheet.create({
   pill: {
     minWidth: 32,
-    paddingVertical: 7,
+    padding: 7,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
