@@ -1,5 +1,6 @@
 // Writes the outlines of the library glyphs that src/ui/icon names, and of no others: the libraries
 // can only be imported whole or with every weight. Run it after adding a glyph.
+import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const root = new URL('../', import.meta.url);
@@ -47,3 +48,6 @@ ${collect('line', /\bline\('([\w-]+)'/g, phosphor)}
 ${collect('logo', /\blogo\('(\w+)'/g, logo)}
 ${collect('flag', /flagOutlines\.(\w+)/g, flag)}`,
 );
+execFileSync('node_modules/.bin/biome', ['format', '--write', 'src/ui/icon/outlines.ts'], {
+  cwd: root,
+});
