@@ -71,11 +71,14 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     feed.publish('accounts', {});
     return context.json({});
   });
-  app.post('/accounts/:uid/sign-in', (context) => {
+  app.post('/accounts/:uid/sign-in', async (context) => {
     const user = accounts.get(context.req.param('uid'));
     if (!user) throw new ApiError(404, 'There is no such account.');
-    const customToken = accounts.customToken(user.uid);
-    return context.json({ delivered: shares.send({ type: 'sign-in', customToken }) });
+    const { to } = await readRecord(context);
+    const message = { type: 'sign-in', customToken: accounts.customToken(user.uid) } as const;
+    return context.json({
+      delivered: shares.send(message, typeof to === 'string' ? to : undefined),
+    });
   });
 
   app.get('/config', (context) => context.json(config.all()));

@@ -1,0 +1,71 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+export const root = new URL('../..', import.meta.url).pathname;
+const stamp = join(root, 'node_modules/.installed');
+
+/** Ends the command with one sentence that says what to do. */
+export function stop(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+/** Node's version, then the packages; the second time this takes no time. */
+export function installPackages() {
+  const major = Number(process.versions.node.split('.')[0]);
+  if (major < 20) stop(`Tavo needs Node 20 or newer; this is ${process.version}.`);
+
+  const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json')));
+  const wanted = `${lock.digest('hex')} ${process.version}`;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+
+  console.info('Installing packages (a few minutes the first time) …');
+  const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'pipe'],
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+  if (npm.status !== 0) {
+    const offline = /ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|network/i.test(npm.stderr);
+    if (offline) stop('The packages could not be fetched: there is no connection to the internet.');
+    console.error(npm.stderr);
+    stop('The packages could not be installed; npm says why above.');
+  }
+  writeFileSync(stamp, wanted);
+}
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** The browser for the journeys: a setting, one on the machine, or one that is installed now. */
+export async function findChromium() {
+  const { CHROMIUM_PATH, PATH = '' } = process.env;
+  if (CHROMIUM_PATH) return CHROMIUM_PATH;
+  const { chromium } = await import('@playwright/test');
+  const onPath = () =>
+    PATH.split(delimiter)
+      .flatMap((folder) => names.map((name) => join(folder, name)))
+      .concat(chromium.executablePath())
+      .find((path) => existsSync(path));
+  if (onPath()) return onPath();
+
+  console.info('Installing Chromium for the journeys …');
+  const attempts = [['npx', ['playwright', 'install', 'chromium']]];
+  if (process.platform === 'linux' && process.getuid() === 0) {
+    attempts.unshift(['apt-get', ['update']], ['apt-get', ['install', '-y', 'chromium']]);
+  }
+  for (const [command, options] of attempts) {
+    if (onPath()) break;
+    try {
+      execFileSync(command, options, { cwd: root, stdio: 'ignore', timeout: 600_000 });
+    } catch {
+      // The next way may work; the sentence below comes when none did.
+    }
+  }
+  return (
+    onPath() ??
+    stop('No Chromium could be installed. Install one and say where it is in CHROMIUM_PATH.')
+  );
+}

@@ -1,0 +1,62 @@
+// npm start: the local back end with demo data, the app, and one address to open.
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { installPackages, root, stop } from './lib/install.mjs';
+
+const APP_PORT = Number(process.env.TAVO_APP_PORT ?? 8081);
+const ADDRESS = `http://localhost:${process.env.TAVO_CONSOLE_PORT ?? 4000}`;
+
+installPackages();
+await new Promise((resolve) => {
+  const probe = createServer();
+  probe.once('error', () =>
+    stop(`Port ${APP_PORT} is in use. Free it, or set TAVO_APP_PORT to another one.`),
+  );
+  probe.listen(APP_PORT, () => probe.close(resolve));
+});
+
+const environment = {
+  ...process.env,
+  TAVO_PROFILE: process.env.TAVO_PROFILE ?? 'development',
+  TAVO_APP_URL: `http://localhost:${APP_PORT}`,
+  USE_FIREBASE_EMULATORS: 'true',
+  EXPO_NO_TELEMETRY: '1',
+  BROWSER: 'none',
+};
+const children = [];
+let ending = false;
+
+function end(code) {
+  if (ending) return;
+  ending = true;
+  for (const child of children) child.kill();
+  process.exitCode = code;
+}
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => end(0));
+
+/** Starts a part that lives as long as the command; resolves when it says `ready`. */
+function start(command, options, ready) {
+  const child = spawn(process.execPath, [`${root}/node_modules/${command}`, ...options], {
+    cwd: root,
+    env: environment,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  children.push(child);
+  child.on('exit', (code) => end(code ?? 0));
+  return new Promise((resolve) => {
+    child.stdout.on('data', (text) => {
+      process.stdout.write(text);
+      if (ready.test(text)) resolve();
+    });
+  });
+}
+
+await start('tsx/dist/cli.mjs', ['backend/main.ts'], /ready/);
+await start('expo/bin/cli', ['start', '--web', '--offline', '--port', `${APP_PORT}`], /Waiting on/);
+console.info(`\n  Tavo is running. Open ${ADDRESS}\n`);
+// The first bundle takes a while: make it now instead of when the page opens.
+fetch(environment.TAVO_APP_URL)
+  .then((page) => page.text())
+  .then((html) => html.match(/src="(\/[^"]+\.bundle[^"]*)"/)?.[1])
+  .then((path) => path && fetch(environment.TAVO_APP_URL + path.replaceAll('&amp;', '&')))
+  .catch(() => {});
