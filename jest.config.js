@@ -9,6 +9,7 @@ const modern = [
 
 module.exports = {
   ...preset,
+  resolver: '<rootDir>/scripts/jest/resolver.js',
   transform: {
     '\\.mjs$': preset.transform['\\.[jt]sx?$'],
     ...preset.transform,

@@ -1,6 +1,4 @@
-import type { ExpoConfig } from 'expo/config';
-
-type Profile = 'development' | 'staging' | 'production';
+const fonts = require('./src/ui/embeddedFonts.json');
 
 const profiles = {
   development: { name: 'Tavo Dev', scheme: 'kirorecipeapp', id: 'app.tavo.recipes.dev' },
@@ -9,10 +7,11 @@ const profiles = {
 };
 
 const env = process.env;
-const profile = (env.TAVO_PROFILE ?? 'production') as Profile;
+const profile = env.TAVO_PROFILE ?? 'production';
 const { name, scheme, id } = profiles[profile];
 
-const config: ExpoConfig = {
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
   name,
   slug: 'tavo',
   scheme,
@@ -21,13 +20,13 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  icon: './src/assets/images/icon.png',
+  icon: './src/assets/images/appIcon.png',
   experiments: { reactCompiler: true, baseUrl: env.TAVO_BASE_URL },
   android: {
     package: id,
     versionCode: Number(env.TAVO_BUILD ?? 1),
     adaptiveIcon: {
-      foregroundImage: './src/assets/images/icon-foreground.png',
+      foregroundImage: './src/assets/images/appIconForeground.png',
       backgroundColor: '#FFFFFF',
     },
     blockedPermissions: ['android.permission.RECORD_AUDIO'],
@@ -65,7 +64,11 @@ const config: ExpoConfig = {
     intercomAppId: env.TAVO_INTERCOM_APP_ID,
     intercomAndroidApiKey: env.TAVO_INTERCOM_ANDROID_KEY,
   },
-  plugins: [],
+  plugins: [
+    ['expo-font', fonts],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/logo.png', imageWidth: 106, backgroundColor: '#FFFFFF' },
+    ],
+  ],
 };
-
-export default config;
