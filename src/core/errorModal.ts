@@ -1,0 +1,55 @@
+import { t } from '#/i18n';
+import { setError } from './store/errorModalSlice';
+import { store } from './store/store';
+
+type Question = {
+  title: string;
+  message: string;
+  onPrimary?: () => void;
+  onSecondary?: () => void;
+  primaryText?: string;
+  secondaryText?: string;
+};
+
+/** Tells the person what failed and lets them choose, by default between trying again and not. */
+export function showErrorModal({
+  title,
+  message,
+  onPrimary,
+  onSecondary,
+  primaryText = t('ErrorMessages.Buttons.tryAgain'),
+  secondaryText = t('ErrorMessages.Buttons.cancel'),
+}: Question): void {
+  store.dispatch(
+    setError({
+      visible: true,
+      texts: {
+        title,
+        body: message,
+        primaryButtonText: primaryText,
+        secondaryButtonText: secondaryText,
+      },
+      onPrimaryAction: onPrimary,
+      onSecondaryAction: onSecondary,
+    }),
+  );
+}
+
+/** Tells the person what failed; there is one button. */
+export function showSimpleErrorModal({
+  title,
+  message,
+  onClose,
+}: {
+  title: string;
+  message: string;
+  onClose?: () => void;
+}): void {
+  store.dispatch(
+    setError({
+      visible: true,
+      texts: { title, body: message, primaryButtonText: t('ErrorMessages.Buttons.ok') },
+      onPrimaryAction: onClose,
+    }),
+  );
+}

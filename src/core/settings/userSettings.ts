@@ -1,0 +1,70 @@
+import { getDocument, setDoc } from '#/core/backend/documents';
+import { createLogger } from '#/platform/logger';
+
+export interface UserConfiguredSettings {
+  uid: string;
+  /** The app language that the person chose. */
+  language?: string;
+  notifications?: { push: boolean; email: boolean };
+}
+
+/** An older document that the app only reads. */
+export type KiroConfiguredSettings = { uid: string } & Record<string, unknown>;
+
+const logger = createLogger({ api: 'settings.api' });
+
+const settingsPath = (userId: string) => `users/${userId}/settings`;
+
+export async function fetchUserConfiguredSettings(userId: string): Promise<UserConfiguredSettings> {
+  const settings = await getDocument<UserConfiguredSettings>(
+    settingsPath(userId),
+    'user_configured',
+  );
+  if (!settings) throw new Error('User configured settings doc does not exist');
+  return settings;
+}
+
+export async function fetchKiroConfiguredSettings(userId: string): Promise<KiroConfiguredSettings> {
+  const settings = await getDocument<KiroConfiguredSettings>(
+    settingsPath(userId),
+    'kiro_configured',
+  );
+  if (!settings) throw new Error('Kiro configured settings doc does not exist');
+  return settings;
+}
+
+/** Writes only the given fields, and gives the whole document back. */
+export async function updateUserConfiguredSettings(
+  changes: Partial<UserConfiguredSettings>,
+  userId: string,
+): Promise<Partial<UserConfiguredSettings>> {
+  try {
+    await setDoc(settingsPath(userId), 'user_configured', changes, { merge: true });
+    const path = settingsPath(userId);
+    return (await getDocument<UserConfiguredSettings>(path, 'user_configured')) ?? {};
+  } catch (error) {
+    logger.error('Failed to update the settings', {
+      error,
+      function: 'updateUserConfiguredSettings',
+      userId,
+    });
+    throw error;
+  }
+}
+
+export async function updateNotificationsPreferences(
+  notifications: { push: boolean; email: boolean },
+  userId: string,
+): Promise<true> {
+  try {
+    await setDoc(settingsPath(userId), 'user_configured', { notifications }, { merge: true });
+    return true;
+  } catch (error) {
+    logger.error('Failed to update the notification settings', {
+      error,
+      function: 'updateNotificationsPreferences',
+      userId,
+    });
+    throw error;
+  }
+}

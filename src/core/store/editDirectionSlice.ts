@@ -1,0 +1,23 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Direction } from '#/core/recipes/records';
+import type { RootState } from './store';
+
+export interface EditDirectionState {
+  focusedDirection: Direction;
+}
+
+const initialState: EditDirectionState = { focusedDirection: { text: '' } };
+
+export const editDirectionSlice = createSlice({
+  name: 'editDirection',
+  initialState,
+  reducers: {
+    setFocusedDirection: (_, { payload }: PayloadAction<Direction>) => ({
+      focusedDirection: payload,
+    }),
+  },
+});
+
+export const { setFocusedDirection } = editDirectionSlice.actions;
+
+export const selectFocusedDirection = (state: RootState) => state.editDirection.focusedDirection;
