@@ -82,7 +82,7 @@ test('events from before the start arrive first, in order, as sent at the start'
     place: 'home',
     platform: 'mobile',
     timestamp: '2026-05-01T10:00:05.000Z',
-    environment: 'development',
+    environment: 'production',
     appVersion: '1.2.0',
     device_os_vendor_id: 'phone-1',
     device_os_id_type: 'android_id',

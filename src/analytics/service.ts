@@ -23,7 +23,6 @@ export type EventProperties = Record<string, unknown>;
 const logger = createLogger({ component: 'analytics' });
 
 const now = () => new Date().toISOString();
-const environment = () => settings.environment || 'development';
 const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** Runs at once; one failing service never keeps an event from the others. */
@@ -137,7 +136,7 @@ export class AnalyticsService {
         productClient.identifyUser(userId, {
           ...traits,
           platform: 'mobile',
-          environment: environment(),
+          environment: settings.environment,
           identifiedAt: now(),
         }),
       'Error identifying user in PostHog',
@@ -305,7 +304,7 @@ export class AnalyticsService {
       ...properties,
       timestamp: now(),
       platform: 'mobile',
-      environment: environment(),
+      environment: settings.environment,
       appVersion: appVersion || 'unknown',
       ...(updateId && { updateVersion: updateId }),
       ...this.osDeviceIdentifiers,

@@ -26,7 +26,8 @@ export type Attribution = {
 
 const logger = createLogger({ module: 'attribution' });
 
-export const attribution: Attribution = settings.useEmulators ? recorded : createAppsFlyer();
+export const attribution: Attribution =
+  settings.useEmulators || !settings.appsFlyerDevKey ? recorded : createAppsFlyer();
 
 function createAppsFlyer(): Attribution {
   const { default: appsFlyer, AppsFlyerConsent } =

@@ -12,7 +12,8 @@ export type Marketing = {
   deleteDeviceToken: () => Promise<void>;
 };
 
-export const marketing: Marketing = settings.useEmulators ? recorded : startCustomerIO();
+export const marketing: Marketing =
+  settings.useEmulators || !settings.cdpApiKey ? recorded : startCustomerIO();
 
 function startCustomerIO(): Marketing {
   const { CustomerIO } =

@@ -16,7 +16,8 @@ export type ProductAnalytics = {
   reset: () => void;
 };
 
-export const productAnalytics: ProductAnalytics = settings.useEmulators ? recorded : startPostHog();
+export const productAnalytics: ProductAnalytics =
+  settings.useEmulators || !settings.posthogProjectKey ? recorded : startPostHog();
 
 function startPostHog(): ProductAnalytics {
   const { PostHog } = require('posthog-react-native') as typeof import('posthog-react-native');

@@ -17,7 +17,6 @@ export async function promptForPush(): Promise<PushPermission> {
   const answer = await new Promise<PushPermission>((resolve) => {
     showAlert({
       title: 'Allow Tavo to send you notifications?',
-      message: '',
       buttons: [
         { text: 'Don’t allow', style: 'cancel', onPress: () => resolve('denied') },
         { text: 'Allow', onPress: () => resolve('granted') },

@@ -1,5 +1,7 @@
 import { record } from './recorder';
 
+jest.mock('./settings', () => ({ settings: { useEmulators: true, consoleUrl: 'http://console' } }));
+
 const sent: { call: string; place?: string }[][] = [];
 let answer: () => void = () => {};
 let nobodyThere = false;

@@ -6,9 +6,9 @@ let waiting: Record<string, unknown>[] = [];
 let sending = false;
 let quietUntil = 0;
 
-/** Shows what outside services would be told in the console of the local back end. */
+/** Shows what outside services would be told in the console of the local back end, if one serves. */
 export function record(service: string, call: string, values: Record<string, unknown> = {}): void {
-  if (Date.now() < quietUntil) return;
+  if (!settings.useEmulators || Date.now() < quietUntil) return;
   waiting.push({ ...values, service, call, at: new Date().toISOString() });
   if (!sending) send();
 }
