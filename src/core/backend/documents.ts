@@ -1,0 +1,327 @@
+import {
+  average,
+  collection,
+  collectionGroup,
+  count,
+  type DocumentData,
+  type DocumentReference,
+  type DocumentSnapshot,
+  deleteDoc,
+  doc,
+  documentId,
+  getAggregateFromServer,
+  getCountFromServer,
+  getDoc,
+  getDocFromServer,
+  getDocs,
+  limit as limitTo,
+  orderBy,
+  type Query,
+  type QueryConstraint,
+  type QueryDocumentSnapshot,
+  query,
+  runTransaction,
+  serverTimestamp,
+  startAfter as startAfterCursor,
+  Timestamp,
+  updateDoc,
+  where,
+  writeBatch,
+  setDoc as writeDoc,
+} from 'firebase/firestore';
+import type { StoredTime } from '#/core/recipes/records';
+import { FirebaseServices } from './services';
+
+// Values of a write that depend on what is stored.
+export {
+  arrayRemove,
+  arrayUnion,
+  deleteField as getFieldDelete,
+  increment as fieldIncrement,
+  serverTimestamp,
+  Timestamp,
+} from 'firebase/firestore';
+
+type Operator = '==' | '!=' | '<' | '<=' | '>' | '>=' | 'in' | 'array-contains';
+/** The field "__name__" is the document's id; a dotted field lies in a nested record. */
+export type WhereClause = readonly [field: string, operator: Operator, value: unknown];
+export type OrderBy = readonly [field: string, direction: 'asc' | 'desc'];
+/** Marks a document of a listing, from which the next page goes on. */
+export type Cursor = QueryDocumentSnapshot;
+
+export type QueryOptions = {
+  whereClauses?: readonly WhereClause[];
+  orderBy?: OrderBy;
+  limit?: number;
+  startAfter?: Cursor | null;
+};
+export type ReadOptions = { fromServer?: boolean };
+export type Page<T> = { docs: T[]; lastDoc: Cursor | null };
+
+type Fields = { [field: string]: unknown };
+
+/** The store takes at most this many values in one "in" clause. */
+const MOST_IDS = 30;
+
+// Queries
+
+export function buildQuery(source: Query, options: QueryOptions = {}): Query {
+  const { whereClauses = [], orderBy: order, limit, startAfter } = options;
+  const fieldOf = (name: string) => (name === '__name__' ? documentId() : name);
+  const constraints: QueryConstraint[] = whereClauses.map(([field, operator, value]) =>
+    where(fieldOf(field), operator, value),
+  );
+  if (order) constraints.push(orderBy(fieldOf(order[0]), order[1]));
+  if (startAfter) constraints.push(startAfterCursor(startAfter));
+  if (limit) constraints.push(limitTo(limit));
+  return query(source, ...constraints);
+}
+
+export const collectionAt = (path: string) => collection(FirebaseServices.firestore, path);
+
+/** The clauses for texts that begin with `start`, in the same letter case. */
+export const startsWith = (field: string, start: string): WhereClause[] => [
+  [field, '>=', start],
+  [field, '<=', `${start}\uf8ff`],
+];
+
+export function toRecord<T>(snapshot: QueryDocumentSnapshot): T;
+export function toRecord<T>(snapshot: DocumentSnapshot): T | null;
+export function toRecord<T>(snapshot: DocumentSnapshot): T | null {
+  // A time that the server has yet to set counts as now.
+  const fields = snapshot.data({ serverTimestamps: 'estimate' });
+  return fields ? ({ ...fields, uid: snapshot.id } as T) : null;
+}
+
+// Reads. Each record carries its document's id as `uid`.
+
+export const getDocRef = (collectionPath: string, id: string) =>
+  doc(collectionAt(collectionPath), id);
+
+export const createDocRef = (collectionPath: string) => doc(collectionAt(collectionPath));
+
+export async function getDocumentByRef<T = DocumentData>(
+  reference: DocumentReference,
+  { fromServer }: ReadOptions = {},
+): Promise<T | null> {
+  return toRecord<T>(await (fromServer ? getDocFromServer(reference) : getDoc(reference)));
+}
+
+export const getDocument = <T = DocumentData>(
+  collectionPath: string,
+  id: string,
+  options?: ReadOptions,
+): Promise<T | null> => getDocumentByRef<T>(getDocRef(collectionPath, id), options);
+
+/** The documents that exist, in no order. */
+export async function getDocumentsByIds<T = DocumentData>(
+  collectionPath: string,
+  ids: readonly string[],
+): Promise<T[]> {
+  const wanted = [...new Set(ids)];
+  const chunks = Array.from({ length: Math.ceil(wanted.length / MOST_IDS) }, (_, index) =>
+    wanted.slice(index * MOST_IDS, (index + 1) * MOST_IDS),
+  );
+  const found = await Promise.all(
+    chunks.map((chunk) => getCollectionWithWhere<T>(collectionPath, ['__name__', 'in', chunk])),
+  );
+  return found.flat();
+}
+
+export async function getCollectionWithParams<T = DocumentData>({
+  collectionPath,
+  includeSnapshotDocs = false,
+  ...options
+}: QueryOptions & { collectionPath: string; includeSnapshotDocs?: boolean }): Promise<
+  Page<T> & { snapshotDocs?: Cursor[] }
+> {
+  const { docs } = await getDocs(buildQuery(collectionAt(collectionPath), options));
+  return {
+    docs: docs.map((snapshot) => toRecord<T>(snapshot)),
+    lastDoc: docs.at(-1) ?? null,
+    ...(includeSnapshotDocs && { snapshotDocs: docs }),
+  };
+}
+
+export const getCollection = <T = DocumentData>(collectionPath: string): Promise<T[]> =>
+  getCollectionWithWhere<T>(collectionPath);
+
+/** The documents that fit every clause. */
+export async function getCollectionWithWhere<T = DocumentData>(
+  collectionPath: string,
+  ...whereClauses: WhereClause[]
+): Promise<T[]> {
+  return (await getCollectionWithParams<T>({ collectionPath, whereClauses })).docs;
+}
+
+/** One page, with the highest value of the order field first. */
+export const getCollectionPaged = <T = DocumentData>(
+  collectionPath: string,
+  orderField: string,
+  startAfter: Cursor | null,
+  limit: number,
+  whereClauses: readonly WhereClause[] = [],
+): Promise<Page<T>> =>
+  getCollectionWithParams<T>({
+    collectionPath,
+    whereClauses,
+    orderBy: [orderField, 'desc'],
+    startAfter,
+    limit,
+  });
+
+/** Searches all collections of one name; `parentId` is the document that holds a result's collection. */
+export async function getCollectionGroupWithWhere<T = DocumentData>(
+  collectionName: string,
+  ...whereClauses: WhereClause[]
+): Promise<(T & { parentId: string | undefined })[]> {
+  const group = collectionGroup(FirebaseServices.firestore, collectionName);
+  const { docs } = await getDocs(buildQuery(group, { whereClauses }));
+  return docs.map((snapshot) => ({
+    ...toRecord<T>(snapshot),
+    parentId: snapshot.ref.parent.parent?.id,
+  }));
+}
+
+type Counted = { collectionPath: string; whereClauses?: readonly WhereClause[] };
+
+export async function getQueryCount({ collectionPath, whereClauses }: Counted): Promise<number> {
+  const counted = buildQuery(collectionAt(collectionPath), { whereClauses });
+  return (await getCountFromServer(counted)).data().count;
+}
+
+/** The average is null when no document has a number in that field. */
+export async function getQueryCountAndAverage({
+  collectionPath,
+  whereClauses,
+  averageField,
+}: Counted & { averageField: string }): Promise<{ count: number; average: number | null }> {
+  const counted = buildQuery(collectionAt(collectionPath), { whereClauses });
+  const wanted = { count: count(), average: average(averageField) };
+  return (await getAggregateFromServer(counted, wanted)).data();
+}
+
+// Writes
+
+/** Lists are ordered by these times and would miss a document without them. */
+const withTimes = (fields: Fields): Fields => ({
+  created_at: serverTimestamp(),
+  updated_at: serverTimestamp(),
+  ...fields,
+});
+
+/** Gives the new document's id. */
+export async function createDocument(collectionPath: string, fields: Fields): Promise<string> {
+  return createDocumentWithId(collectionPath, createDocRef(collectionPath).id, fields);
+}
+
+export async function createDocumentWithId(
+  collectionPath: string,
+  id: string,
+  fields: Fields,
+): Promise<string> {
+  await writeDoc(getDocRef(collectionPath, id), withTimes(fields));
+  return id;
+}
+
+/** False, with nothing written, when there is such a document already. */
+export function createDocumentIfAbsent(
+  collectionPath: string,
+  id: string,
+  fields: Fields,
+): Promise<boolean> {
+  const reference = getDocRef(collectionPath, id);
+  return runTransaction(FirebaseServices.firestore, async (transaction) => {
+    if ((await transaction.get(reference)).exists()) return false;
+    transaction.set(reference, withTimes(fields));
+    return true;
+  });
+}
+
+/** With `merge` the document keeps its other fields, in nested records too. */
+export async function setDoc(
+  collectionPath: string,
+  id: string,
+  fields: Fields,
+  { merge = false }: { merge?: boolean } = {},
+): Promise<void> {
+  await writeDoc(getDocRef(collectionPath, id), fields, { merge });
+}
+
+/** A dotted field changes one value of a nested record. Fails when there is no such document. */
+export async function updateDocument(
+  collectionPath: string,
+  id: string,
+  fields: Fields,
+): Promise<true> {
+  await updateDoc(getDocRef(collectionPath, id), fields);
+  return true;
+}
+
+export async function removeDocument(collectionPath: string, id: string): Promise<true> {
+  await deleteDoc(getDocRef(collectionPath, id));
+  return true;
+}
+
+/** `path` is the document's whole path. */
+export type AtomicWrite =
+  | { type: 'create' | 'set' | 'update'; path: string; data: Fields }
+  | { type: 'delete'; path: string };
+
+/** All writes hold or none does. A "set" keeps the document's other fields. */
+export async function commitAtomicWrites(writes: readonly AtomicWrite[]): Promise<void> {
+  const batch = writeBatch(FirebaseServices.firestore);
+  for (const write of writes) {
+    const reference = doc(FirebaseServices.firestore, write.path);
+    if (write.type === 'create') batch.set(reference, withTimes(write.data));
+    else if (write.type === 'set') batch.set(reference, write.data, { merge: true });
+    else if (write.type === 'update') batch.update(reference, write.data);
+    else batch.delete(reference);
+  }
+  await batch.commit();
+}
+
+export const batchCreateDocuments = (collectionPath: string, records: readonly Fields[]) =>
+  commitAtomicWrites(
+    records.map((data) => ({ type: 'create', path: createDocRef(collectionPath).path, data })),
+  );
+
+export const batchUpdateDocuments = (
+  collectionPath: string,
+  changes: readonly { docId: string; data: Fields }[],
+) =>
+  commitAtomicWrites(
+    changes.map(({ docId, data }) => ({
+      type: 'update',
+      path: `${collectionPath}/${docId}`,
+      data,
+    })),
+  );
+
+export const batchDeleteDocuments = (paths: readonly string[]) =>
+  commitAtomicWrites(paths.map((path) => ({ type: 'delete', path })));
+
+export async function batchDeleteByQuery(
+  collectionPath: string,
+  ...whereClauses: WhereClause[]
+): Promise<void> {
+  const found = await getCollectionWithWhere<{ uid: string }>(collectionPath, ...whereClauses);
+  await batchDeleteDocuments(found.map(({ uid }) => `${collectionPath}/${uid}`));
+}
+
+// Times
+
+export const getClientTimestamp = () => Timestamp.now();
+
+/** Older documents hold times as text, newer ones as timestamps. */
+export const toDate = (time: StoredTime): Date =>
+  typeof time === 'string' ? new Date(time) : time.toDate();
+
+export function dateComparator(
+  first: StoredTime,
+  second: StoredTime,
+  order: 'ascending' | 'descending',
+): number {
+  const difference = toDate(first).getTime() - toDate(second).getTime();
+  return order === 'ascending' ? difference : -difference;
+}

@@ -1,0 +1,110 @@
+import { type DocumentData, doc, onSnapshot, type Query, queryEqual } from 'firebase/firestore';
+import { useEffect, useState } from 'react';
+import { createLogger } from '#/platform/logger';
+import { buildQuery, type Cursor, collectionAt, type QueryOptions, toRecord } from './documents';
+import { FirebaseServices } from './services';
+
+type OnError = (error: Error) => void;
+type Stop = () => void;
+
+/** Hands over the record, or null while there is none, now and after every change. */
+export const subscribeToDocument = <T = DocumentData>(
+  path: string,
+  onNext: (record: T | null) => void,
+  onError: OnError,
+): Stop =>
+  onSnapshot(
+    doc(FirebaseServices.firestore, path),
+    (snapshot) => onNext(toRecord<T>(snapshot)),
+    onError,
+  );
+
+const subscribeToQuery = <T>(
+  query: Query,
+  onUpdate: (records: T[], cursor: Cursor | null) => void,
+  onError: OnError,
+): Stop =>
+  onSnapshot(
+    query,
+    ({ docs }) =>
+      onUpdate(
+        docs.map((snapshot) => toRecord<T>(snapshot)),
+        docs.at(-1) ?? null,
+      ),
+    onError,
+  );
+
+/** Hands over all records of the query now and after every change. */
+export const subscribeToCollectionWithParams = <T = DocumentData>({
+  collectionName,
+  onUpdate,
+  onError,
+  ...options
+}: QueryOptions & {
+  collectionName: string;
+  /** The cursor marks the last record, so that a page can follow. */
+  onUpdate: (records: T[], cursor: Cursor | null) => void;
+  onError: OnError;
+}): Stop => subscribeToQuery(buildQuery(collectionAt(collectionName), options), onUpdate, onError);
+
+export const subscribeToCollection = <T = DocumentData>(
+  collectionName: string,
+  onUpdate: (records: T[]) => void,
+  onError: OnError,
+): Stop => subscribeToCollectionWithParams<T>({ collectionName, onUpdate, onError });
+
+export type Live<Data> = {
+  data: Data;
+  /** True until the first answer for this path or query. */
+  isLoading: boolean;
+  error: Error | null;
+};
+
+const logger = createLogger({ hook: 'live' });
+
+function useLive<Source, Data>(
+  source: Source | null,
+  subscribe: (source: Source, onData: (data: Data) => void, onError: OnError) => Stop,
+  nothing: Data,
+): Live<Data> {
+  const [answer, setAnswer] = useState<{ source: Source; data?: Data; error?: Error }>();
+
+  useEffect(() => {
+    if (source === null) return;
+    return subscribe(
+      source,
+      (data) => setAnswer({ source, data }),
+      (error) => {
+        logger.error('A live listener failed', { error });
+        setAnswer({ source, error });
+      },
+    );
+  }, [source, subscribe]);
+
+  // What arrived for another path or query must not show under this one.
+  const current = answer && answer.source === source ? answer : undefined;
+  return {
+    data: current?.data ?? nothing,
+    isLoading: source !== null && !current,
+    error: current?.error ?? null,
+  };
+}
+
+/** Follows a document for as long as the component shows; null follows nothing. */
+export const useLiveDocument = <T = DocumentData>(path: string | null): Live<T | null> =>
+  useLive<string, T | null>(path, subscribeToDocument, null);
+
+const NO_RECORDS: never[] = [];
+
+/** Follows the documents of a collection for as long as the component shows. */
+export function useLiveCollection<T = DocumentData>(
+  path: string | null,
+  options?: QueryOptions,
+): Live<T[]> {
+  const asked = path === null ? null : buildQuery(collectionAt(path), options);
+  const [query, setQuery] = useState(asked);
+  // Each drawing builds the query anew; only another one starts another listener.
+  const isSame = query && asked ? queryEqual(query, asked) : query === asked;
+  if (!isSame) setQuery(asked);
+  return useLive<Query, T[]>(query, subscribeToQuery, NO_RECORDS);
+}

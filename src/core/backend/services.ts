@@ -1,0 +1,160 @@
+import { type FirebaseApp, initializeApp } from 'firebase/app';
+import { type Auth, connectAuthEmulator } from 'firebase/auth';
+import { connectFirestoreEmulator, type Firestore, initializeFirestore } from 'firebase/firestore';
+import {
+  connectFunctionsEmulator,
+  type Functions,
+  getFunctions,
+  httpsCallable,
+} from 'firebase/functions';
+import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
+import { getCurrentBucket } from '#/core/environment';
+import { openAuth } from '#/platform/authSession';
+import { openRemoteConfig } from '#/platform/remoteConfigSdk';
+import { settings } from '#/platform/settings';
+import {
+  hostedRemoteConfig,
+  localRemoteConfig,
+  type RemoteConfigService,
+} from './remoteConfigService';
+
+type Connected = {
+  app: FirebaseApp;
+  auth: Auth;
+  firestore: Firestore;
+  functions: Functions;
+  storage: FirebaseStorage;
+  /** Address of the local back end's functions; undefined for hosted services. */
+  localFunctions: string | undefined;
+};
+
+let connected: Connected | undefined;
+let remoteConfig: RemoteConfigService | undefined;
+
+/** Connects the app to its back end. A second call changes nothing. */
+export function initializeFirebase(useEmulators: boolean, host: string): void {
+  connected ??= connect(useEmulators ? host : undefined);
+}
+
+/** Connects the back end that this build was made for. */
+export function environmentSelectFirebase(): void {
+  initializeFirebase(settings.useEmulators, settings.emulatorHost);
+}
+
+function connect(localHost: string | undefined): Connected {
+  const app = initializeApp(
+    localHost === undefined
+      ? settings.firebase
+      : { projectId: 'demo-tavo', apiKey: 'local', storageBucket: getCurrentBucket() },
+  );
+  const services = {
+    app,
+    auth: openAuth(app),
+    // Streaming answers don't arrive on every phone and behind every proxy.
+    firestore: initializeFirestore(app, {
+      experimentalForceLongPolling: true,
+      ignoreUndefinedProperties: true,
+    }),
+    functions: getFunctions(app),
+    storage: getStorage(app),
+    localFunctions: undefined,
+  };
+  if (localHost === undefined) return services;
+  const { ports } = settings;
+  connectAuthEmulator(services.auth, `http://${localHost}:${ports.auth}`, {
+    disableWarnings: true,
+  });
+  connectFirestoreEmulator(services.firestore, localHost, ports.firestore);
+  connectFunctionsEmulator(services.functions, localHost, ports.functions);
+  connectStorageEmulator(services.storage, localHost, ports.storage);
+  return { ...services, localFunctions: `http://${localHost}:${ports.functions}` };
+}
+
+function service<Name extends keyof Connected>(name: Name): Connected[Name] {
+  if (!connected) throw new Error('Firebase is not initialized.');
+  return connected[name];
+}
+
+/** The SDK's services; each throws until the back end is connected. */
+export const FirebaseServices = {
+  get app() {
+    return service('app');
+  },
+  get auth() {
+    return service('auth');
+  },
+  get firestore() {
+    return service('firestore');
+  },
+  get functions() {
+    return service('functions');
+  },
+  get storage() {
+    return service('storage');
+  },
+  /** Undefined before `ensureNativeFirebaseAppForRemoteConfig`. */
+  get remoteConfig() {
+    return remoteConfig;
+  },
+};
+
+export async function ensureNativeFirebaseAppForRemoteConfig(): Promise<void> {
+  const local = service('localFunctions');
+  remoteConfig ??= local
+    ? localRemoteConfig(`${local}/config`)
+    : hostedRemoteConfig(await openRemoteConfig());
+}
+
+/** Where the app's own HTTP back end answers; empty while that isn't known. */
+export function getAPIBaseURL(): string {
+  if (!connected) return '';
+  return connected.localFunctions ? `${connected.localFunctions}/api` : settings.apiBaseUrl;
+}
+
+/** A second way to the same paths, for work that takes long; empty where there is none. */
+export const getCloudFunctionsAPIBaseURL = (): string =>
+  connected && !connected.localFunctions ? settings.functionsApiBaseUrl : '';
+
+/** Calls a back-end function by name; null when it answers nothing. */
+export async function callFunction<Result>(
+  name: string,
+  data: Record<string, unknown>,
+): Promise<Result | null> {
+  const answer = await httpsCallable<unknown, Result | null>(service('functions'), name)(data);
+  return answer.data ?? null;
+}
+
+/**
+ * Runs a call of the authentication service. Its failures begin with their code, for example
+ * "[auth/user-not-found] …", by which the screens tell them apart.
+ */
+export async function callAuth<Result>(call: (auth: Auth) => Promise<Result>): Promise<Result> {
+  try {
+    return await call(service('auth'));
+  } catch (error) {
+    const { code, message } = error as { code?: string; message?: string };
+    if (!code?.startsWith('auth/') || !(error instanceof Error)) throw error;
+    const description = message?.replace(/^Firebase: /, '').replace(` (${code}).`, '');
+    throw Object.assign(new Error(`[${code}] ${description}`, { cause: error }), { code });
+  }
+}
+
+/** Messages of the document store's refusals, which are no faults of the app. */
+export const SENTRY_IGNORE_FIREBASE_PERMISSION_DENIED_PATTERNS: RegExp[] = [
+  /Missing or insufficient permissions/i,
+  /\[code=permission-denied\]/i,
+];
+
+type CrashEvent = { message?: string; exception?: { values?: { value?: string }[] } };
+
+export function shouldDropSentryEventForFirebasePermissionDenied(
+  event: CrashEvent,
+  hint?: { originalException?: unknown },
+): boolean {
+  const original = hint?.originalException as { code?: unknown } | null | undefined;
+  if (original?.code === 'permission-denied') return true;
+  const messages = [event.message, ...(event.exception?.values ?? []).map(({ value }) => value)];
+  return SENTRY_IGNORE_FIREBASE_PERMISSION_DENIED_PATTERNS.some((pattern) =>
+    messages.some((message) => message && pattern.test(message)),
+  );
+}
