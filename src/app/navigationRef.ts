@@ -1,0 +1,52 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  MAIN_TAB_NAV_ROUTES,
+  MAIN_TAB_PROFILE_INDEX,
+  type RouteName,
+  type RouteParams,
+  SCREENS,
+} from './routes';
+
+type Action = Parameters<typeof navigationRef.dispatch>[0];
+type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+const RETRY_MS = 100;
+
+/** For code that is no screen. It is ready once the splash has gone. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+}
+
+/** Leaves nothing open but the first tab. */
+export function resetRoutesToHome(): void {
+  dispatchSoon(CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS }] }));
+}
+
+export function resetRoutesToProfileTab(): void {
+  const tabs = {
+    index: MAIN_TAB_PROFILE_INDEX,
+    routes: MAIN_TAB_NAV_ROUTES.map((name) => ({ name })),
+  };
+  dispatchSoon(
+    CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS, state: tabs }] }),
+  );
+}
+
+/** The innermost route that shows; empty while there is none. */
+export function getCurrentRouteName(): string {
+  return (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
+}
+
+function dispatchSoon(action: Action) {
+  if (navigationRef.isReady()) {
+    navigationRef.dispatch(action);
+    return;
+  }
+  setTimeout(() => {
+    if (navigationRef.isReady()) navigationRef.dispatch(action);
+  }, RETRY_MS);
+}
