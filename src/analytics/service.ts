@@ -1,4 +1,3 @@
-import { remoteConfigDefaults } from '#/core/remoteConfig';
 import { store } from '#/core/store/store';
 import { appVersion, updateId } from '#/platform/appInfo';
 import { attribution } from '#/platform/attribution';
@@ -54,8 +53,7 @@ export class AnalyticsService {
   isPostHogEnabled(): boolean {
     const { analytics_config } = store.getState().remoteConfig.values;
     try {
-      const config = JSON.parse(analytics_config || remoteConfigDefaults.analytics_config);
-      return Boolean(config.posthog_enabled ?? true);
+      return Boolean(JSON.parse(analytics_config || '{}').posthog_enabled ?? true);
     } catch {
       return true;
     }
