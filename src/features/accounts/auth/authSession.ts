@@ -1,0 +1,327 @@
+import {
+  createUserWithEmailAndPassword,
+  onAuthStateChanged,
+  signOut,
+  type User,
+} from 'firebase/auth';
+import { AuthMethod } from '#/analytics/events';
+import {
+  analyticsService,
+  identifyUser,
+  recordUserFirstOpenIfNeeded,
+  setAnalyticsImpersonationMode,
+} from '#/analytics/track';
+import { FirebaseServices } from '#/core/backend/services';
+import {
+  fetchUserConfiguredSettings,
+  type UserConfiguredSettings,
+} from '#/core/settings/userSettings';
+import { signedInUserChanged } from '#/core/store/actions';
+import { authStateChanged } from '#/core/store/authThunks';
+import { store } from '#/core/store/store';
+import { getLanguage, initializeLanguage } from '#/i18n';
+import { onForeground } from '#/platform/appState';
+import { createLogger } from '#/platform/logger';
+import { onReconnect } from '#/platform/reconnect';
+import { getImpersonationSessionFromClaims } from '../impersonation/claims';
+import {
+  endImpersonation,
+  leaveImpersonation,
+  startImpersonation,
+} from '../impersonation/impersonate';
+import {
+  checkIfUserCompletedOnboarding,
+  markOnboardingAsComplete,
+  waitForUserDocumentCreation,
+} from '../profile/profileDocument';
+import { removeToken, setToken } from '../records/idToken';
+import { mapProviderIdToAuthType, storeLastSignedIn } from '../records/lastSignedIn';
+import {
+  clearOnboardingStarted,
+  getIsOnboardingStarted,
+  markOnboardingStarted,
+} from '../records/onboardingStarted';
+import {
+  clearOsPushPreferencePendingStorage,
+  flushPendingOsPushPreference,
+} from '../records/osPushPreference';
+import { syncIntercomForFirebaseUser } from '../supportChat/supportChatIdentity';
+import { isConnectionFailure, isSessionOver } from './authErrors';
+import {
+  type AuthClaims,
+  type AuthOperations,
+  AuthProviderType,
+  type AuthState,
+} from './authTypes';
+import { type SignInRequest, signIn } from './signIn';
+
+type IsCurrent = () => boolean;
+
+const logger = createLogger({ context: 'AuthProvider' });
+
+const initialState: AuthState = {
+  user: null,
+  claims: null,
+  isAuthLoading: true,
+  isAuthenticated: false,
+  isOnboardingComplete: false,
+  isUnauthenticatedOnboardingStarted: false,
+  isHandlingAuthStateChange: false,
+};
+
+/**
+ * Who is signed in, as the app sees it. Each event of the auth service starts a run that loads what
+ * the app must know of the person. A newer run makes an older one stop at its next step.
+ */
+export class AuthSession {
+  private state = initialState;
+  private listeners = new Set<() => void>();
+  private newestRun = 0;
+  private stopWaitingForConnection = () => {};
+
+  getState = (): AuthState => this.state;
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** Follows the auth service until the result is called. */
+  start(): () => void {
+    let isStopped = false;
+    let stopListening = () => {};
+    const follow = async () => {
+      const { auth } = FirebaseServices;
+      try {
+        await auth.authStateReady();
+        if (isStopped) return;
+        if (!auth.currentUser) await this.resumeOnboarding();
+        await this.run(auth.currentUser);
+        if (isStopped) return;
+        stopListening = onAuthStateChanged(auth, (user) => void this.run(user));
+      } catch (error) {
+        logger.errorNoReport('Could not start', { error, failingFunction: 'initializeAuthState' });
+        if (!isStopped) this.set({ isAuthLoading: false });
+      }
+    };
+    void follow();
+    return () => {
+      isStopped = true;
+      stopListening();
+      this.stopWaitingForConnection();
+    };
+  }
+
+  readonly operations: AuthOperations = {
+    handleEmailSignUp: async (email, password) => {
+      const { auth } = FirebaseServices;
+      const { user } = await createUserWithEmailAndPassword(auth, email, password);
+      await waitForUserDocumentCreation(user.uid);
+      analyticsService.signup(AuthMethod.EMAIL, user.uid);
+      this.setUser(user);
+      this.set({ isOnboardingComplete: false });
+    },
+    handleEmailLogin: (email, password) =>
+      this.signIn({ provider: AuthProviderType.Password, email, password }),
+    handleSocialLogin: (provider) => this.signIn({ provider }),
+    signInWithCustomToken: (customToken, isNewAccount) =>
+      this.signInWithToken(customToken, isNewAccount),
+    logout: (options) => this.logout(options),
+    startImpersonation: (target, reason) =>
+      startImpersonation({ target, reason }, (token) => this.signInWithToken(token)),
+    endImpersonation: () =>
+      endImpersonation(this.state.claims, (token) => this.signInWithToken(token)),
+    refreshAuth: () => this.refreshClaims(),
+
+    markOnboardingAsComplete: () => {
+      this.set({ isOnboardingComplete: true });
+      const { user } = this.state;
+      if (!user) return;
+      markOnboardingAsComplete({ userUid: user.uid }).catch((error) =>
+        logger.errorNoReport('Failed to mark onboarding as complete.', { error }),
+      );
+    },
+    startUnauthenticatedOnboarding: () => {
+      this.set({ isUnauthenticatedOnboardingStarted: true });
+      void markOnboardingStarted();
+    },
+    resetUnauthenticatedOnboarding: async () => {
+      this.set({ isUnauthenticatedOnboardingStarted: false });
+      await clearOnboardingStarted();
+    },
+    getCurrentFirebaseUserEmail: () => FirebaseServices.auth.currentUser?.email ?? undefined,
+  };
+
+  private set(changes: Partial<AuthState>) {
+    this.state = { ...this.state, ...changes };
+    for (const listener of this.listeners) listener();
+  }
+
+  private setUser(user: User | null) {
+    const uid = user?.uid ?? null;
+    // Before any screen sees the new person, so that none shows them what was the last one's.
+    if (uid !== (this.state.user?.uid ?? null)) store.dispatch(signedInUserChanged(uid));
+    this.set({ user });
+  }
+
+  private setClaims(claims: AuthClaims | null) {
+    setAnalyticsImpersonationMode(claims?.is_impersonation === true);
+    this.set({ claims });
+  }
+
+  /** First-run pages that were begun before a restart go on, while nobody is signed in. */
+  private async resumeOnboarding() {
+    if (await getIsOnboardingStarted()) this.set({ isUnauthenticatedOnboardingStarted: true });
+  }
+
+  private async run(user: User | null) {
+    const run = ++this.newestRun;
+    const isCurrent = () => run === this.newestRun;
+    this.stopWaitingForConnection();
+    this.set({ isHandlingAuthStateChange: true });
+    try {
+      if (user && (await this.validateToken(user, isCurrent))) await this.admit(user, isCurrent);
+      else if (isCurrent()) this.showSignedOut();
+    } catch (error) {
+      const happensIn = 'handleAuthStateChange';
+      logger.errorNoReport('Could not take in who is signed in', { error, happensIn });
+      if (isCurrent() && isSessionOver(error)) await this.logout();
+    }
+    if (isCurrent()) this.set({ isAuthLoading: false, isHandlingAuthStateChange: false });
+  }
+
+  private async validateToken(user: User, isCurrent: IsCurrent): Promise<boolean> {
+    try {
+      const token = await user.getIdToken();
+      if (isCurrent()) await setToken(token);
+      return true;
+    } catch (error) {
+      if (!isSessionOver(error)) {
+        const happensIn = 'validateToken';
+        logger.errorNoReport('Error validating token', { error, happensIn });
+      }
+      if (isCurrent() && isConnectionFailure(error)) this.runAgainWhenConnected();
+      return false;
+    }
+  }
+
+  private runAgainWhenConnected() {
+    const retry = () => void this.run(FirebaseServices.auth.currentUser);
+    const stops = [onReconnect(retry), onForeground(retry)];
+    this.stopWaitingForConnection = () => {
+      for (const stop of stops.splice(0)) stop();
+    };
+  }
+
+  private async admit(user: User, isCurrent: IsCurrent) {
+    if (!isCurrent()) return;
+    const { uid, email, providerData } = user;
+    if (email) {
+      const provider = mapProviderIdToAuthType(providerData[0]?.providerId);
+      void storeLastSignedIn({ email, provider });
+    }
+    const claims = (await user.getIdTokenResult()).claims as AuthClaims;
+    if (!isCurrent()) return;
+    this.setClaims(claims);
+    this.setUser(user);
+
+    const [settings, isOnboardingComplete] = await Promise.all([
+      fetchUserConfiguredSettings(uid).catch(() => undefined),
+      hasCompletedOnboarding(uid),
+    ]);
+    if (!isCurrent()) return;
+    this.set({ isOnboardingComplete });
+    await initializeLanguage(uid, settings);
+    if (!isCurrent()) return;
+
+    this.set({ isAuthenticated: true });
+    if (isOnboardingComplete) void this.operations.resetUnauthenticatedOnboarding();
+    void introduceToServices({ user, claims, settings, isCurrent });
+    store.dispatch(authStateChanged(user));
+  }
+
+  private showSignedOut() {
+    const wasSignedIn = this.state.user !== null;
+    this.setClaims(null);
+    this.setUser(null);
+    this.set({ isAuthenticated: false, isOnboardingComplete: false });
+    store.dispatch(authStateChanged(null));
+    void syncIntercomForFirebaseUser(null);
+    // An answer given before signing in must survive restarts until somebody signs in.
+    if (wasSignedIn) void clearOsPushPreferencePendingStorage();
+  }
+
+  private async signIn(request: SignInRequest): Promise<User> {
+    const { user, method } = await signIn(request);
+    this.setUser(user);
+    analyticsService.login(method, user.uid);
+    return user;
+  }
+
+  private signInWithToken(customToken: string, isNewAccount = false): Promise<User> {
+    return this.signIn({ provider: AuthProviderType.Passwordless, customToken, isNewAccount });
+  }
+
+  /** Each step is tried, whatever became of those before it. */
+  private async logout({ skipLogoutAnalytics = false } = {}) {
+    const { claims } = this.state;
+    const steps = [
+      () => leaveImpersonation(claims),
+      () => (skipLogoutAnalytics ? undefined : analyticsService.logout()),
+      () => signOut(FirebaseServices.auth),
+      removeToken,
+    ];
+    for (const step of steps) {
+      try {
+        await step();
+      } catch (error) {
+        logger.errorNoReport('Error logging out', { error, happensIn: 'logout' });
+      }
+    }
+  }
+
+  private async refreshClaims() {
+    const user = FirebaseServices.auth.currentUser;
+    if (!user) return;
+    try {
+      const { claims } = await user.getIdTokenResult(true);
+      this.setClaims(claims as AuthClaims);
+    } catch (error) {
+      logger.errorNoReport('Error refreshing claims', { error });
+    }
+  }
+}
+
+/** Whoever can't be asked about has been through the first-run pages: most people have. */
+async function hasCompletedOnboarding(userUid: string) {
+  try {
+    return await checkIfUserCompletedOnboarding({ userUid });
+  } catch (error) {
+    logger.errorNoReport('Error checking if user completed onboarding', { error });
+    return true;
+  }
+}
+
+type Introduction = {
+  user: User;
+  claims: AuthClaims;
+  settings: UserConfiguredSettings | undefined;
+  isCurrent: IsCurrent;
+};
+
+/** What the outside services hear of the person; the app doesn't wait for it. */
+async function introduceToServices({ user, claims, settings, isCurrent }: Introduction) {
+  const { uid, email, displayName } = user;
+  await flushPendingOsPushPreference(uid);
+  if (!isCurrent()) return;
+  if (!getImpersonationSessionFromClaims(claims).isImpersonating) {
+    identifyUser(uid, {
+      ...(email && { email }),
+      ...(displayName && { name: displayName }),
+      language: settings?.language ?? getLanguage(),
+      notifications_push: settings?.notifications?.push,
+    });
+    await syncIntercomForFirebaseUser(user);
+  }
+  await recordUserFirstOpenIfNeeded(uid);
+}

@@ -1,0 +1,33 @@
+// Who is signed in
+export { AuthProvider } from './auth/AuthProvider';
+export { handleAppleAuthError, isGoogleCancellation } from './auth/authErrors';
+export {
+  APP_ROLES,
+  type AuthClaims,
+  type AuthContextValue,
+  AuthProviderType,
+  Role,
+  type SocialProvider,
+} from './auth/authTypes';
+export { signInFromConsole } from './auth/signInFromConsole';
+export { useAuth } from './auth/useAuth';
+export { ImpersonationBanner } from './impersonation/ImpersonationBanner';
+// A person's own documents
+export { PreferencesProvider, usePreferences } from './preferences/PreferencesProvider';
+export { UserPreferencesApiBridge } from './preferences/preferencesCodec';
+export * from './preferences/preferencesDocument';
+export * from './preferences/userPreferences';
+export * from './profile/profileDocument';
+export * from './profile/profilePictures';
+export * from './profile/tasteProfileLock';
+// What the device keeps of signing in
+export * from './records/lastSignedIn';
+export * from './records/onboardingStarted';
+export * from './records/osPushPreference';
+export * from './records/pendingDeepLink';
+export * from './referrals/referralCodes';
+export { useAndroidBackHandler } from './roles/useAndroidBackHandler';
+export { useLiveRoles } from './roles/useLiveRoles';
+export { useWithAuthGuard } from './roles/useWithAuthGuard';
+export { isIntercomAvailable, presentIntercomMessenger } from './supportChat/supportChatIdentity';
+export * from './users/userRecords';

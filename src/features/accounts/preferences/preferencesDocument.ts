@@ -1,0 +1,97 @@
+import { createDocumentWithId, getDocument, setDoc } from '#/core/backend/documents';
+import { subscribeToDocument } from '#/core/backend/live';
+import { UserPreferencesApiBridge } from './preferencesCodec';
+import type { UserPreferences } from './userPreferences';
+
+/** App launches in which the what's-new button may go unnoticed before it counts as seen. */
+export const WHATS_NEW_EDUCATION_MAX_SESSIONS_WITHOUT_TAP = 3;
+
+const DOCUMENT = 'preferences';
+const collectionOf = (uid: string) => `users/${uid}/profile`;
+
+/** Writes only the given fields; the others keep what is stored. */
+export async function updateUserPreferences(
+  uid: string,
+  preferences: Partial<UserPreferences>,
+): Promise<void> {
+  const fields = UserPreferencesApiBridge.toJson(preferences);
+  await setDoc(collectionOf(uid), DOCUMENT, fields, { merge: true });
+}
+
+export function saveUserPreferences(answers: {
+  userUid: string;
+  userPreferences: Partial<UserPreferences>;
+}): Promise<void> {
+  return updateUserPreferences(answers.userUid, answers.userPreferences);
+}
+
+/** A document that can't be read as preferences goes to `onError` too; the listener goes on. */
+export function subscribeToUserPreferences(
+  uid: string,
+  onUpdate: (preferences: UserPreferences) => void,
+  onError: (error: Error) => void,
+): () => void {
+  return subscribeToDocument(
+    `${collectionOf(uid)}/${DOCUMENT}`,
+    (document) => {
+      let preferences: UserPreferences;
+      try {
+        preferences = UserPreferencesApiBridge.fromJson(document);
+      } catch (error) {
+        onError(error as Error);
+        return;
+      }
+      onUpdate(preferences);
+    },
+    onError,
+  );
+}
+
+export async function fetchUserPreferences({
+  userUid,
+}: {
+  userUid: string;
+}): Promise<UserPreferences> {
+  return UserPreferencesApiBridge.fromJson(await getDocument(collectionOf(userUid), DOCUMENT));
+}
+
+/** The document as it is stored; an empty one is made when there is none. */
+export async function getUserPreferences(uid: string): Promise<Record<string, unknown>> {
+  const document = await getDocument<Record<string, unknown>>(collectionOf(uid), DOCUMENT);
+  if (document) return document;
+  await createUserPreferences(uid);
+  return {};
+}
+
+export async function createUserPreferences(uid: string): Promise<void> {
+  await createDocumentWithId(collectionOf(uid), DOCUMENT, {});
+}
+
+export const markTasteProfileCelebrationShown = (uid: string): Promise<void> =>
+  updateUserPreferences(uid, { tasteProfileCelebrationShown: true });
+
+export const markWhatsNewEducationSeen = (uid: string): Promise<void> =>
+  updateUserPreferences(uid, { hasSeenWhatsNewV1: true });
+
+/** Counts a launch that showed the what's-new button; `count` is the number before it. */
+export function recordWhatsNewButtonSession(uid: string, count: number): Promise<void> {
+  const whatsNewButtonSessionCount = count + 1;
+  const isOver = whatsNewButtonSessionCount > WHATS_NEW_EDUCATION_MAX_SESSIONS_WITHOUT_TAP;
+  return updateUserPreferences(uid, {
+    whatsNewButtonSessionCount,
+    ...(isOver && { hasSeenWhatsNewV1: true }),
+  });
+}
+
+export const clearWhatsNewEducationForDev = (uid: string): Promise<void> =>
+  updateUserPreferences(uid, { hasSeenWhatsNewV1: false, whatsNewButtonSessionCount: 0 });
+
+export const clearTasteProfileCelebrationShownForDev = (uid: string): Promise<void> =>
+  updateUserPreferences(uid, { tasteProfileCelebrationShown: false });
+
+export const clearFtuWelcomeBannerForDev = (uid: string): Promise<void> =>
+  updateUserPreferences(uid, {
+    hideTavoEducationCard: false,
+    ftuWelcomeBannerFollowStepCompleted: false,
+    tasteProfileCelebrationShown: false,
+  });

@@ -1,0 +1,81 @@
+import {
+  getCollectionWithWhere,
+  getDocument,
+  setDoc,
+  updateDocument,
+} from '#/core/backend/documents';
+import { subscribeToDocument } from '#/core/backend/live';
+import { httpApi } from '#/core/http/httpApi';
+import { connectProfileDocuments, type UserProfileDocument } from '#/core/profile/profileDocuments';
+
+export type { UserProfileDocument };
+
+type ProfileFields = Partial<Record<keyof UserProfileDocument, unknown>>;
+
+const USERS = 'users';
+
+export function fetchProfileByUserId(uid: string): Promise<UserProfileDocument | null> {
+  return getDocument<UserProfileDocument>(USERS, uid);
+}
+
+export async function checkProfileExists(uid: string): Promise<boolean> {
+  return (await fetchProfileByUserId(uid)) !== null;
+}
+
+/** Changes only the given fields. A field is removed with the store's delete marker. */
+export async function updateProfile(uid: string, fields: ProfileFields): Promise<void> {
+  const { username } = fields;
+  const lowerCased = typeof username === 'string' && username && username.toLowerCase();
+  await updateDocument(USERS, uid, { ...fields, ...(lowerCased && { username: lowerCased }) });
+}
+
+export function updateUserName(uid: string, name: string): Promise<void> {
+  return updateProfile(uid, { username: name });
+}
+
+/** The person's own name counts as taken too: ask only for one that differs from it. */
+export async function checkUsernameAvailability(name: string): Promise<boolean> {
+  const holders = await getCollectionWithWhere(USERS, ['username', '==', name.toLowerCase()]);
+  return holders.length === 0;
+}
+
+export async function deleteProfile(reason: string): Promise<void> {
+  const { ok } = await httpApi.post('/delete_account', { reason });
+  if (!ok) throw new Error('Failed to delete profile');
+}
+
+/** Waits for the back end to make the document of a new account, however long that takes. */
+export function waitForUserDocumentCreation(uid: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const stop = subscribeToDocument(
+      `${USERS}/${uid}`,
+      (document) => {
+        if (!document) return;
+        stop();
+        resolve();
+      },
+      (error) => {
+        stop();
+        reject(error);
+      },
+    );
+  });
+}
+
+export async function checkIfUserCompletedOnboarding({ userUid }: { userUid: string }) {
+  return (await fetchProfileByUserId(userUid))?.onboarding_complete === true;
+}
+
+export async function markOnboardingAsComplete({ userUid }: { userUid: string }): Promise<void> {
+  await setDoc(USERS, userUid, { onboarding_complete: true }, { merge: true });
+}
+
+export async function saveOnboardingVariant(choice: {
+  userUid: string;
+  variant: 'A' | 'B';
+}): Promise<void> {
+  await setDoc(USERS, choice.userUid, { onboarding_variant: choice.variant }, { merge: true });
+}
+
+// The store in the core shows these documents, and may not know this feature.
+connectProfileDocuments({ fetchProfileByUserId, checkProfileExists, updateProfile, deleteProfile });

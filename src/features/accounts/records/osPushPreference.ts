@@ -1,0 +1,83 @@
+import { getPushPermissionStatus } from '#/analytics/marketing';
+import {
+  fetchUserConfiguredSettings,
+  updateNotificationsPreferences,
+} from '#/core/settings/userSettings';
+import { getItem, removeItem, setItem } from '#/platform/keyValue';
+import { createLogger } from '#/platform/logger';
+
+export const PENDING_OS_PUSH_PREF_STORAGE_KEY = 'PENDING_OS_NOTIFICATIONS_PUSH_GRANTED';
+
+/** The answer to the phone's push question, given before there was an account to keep it. */
+export interface PendingOsPushPreference {
+  push: boolean;
+}
+
+const logger = createLogger({ service: 'osPushPreferencePersistence' });
+
+/** Failures are logged and end here: no one can do anything about them. */
+async function attempt(name: string, work: () => Promise<unknown>, userId?: string) {
+  try {
+    await work();
+  } catch (error) {
+    logger.error('Could not keep the push preference', { error, function: name, userId });
+  }
+}
+
+export async function readOsPushGranted(): Promise<boolean> {
+  return (await getPushPermissionStatus()) === 'granted';
+}
+
+export function syncOsPushPreferenceFromOs(userId: string): Promise<void> {
+  return attempt(
+    'syncOsPushPreferenceFromOs',
+    async () => writePushSwitch(userId, await readOsPushGranted()),
+    userId,
+  );
+}
+
+export function setPendingOsPushPreference(push: boolean): Promise<void> {
+  const preference: PendingOsPushPreference = { push };
+  return attempt('setPendingOsPushPreference', () =>
+    setItem(PENDING_OS_PUSH_PREF_STORAGE_KEY, JSON.stringify(preference)),
+  );
+}
+
+export function clearOsPushPreferencePendingStorage(): Promise<void> {
+  return attempt('clearOsPushPreferencePendingStorage', () =>
+    removeItem(PENDING_OS_PUSH_PREF_STORAGE_KEY),
+  );
+}
+
+/** Moves a waiting answer into the person's settings; after a failure it waits for the next time. */
+export function flushPendingOsPushPreference(userId: string): Promise<void> {
+  return attempt(
+    'flushPendingOsPushPreference',
+    async () => {
+      const stored = await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY);
+      if (stored === null) return;
+      const push = parsePush(stored);
+      if (push !== undefined) await writePushSwitch(userId, push);
+      await removeItem(PENDING_OS_PUSH_PREF_STORAGE_KEY);
+    },
+    userId,
+  );
+}
+
+function parsePush(stored: string): boolean | undefined {
+  try {
+    const push: unknown = JSON.parse(stored)?.push;
+    return typeof push === 'boolean' ? push : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+async function writePushSwitch(userId: string, push: boolean) {
+  const settings = await fetchUserConfiguredSettings(userId).catch(() => undefined);
+  const email = settings?.notifications?.email;
+  await updateNotificationsPreferences(
+    { push, email: typeof email === 'boolean' ? email : true },
+    userId,
+  );
+}
