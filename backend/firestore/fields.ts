@@ -10,12 +10,10 @@ export function parseFieldPath(path: string): string[] {
 }
 
 export function fieldAt(fields: Fields, path: string[]): Value | undefined {
-  let value: Value | undefined = fields;
-  for (const key of path) {
-    if (!isRecord(value) || !Object.hasOwn(value, key)) return undefined;
-    value = value[key];
-  }
-  return value;
+  return path.reduce<Value | undefined>(
+    (value, key) => (isRecord(value) && Object.hasOwn(value, key) ? value[key] : undefined),
+    fields,
+  );
 }
 
 /** The fields with another value at `path`; undefined removes it. */

@@ -21,8 +21,8 @@ type Target = {
   search: Search | undefined;
   /** What the client holds of it, by path. */
   told: Map<string, Doc>;
-  /** The last document of a limited result; what comes after it is of no concern. */
-  last?: Doc;
+  /** The present result of a limited search, in its order. */
+  result: Doc[];
 };
 
 /** Follows documents for one client and sends it only what changes. */
@@ -51,12 +51,13 @@ export class ListenStream implements Stream {
 
   private add({ targetId: id, documents, query, resumeToken }: NewTarget): void {
     this.sendState('ADD', id);
-    this.attempt(id, () => {
+    const accepted = this.attempt(id, () => {
       const target: Target = {
         id,
         paths: documents?.documents.map(pathOf) ?? [],
         search: query && parseQuery(query.parent, query.structuredQuery),
         told: new Map(),
+        result: [],
       };
       const result = this.firstResult(target);
       // A returning client may hold documents that have gone since, so it starts from nothing.
@@ -67,26 +68,30 @@ export class ListenStream implements Stream {
       this.sendState('CURRENT', id);
       return true;
     });
+    if (accepted) this.sendMoment();
   }
 
   private hear(changes: DocChange[]): void {
     const paths = changes.map(({ path }) => path);
+    let news = false;
     for (const target of [...this.targets.values()]) {
       const own = paths.filter((path) =>
         target.search ? inScope(target.search, path) : target.paths.includes(path),
       );
-      if (own.length) this.attempt(target.id, () => this.update(target, own));
+      if (own.length && this.attempt(target.id, () => this.update(target, own))) news = true;
     }
+    if (news) this.sendMoment();
   }
 
-  /** The client shows what it was told when it gets a time that is not about a single target. */
-  private attempt(id: number, work: () => boolean): void {
+  /** A failure ends this one target; the others go on. */
+  private attempt(id: number, work: () => boolean): boolean {
     try {
-      if (work()) this.send({ targetChange: this.moment() });
+      return work();
     } catch (error) {
       const { code, message } = describeFailure(error);
       this.targets.delete(id);
       this.sendState('REMOVE', id, { code, message });
+      return false;
     }
   }
 
@@ -104,13 +109,11 @@ export class ListenStream implements Stream {
 
   private update(target: Target, paths: string[]): boolean {
     const { documents } = this.session;
-    const { search, told } = target;
+    const { search } = target;
     const changed = paths.map((path) => ({ path, doc: documents.get(path) }));
     if (search?.limit) {
-      const concerned = changed.some(
-        ({ path, doc }) => told.has(path) || (doc && joins(search, doc, target.last)),
-      );
-      return concerned && this.tellResult(target, runSearch(documents, search));
+      const result = followingResult(search, target.result, changed);
+      return this.tellResult(target, result ?? runSearch(documents, search));
     }
     return changed
       .map(({ path, doc }) =>
@@ -124,7 +127,7 @@ export class ListenStream implements Stream {
   private tellResult(target: Target, result: Doc[]): boolean {
     const members = new Set(result.map(({ path }) => path));
     const left = [...target.told.keys()].filter((path) => !members.has(path));
-    target.last = result.length === target.search?.limit ? result.at(-1) : undefined;
+    if (target.search?.limit) target.result = result;
     return [
       ...left.map((path) => this.tellLeft(target, path)),
       ...result.map((doc) => this.tellMember(target, doc)),
@@ -168,12 +171,33 @@ export class ListenStream implements Stream {
     this.send({ targetChange: { targetChangeType, targetIds: [id], cause, ...moment } });
   }
 
+  /** The client shows what it was told once it gets a time that is not about a single target. */
+  private sendMoment(): void {
+    this.send({ targetChange: this.moment() });
+  }
+
   private moment() {
     const readTime = encodeTime(this.session.documents.readTime);
     return { readTime, resumeToken: Buffer.from(readTime).toString('base64') };
   }
 }
 
-/** Whether a document enters a limited result, which may already be full up to `last`. */
-const joins = (search: Search, doc: Doc, last: Doc | undefined) =>
-  matches(search, doc) && (!last || compareDocs(search.order, doc, last) < 0);
+/**
+ * A limited result after some documents have changed. Undefined when others, which are not known
+ * here, may have moved up into it.
+ */
+function followingResult(
+  search: Search,
+  before: Doc[],
+  changed: { path: string; doc: Doc | undefined }[],
+): Doc[] | undefined {
+  const compare = (a: Doc, b: Doc) => compareDocs(search.order, a, b);
+  const last = before.length === search.limit ? before.at(-1) : undefined;
+  const paths = new Set(changed.map(({ path }) => path));
+  const joining = changed
+    .map(({ doc }) => doc)
+    .filter((doc) => doc !== undefined)
+    .filter((doc) => matches(search, doc) && (!last || compare(doc, last) <= 0));
+  const result = [...before.filter(({ path }) => !paths.has(path)), ...joining].sort(compare);
+  return last && result.length < before.length ? undefined : result.slice(0, search.limit);
+}

@@ -50,8 +50,10 @@ export type Search = {
 
 export const nameField = '__name__';
 
+const isName = (field: string[]) => field[0] === nameField;
+
 function valueIn(doc: Doc, field: string[]): Value | undefined {
-  return field[0] === nameField ? new Reference(doc.path) : fieldAt(doc.fields, field);
+  return isName(field) ? new Reference(doc.path) : fieldAt(doc.fields, field);
 }
 
 function passes(doc: Doc, filter: Filter | undefined): boolean {
@@ -90,7 +92,7 @@ export function inScope(search: Search, path: string): boolean {
 export function matches(search: Search, doc: Doc): boolean {
   const { filter, order, start, end } = search;
   if (!passes(doc, filter)) return false;
-  if (order.some(({ field }) => valueIn(doc, field) === undefined)) return false;
+  if (order.some(({ field }) => !isName(field) && valueIn(doc, field) === undefined)) return false;
   if (start) {
     const place = compareToCursor(doc, order, start);
     if (place < 0 || (place === 0 && !start.before)) return false;

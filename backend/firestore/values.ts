@@ -18,14 +18,16 @@ export function isRecord(value: Value | undefined): value is Fields {
 /** A copy that shares nothing that can be changed; entries without a value are left out. */
 export function copyValue<T extends Value>(value: T): T;
 export function copyValue(value: Value): Value {
+  if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map((item) => copyValue(item));
   if (value instanceof Date) return new Date(value);
   if (!isRecord(value)) return value;
-  const copy: [string, Value][] = [];
-  for (const [key, item] of Object.entries(value)) {
-    if (item !== undefined) copy.push([key, copyValue(item)]);
+  const copy: Fields = {};
+  for (const key in value) {
+    const item = value[key];
+    if (item !== undefined) copy[key] = copyValue(item);
   }
-  return Object.fromEntries(copy);
+  return copy;
 }
 
 /** Values of different types are ordered by type: null, booleans, numbers, times, texts, … */

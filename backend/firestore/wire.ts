@@ -24,21 +24,23 @@ export const pathOf = (name: string) =>
   name.replace(/^projects\/[^/]+\/databases\/[^/]+\/documents\/?/, '');
 
 export function decodeValue(wire: WireValue): Value {
-  if ('nullValue' in wire) return null;
-  if (wire.booleanValue !== undefined) return wire.booleanValue;
+  if (wire.stringValue !== undefined) return wire.stringValue;
+  if (wire.mapValue) return decodeFields(wire.mapValue.fields);
   const number = wire.integerValue ?? wire.doubleValue;
   if (number !== undefined) return Number(number);
-  if (wire.timestampValue !== undefined) return new Date(wire.timestampValue);
-  if (wire.stringValue !== undefined) return wire.stringValue;
-  if (wire.bytesValue !== undefined) return new Uint8Array(Buffer.from(wire.bytesValue, 'base64'));
-  if (wire.referenceValue !== undefined) return new Reference(pathOf(wire.referenceValue));
   if (wire.arrayValue) return (wire.arrayValue.values ?? []).map(decodeValue);
-  if (wire.mapValue) return decodeFields(wire.mapValue.fields);
+  if ('nullValue' in wire) return null;
+  if (wire.booleanValue !== undefined) return wire.booleanValue;
+  if (wire.timestampValue !== undefined) return new Date(wire.timestampValue);
+  if (wire.referenceValue !== undefined) return new Reference(pathOf(wire.referenceValue));
+  if (wire.bytesValue !== undefined) return new Uint8Array(Buffer.from(wire.bytesValue, 'base64'));
   throw new StoreError('INVALID_ARGUMENT', `This value cannot be stored: ${Object.keys(wire)}`);
 }
 
 export function decodeFields(fields: WireFields = {}): Fields {
-  return Object.fromEntries(Object.entries(fields).map(([key, wire]) => [key, decodeValue(wire)]));
+  const decoded: Fields = {};
+  for (const [key, wire] of Object.entries(fields)) decoded[key] = decodeValue(wire);
+  return decoded;
 }
 
 export function encodeValue(value: Value, root: string): WireValue {
@@ -56,9 +58,10 @@ export function encodeValue(value: Value, root: string): WireValue {
 }
 
 export function encodeFields(fields: Fields, root: string): WireFields {
-  return Object.fromEntries(
-    Object.entries(fields).map(([key, value]) => [key, encodeValue(value ?? null, root)]),
-  );
+  const encoded: WireFields = {};
+  for (const [key, value] of Object.entries(fields))
+    encoded[key] = encodeValue(value ?? null, root);
+  return encoded;
 }
 
 function encodeNumber(value: number): WireValue {
