@@ -1,0 +1,55 @@
+import { sendPasswordResetEmail } from 'firebase/auth';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { FirebaseServices } from '#/core/backend/services';
+import { type TextKey, useTranslation } from '#/i18n';
+import { createLogger } from '#/platform/logger';
+import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { authErrorCode } from '../auth/authErrors';
+import { useOneAtATime } from '../auth/useOneAtATime';
+import { ForgotPasswordForm } from './ForgotPasswordForm';
+import { passwordScreen } from './passwordScreen';
+
+const logger = createLogger({ screen: 'ForgotPassword' });
+
+export function ForgotPassword() {
+  const { t } = useTranslation();
+  const [errorMessage, setErrorMessage] = useState<TextKey>();
+  const [isSent, setIsSent] = useState(false);
+
+  const oneAtATime = useOneAtATime();
+
+  async function sendLink(email: string) {
+    try {
+      await sendPasswordResetEmail(FirebaseServices.auth, email);
+      setIsSent(true);
+    } catch (error) {
+      const isUnknownPerson = authErrorCode(error) === 'auth/user-not-found';
+      setErrorMessage(
+        `AuthScreens.ForgotPassword.Error.${isUnknownPerson ? 'UserNotFound' : 'Unknown'}`,
+      );
+      logger.error('Could not send the reset mail', { error, email });
+    }
+  }
+
+  return (
+    <ScrollView
+      bounces={false}
+      style={passwordScreen.screen}
+      contentContainerStyle={passwordScreen.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <ForgotPasswordForm
+        submitForm={(email) => oneAtATime(() => sendLink(email))}
+        errorMessage={errorMessage && t(errorMessage)}
+      />
+      <DialogueModal
+        visible={isSent}
+        title={t('AuthScreens.ForgotPassword.DialogueModal.Title')}
+        body={t('AuthScreens.ForgotPassword.DialogueModal.Body')}
+        primaryButtonText={t('AuthScreens.ForgotPassword.DialogueModal.PrimaryButtonText')}
+        primaryButtonAction={() => setIsSent(false)}
+      />
+    </ScrollView>
+  );
+}

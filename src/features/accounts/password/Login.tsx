@@ -1,0 +1,67 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { type RouteParams, SCREENS } from '#/app/routes';
+import { type TextKey, useTranslation } from '#/i18n';
+import { createLogger } from '#/platform/logger';
+import { authErrorCode } from '../auth/authErrors';
+import { AuthProviderType, type SocialProvider } from '../auth/authTypes';
+import { useAuth } from '../auth/useAuth';
+import { useOneAtATime } from '../auth/useOneAtATime';
+import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
+import type { EmailAndPassword } from './EmailPasswordFields';
+import { LoginForm } from './LoginForm';
+import { passwordScreen } from './passwordScreen';
+import { SocialButtons } from './SocialButtons';
+
+const WRONG_CREDENTIALS = ['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credential'];
+
+const logger = createLogger({ component: 'Login', screen: 'Login' });
+
+export function Login() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParams, 'Login'>>();
+  const { handleEmailLogin, handleSocialLogin } = useAuth();
+  const [isBusy, setIsBusy] = useState(false);
+  const [loginFailedError, setLoginFailedError] = useState<TextKey>();
+  const oneAtATime = useOneAtATime();
+  useResetLoadingOnAuthSettled(() => setIsBusy(false));
+
+  async function logIn(way: EmailAndPassword | SocialProvider) {
+    setIsBusy(true);
+    const isSocial = typeof way === 'string';
+    try {
+      await (isSocial ? handleSocialLogin(way) : handleEmailLogin(way.email, way.password));
+      // Busy until the app has taken in who signed in.
+    } catch (error) {
+      setIsBusy(false);
+      if (way === AuthProviderType.Apple) return;
+      const isWrong = WRONG_CREDENTIALS.includes(authErrorCode(error) ?? '');
+      setLoginFailedError(`AuthScreens.Login.LoginError.${isWrong ? 'UserNotFound' : 'Unknown'}`);
+      logger.error('Could not log in', { error, email: isSocial ? '' : way.email });
+    }
+  }
+
+  return (
+    <ScrollView
+      bounces={false}
+      style={passwordScreen.screen}
+      contentContainerStyle={passwordScreen.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <LoginForm
+        onSubmit={(values) => oneAtATime(() => logIn(values))}
+        onForgotPasswordPress={() => navigation.navigate(SCREENS.AUTH.FORGOT_PASSWORD)}
+        loginFailedError={loginFailedError && t(loginFailedError)}
+        isLoading={isBusy}
+        initialEmail={params?.prefillEmail}
+      />
+      <SocialButtons
+        googleText={t('AuthScreens.Login.SocialButtons.Google')}
+        appleText={t('AuthScreens.Login.SocialButtons.Apple')}
+        onPress={logIn}
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,54 @@
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/i18n';
+import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { LOGIN_FORM } from '#/ui/forms/formRules';
+import { mainTheme } from '#/ui/theme';
+import { type EmailAndPassword, EmailPasswordFields } from './EmailPasswordFields';
+
+type Props = {
+  onSubmit: (values: EmailAndPassword) => void;
+  onForgotPasswordPress: () => void;
+  loginFailedError?: string;
+  isLoading: boolean;
+  initialEmail?: string;
+};
+
+export function LoginForm({
+  onSubmit,
+  onForgotPasswordPress,
+  loginFailedError,
+  isLoading,
+  initialEmail = '',
+}: Props) {
+  const { t } = useTranslation();
+  const { control, handleSubmit } = useForm({
+    defaultValues: { email: initialEmail, password: '' },
+  });
+  return (
+    <View style={styles.form}>
+      <EmailPasswordFields
+        control={control}
+        formRules={LOGIN_FORM}
+        isBigTitle
+        errorMessagePassword={loginFailedError}
+      />
+      <FullWidthSolidButton
+        text={t('AuthScreens.Login.LogInButton')}
+        type="primary"
+        borderRadius={9}
+        isLoading={isLoading}
+        onPress={handleSubmit(onSubmit)}
+      />
+      <TextButton
+        title={t('AuthScreens.Login.ForgotPasswordButton')}
+        color={mainTheme.colors.shade_2}
+        style={styles.link}
+        onPress={onForgotPasswordPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 12 }, link: { alignSelf: 'center' } });
