@@ -1,0 +1,25 @@
+import type { Nutrition, RecipeTimes } from '#/core/recipes/records';
+
+/** A line of a recipe with the title of the group it belongs to; empty for none. */
+export type Line = { text: string; section: string };
+
+/** What was read from a page, a text or a photo, before it becomes documents. */
+export type RecipeDraft = {
+  name: string;
+  description: string;
+  times: RecipeTimes;
+  servings: number | undefined;
+  ingredients: Line[];
+  directions: Line[];
+  notes: string[];
+  /** Addresses of pictures, the best one first. */
+  pictures: string[];
+  author: string;
+  nutrition: Nutrition | undefined;
+  /** As the page says; otherwise it is found out from the text. */
+  language: string | undefined;
+};
+
+/** One ingredient may be a list of anything; a post without steps is still worth keeping. */
+export const isRecipe = ({ ingredients, directions }: RecipeDraft) =>
+  ingredients.length > 1 || (ingredients.length === 1 && directions.length > 0);

@@ -1,0 +1,30 @@
+import type { RecipeTimes } from '#/core/recipes/records';
+
+/** Whole minutes of "PT1H30M", "1 hour 30 minutes", "1½ hrs", "90 min" or a bare number. */
+export function readMinutes(text: string): number {
+  const iso = /^P(?:(\d+)D)?(?:T(?:([\d.]+)H)?(?:([\d.]+)M)?(?:([\d.]+)S)?)?$/i.exec(text.trim());
+  if (iso) {
+    const [days = 0, hours = 0, minutes = 0, seconds = 0] = iso.slice(1).map((n) => Number(n ?? 0));
+    return Math.round((days * 24 + hours) * 60 + minutes + seconds / 60);
+  }
+  if (/^\s*\d+\s*$/.test(text)) return Number(text);
+  let total = 0;
+  const parts = text.matchAll(/(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*[-–]\s*\d+)?\s*(h|std|m)/gi);
+  for (const [, whole, part, unit = ''] of parts) {
+    if (whole === undefined && part === undefined) continue;
+    const fraction = { '¼': 0.25, '½': 0.5, '¾': 0.75 }[part ?? ''] ?? 0;
+    const amount = Number((whole ?? '0').replace(',', '.')) + fraction;
+    total += /^m/i.test(unit) ? amount : amount * 60;
+  }
+  return Math.round(total);
+}
+
+/** Fills the third of preparation, cooking and total time from the other two. */
+export function completeTimes(prep: number, cook: number, total: number): RecipeTimes {
+  const all = total || prep + cook;
+  return {
+    prep_time: prep || (cook && all > cook ? all - cook : 0),
+    cook_time: cook || (prep && all > prep ? all - prep : 0),
+    total_time: all,
+  };
+}

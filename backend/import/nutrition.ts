@@ -1,0 +1,52 @@
+import type { Ingredient, Nutrition } from '#/core/recipes/records';
+import { type Food, findFood } from './foods';
+import { nutritionOf } from './nutrients';
+import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './units';
+
+const CUP = measuredUnit('cup')?.millilitres ?? 1;
+/** Below this share of weighable ingredients an estimate would be a guess. */
+const ENOUGH = 0.8;
+
+/** What a serving holds, estimated from the ingredients; undefined when too few are known. */
+export function estimateNutrition(ingredients: Ingredient[], servings: number): Nutrition | undefined {
+  const measured = ingredients.filter(({ amount }) => amount?.[0]?.quantity);
+  const weighed = measured.flatMap((ingredient) => {
+    const food = findFood(ingredient.english_name || ingredient.name || '');
+    const grams = food && gramsOf(ingredient, food);
+    return food && grams !== undefined ? [{ food, grams }] : [];
+  });
+  if (weighed.length === 0 || weighed.length < measured.length * ENOUGH) return undefined;
+  const sum = (pick: (food: Food) => number) =>
+    weighed.reduce((total, { food, grams }) => total + pick(food) * grams, 0) / Math.max(1, servings);
+  const per = (name: keyof Food['values']) => sum(({ values }) => values[name]) / 100;
+  return nutritionOf(
+    {
+      Calories: Math.round(per('calories')),
+      Fat: per('fat'),
+      'Saturated Fat': per('saturatedFat'),
+      Carbohydrates: per('carbohydrates'),
+      Fiber: per('fiber'),
+      Sugar: per('sugar'),
+      Cholesterol: per('cholesterol'),
+      Sodium: Math.round(per('sodium')),
+      Protein: per('protein'),
+    },
+    sum(() => 1),
+  );
+}
+
+function gramsOf({ amount, comment }: Ingredient, food: Food): number | undefined {
+  const { quantity = 0, unit = '' } = amount?.[0] ?? {};
+  const known = unitByWord(unit);
+  if (known?.grams) return quantity * known.grams;
+  if (known?.millilitres) return ((quantity * known.millilitres) / CUP) * food.gramsPerCup;
+  // "1 (14 oz) can", "2 x 400 g tins"
+  const size = /([\d.]+)[\s-]*(\w+)/.exec(comment?.text ?? '');
+  const sizeUnit = unitByWord(size?.[2] ?? '');
+  const each = sizeUnit?.grams ?? sizeUnit?.millilitres;
+  if (size && each) return quantity * Number(size[1]) * each;
+  if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
+  const counted = GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
+  if (counted !== undefined) return quantity * counted;
+  return food.gramsPerPiece === undefined ? undefined : quantity * food.gramsPerPiece;
+}
