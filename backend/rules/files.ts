@@ -1,5 +1,6 @@
 import { isImpersonated } from '../auth/sessions';
-import type { Caller, DocumentStore, Fields } from '../types';
+import type { Caller, DocumentStore } from '../types';
+import { mayEdit } from './roles';
 
 type FileRequest = { caller: Caller; id: string; store: DocumentStore };
 
@@ -12,7 +13,7 @@ const writers: Record<string, (request: FileRequest) => boolean> = {
   recipes: (request) => isAdministrator(request) || ownsRecipe(request),
   recipe_images: isAdministrator,
   recipe_videos: isAdministrator,
-  folders: ({ caller, id, store }) => mayEditFolder(caller.uid, store.get(`folders/${id}`)?.fields),
+  folders: ({ caller, id, store }) => mayEdit(store.get(`folders/${id}`)?.fields ?? {}, caller.uid),
   creators: (request) => isAdministrator(request) || isCreator(request, request.id),
   reviews: ({ caller, id, store }) => store.get(`reviews/${id}`)?.fields.user_id === caller.uid,
 };
@@ -37,11 +38,4 @@ function ownsRecipe(request: FileRequest): boolean {
 
 function isCreator({ caller, store }: FileRequest, creatorId: string): boolean {
   return creatorId !== '' && store.get(`creators/${creatorId}`)?.fields.user_id === caller.uid;
-}
-
-function mayEditFolder(uid: string, folder: Fields | undefined): boolean {
-  if (!folder) return false;
-  if (folder.owner_uid === uid) return true;
-  const permissions = folder.permissions as Record<string, unknown> | undefined;
-  return permissions?.[uid] === 'admin' || permissions?.[uid] === 'editor';
 }

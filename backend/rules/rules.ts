@@ -1,5 +1,6 @@
 import { isRecord, same } from '../firestore/values';
 import type { AccessRequest, AccessRule, Condition, Fields } from '../types';
+import { mayEdit, roleIn } from './roles';
 
 // Conditions on the caller and the path
 
@@ -50,38 +51,42 @@ const shared: FieldTest = ({ visibility }) =>
 
 // Folders, grocery lists and meal plans: an owner, members and their roles
 
-function roleIn({ owner_uid, collaborators, permissions }: Fields, uid = ''): string | undefined {
-  if (owner_uid === uid) return 'admin';
-  if (!Array.isArray(collaborators) || !collaborators.includes(uid)) return undefined;
-  return String((isRecord(permissions) && permissions[uid]) || 'editor');
-}
 const member: FieldTest = (document, { caller }) => roleIn(document, caller?.uid) !== undefined;
 const role =
   (...roles: string[]): FieldTest =>
   (document, { caller }) =>
     roles.includes(roleIn(document, caller?.uid) ?? '');
 
-const memberOf =
-  (collection: string): Condition =>
+const editor: FieldTest = (document, { caller }) => mayEdit(document, caller?.uid);
+
+const ofShared =
+  (collection: string, test: FieldTest): Condition =>
   (request) => {
     const parent = request.store.get(`${collection}/${request.params.id}`);
-    return parent !== undefined && member(parent.fields, request);
+    return parent !== undefined && test(parent.fields, request);
   };
+const memberOf = (collection: string) => ofShared(collection, member);
+
+/** Only the back end says that a folder belongs to a creator's page. */
+const keepsCreator = keeps('isCreatorOwned', 'creatorId');
 
 const sharedCollection = (path: string): AccessRule[] => [
   {
     path: `${path}/{id}`,
     get: stored(member),
     list: stored(member),
-    create: written(own('owner_uid')),
-    update: any(
-      stored(role('admin')),
-      all(stored(role('editor')), keeps('owner_uid', 'collaborators', 'permissions')),
+    create: all(written(own('owner_uid')), keepsCreator),
+    update: all(
+      keepsCreator,
+      any(
+        stored(role('admin')),
+        all(stored(role('editor')), keeps('owner_uid', 'collaborators', 'permissions')),
+      ),
     ),
     delete: stored(own('owner_uid')),
   },
   // Whoever holds the link, and so the id, may look at an invitation.
-  { path: `${path}/{id}/invites/{token}`, get: signedIn, create: memberOf(path) },
+  { path: `${path}/{id}/invites/{token}`, get: signedIn, create: ofShared(path, editor) },
 ];
 
 // Recipes and creators
@@ -127,6 +132,23 @@ const startsUnverified: FieldTest = ({ status, channels = {} }) =>
 const syncsOwnCreator: FieldTest = ({ creator_data }, { caller }) =>
   isRecord(creator_data) && creator_data.user_id === caller?.uid;
 
+/** Standing and counts come from the back end and from administrators. */
+const keepsAccount = keeps(
+  'is_creator',
+  'status',
+  'friends_count',
+  'total_recipes_count',
+  'tasteProfileSummary',
+);
+
+/** Whoever follows a creator or stops doing so counts themselves, and writes nothing else. */
+const countsFollower: Condition = ({ caller, existing, next }) => {
+  if (!caller || !existing || !next) return false;
+  const { followers: before = 0, ...others } = existing;
+  const { followers: after, ...rest } = next;
+  return Math.abs(Number(after) - Number(before)) === 1 && same(others, rest);
+};
+
 /**
  * Who may read and write which documents. What is not listed is refused; several entries for one
  * document add up. The back end's own code is not bound by this table.
@@ -137,8 +159,8 @@ export const accessRules: AccessRule[] = [
     path: 'users/{uid}',
     get: signedIn,
     list: signedIn,
-    create: all(owner, keeps('is_creator', 'status')),
-    update: any(all(owner, keeps('is_creator', 'status')), administrator),
+    create: all(owner, keepsAccount),
+    update: any(all(owner, keepsAccount), administrator),
   },
   { path: 'public/{uid}', get: signedIn, list: signedIn },
   { path: 'users/{uid}/profile/{id}', get: owner, create: owner, update: owner },
@@ -188,7 +210,7 @@ export const accessRules: AccessRule[] = [
     path: 'users/{uid}/plates/{id}',
     get: any(owner, all(stored(visiblePlate), any(openProfile, friend))),
     list: any(owner, all(stored(visiblePlate), any(openProfile, friend))),
-    create: owner,
+    create: all(owner, keeps('like_count')),
     update: all(owner, keeps('like_count')),
     delete: owner,
   },
@@ -262,8 +284,17 @@ export const accessRules: AccessRule[] = [
     update: any(
       all(
         stored(own('user_id')),
-        keeps('user_id', 'status', 'channels', 'display_priority', 'featured', 'approved_by'),
+        keeps(
+          'user_id',
+          'status',
+          'channels',
+          'display_priority',
+          'featured',
+          'followers',
+          'approved_by',
+        ),
       ),
+      countsFollower,
       administrator,
     ),
   },

@@ -131,6 +131,7 @@ test('each folder takes files only from those whom it belongs to', async () => {
   store.set('creators/chef', { user_id: friend });
   store.set('folders/winter', {
     owner_uid: owner,
+    collaborators: [owner, friend, admin],
     permissions: { [friend]: 'editor', [admin]: 'viewer' },
   });
   store.set('reviews/good', { user_id: owner });

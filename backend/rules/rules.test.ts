@@ -1,0 +1,146 @@
+import {
+  addDoc,
+  collection,
+  collectionGroup,
+  doc,
+  type Firestore,
+  getCountFromServer,
+  getDocFromServer,
+  getDocsFromServer,
+  increment,
+  query,
+  setDoc,
+  updateDoc,
+  where,
+} from 'firebase/firestore';
+import { connect, serve } from '../firestore/testClients';
+import { accessRules } from './rules';
+
+let server: Awaited<ReturnType<typeof serve>>;
+let callers: [name: string, uid: string, db: Firestore][];
+
+beforeAll(async () => {
+  server = await serve({ rules: accessRules });
+  const connected = (name: string, uid = name, claims = {}): (typeof callers)[number] => [
+    name,
+    uid,
+    connect(server.port, uid, claims),
+  ];
+  callers = [
+    connected('ann'),
+    connected('bob'),
+    connected('eve'),
+    connected('admin', 'admin', { adminRole: 'team' }),
+    connected('support', 'ann', { is_impersonation: true }),
+    ['nobody', 'nobody', connect(server.port)],
+  ];
+  const { store } = server;
+  const shared = {
+    owner_uid: 'ann',
+    collaborators: ['ann', 'bob'],
+    permissions: { ann: 'admin', bob: 'viewer' },
+    visibility: 'private',
+  };
+  store.set('users/ann', { username: 'ann' });
+  store.set('public/ann', { username: 'ann', profile_visibility: 'private' });
+  store.set('users/ann/friends/bob', { status: 'accepted' });
+  store.set('users/ann/profile/preferences', { diet: 'vegan' });
+  store.set('users/ann/notifications/n', { read: false });
+  store.set('users/ann/recipes/entry', { name: 'soup' });
+  store.set('users/ann/plates/shown', { status: 'approved', visibility: 'public' });
+  store.set('users/ann/plates/hidden', { status: 'approved', visibility: 'private' });
+  store.set('users/ann/plates/shown/likes/l', { user_id: 'eve', plate_owner_id: 'ann' });
+  store.set('recipes/secret', { owner_uid: 'ann', creator_id: 'ann', visibility: 'private' });
+  store.set('recipes/secret/content/latest', { notes: [] });
+  store.set('recipes/open', { owner_uid: 'ann', creator_id: 'ann', visibility: 'public' });
+  store.set('folders/shared', { ...shared, recipes: ['secret'] });
+  store.set('folders/alone', { ...shared, collaborators: ['ann'], permissions: { ann: 'admin' } });
+  store.set('groceryList/list', shared);
+  store.set('groceryList/list/items/milk', { checked: false });
+});
+afterAll(() => server.close());
+
+type Action = (db: Firestore, uid: string) => Promise<unknown>;
+const read =
+  (path: string): Action =>
+  (db) =>
+    getDocFromServer(doc(db, path));
+const list =
+  (path: string, ...conditions: Parameters<typeof where>[]): Action =>
+  (db) =>
+    getDocsFromServer(query(collection(db, path), ...conditions.map((one) => where(...one))));
+const update =
+  (path: string, fields: Parameters<typeof updateDoc>[1]): Action =>
+  (db) =>
+    updateDoc(doc(db, path), fields);
+
+const everybody = 'ann bob eve admin support';
+
+test.each<[string, Action, string]>([
+  ['a profile by its name', list('users', ['username', '==', 'ann']), everybody],
+  ['preferences', read('users/ann/profile/preferences'), 'ann support'],
+  ['notifications', list('users/ann/notifications'), 'ann support'],
+  ['a kitchen', list('users/ann/recipes'), 'ann bob support'],
+  [
+    'a private profile’s plates',
+    list('users/ann/plates', ['visibility', '==', 'public']),
+    'ann bob support',
+  ],
+  ['private plates', (db) => getCountFromServer(collection(db, 'users/ann/plates')), 'ann support'],
+  [
+    'likes of all plates',
+    (db) => getDocsFromServer(query(collectionGroup(db, 'likes'), where('user_id', '==', 'eve'))),
+    everybody,
+  ],
+  ['a private recipe in a shared folder', read('recipes/secret'), 'ann bob admin support'],
+  ['its content', read('recipes/secret/content/latest'), 'ann bob admin support'],
+  ['public recipes', list('recipes', ['visibility', 'in', ['public', 'friends']]), everybody],
+  ['all recipes of somebody', list('recipes', ['creator_id', '==', 'ann']), 'ann admin support'],
+  ['a recipe that is missing', read('recipes/missing'), everybody],
+  ['a shared folder', read('folders/shared'), 'ann bob support'],
+  ['all folders of somebody', list('folders', ['owner_uid', '==', 'ann']), 'ann support'],
+  [
+    'the folders one belongs to, be there some or none',
+    (db, uid) => list('folders', ['collaborators', 'array-contains', uid])(db, uid),
+    everybody,
+  ],
+  ['items of a grocery list', list('groceryList/list/items'), 'ann bob support'],
+  ['a collection that nobody opened', list('unheard_of'), ''],
+
+  ['own name', update('users/ann', { name: 'Ann' }), 'ann admin'],
+  ['becoming a creator', update('users/ann', { is_creator: true }), 'admin'],
+  ['roles', (db) => setDoc(doc(db, 'users/ann/meta/roles'), { demo_mode: true }), 'admin'],
+  ['likes of an own plate', update('users/ann/plates/shown', { like_count: increment(1) }), ''],
+  ['publishing a recipe', update('recipes/secret', { publishing: 1 }), 'ann admin'],
+  ['giving a recipe away', update('recipes/secret', { owner_uid: 'eve' }), 'admin'],
+  ['a folder, as owner or mere viewer', update('folders/shared', { name: 'Soups' }), 'ann'],
+  ['ticking off', update('groceryList/list/items/milk', { checked: true }), 'ann bob'],
+  [
+    'a signal of one’s own',
+    (db) => setDoc(doc(db, 'users/ann/taste_profile_signals/s'), { type: 'recipe_viewed' }),
+    'ann',
+  ],
+  [
+    'feedback in one’s own name',
+    (db, uid) => addDoc(collection(db, 'feedback'), { user_id: uid }),
+    'ann bob eve admin',
+  ],
+  [
+    'feedback in another’s name',
+    (db) => addDoc(collection(db, 'feedback'), { user_id: 'ann' }),
+    'ann',
+  ],
+])('%s', async (_, action, allowed) => {
+  const outcomes = await Promise.all(
+    callers.map(([name, uid, db]) =>
+      action(db, uid).then(
+        () => name,
+        ({ code }) => code,
+      ),
+    ),
+  );
+  const expected = callers.map(([name]) =>
+    allowed.split(' ').includes(name) ? name : 'permission-denied',
+  );
+  expect(outcomes).toEqual(expected);
+});
