@@ -1,11 +1,19 @@
 import type { ApiRoutes } from '../types';
 import { accountRoutes } from './accounts';
+import { folderRoutes } from './folders';
 import { impersonationRoutes } from './impersonation';
+import { peopleRoutes } from './people';
+import { plateRoutes } from './plates';
+import { referralRoutes } from './referrals';
 
 /** The paths of the app's HTTP back end, one module per domain. */
 export const apiRoutes: ApiRoutes = {
   ...accountRoutes,
   ...impersonationRoutes,
+  ...folderRoutes,
+  ...plateRoutes,
+  ...peopleRoutes,
+  ...referralRoutes,
 };
 
 /** Somebody who acts as another user may look and leave, and change nothing. */

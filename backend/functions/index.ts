@@ -1,7 +1,9 @@
 import type { CallableFunctions } from '../types';
 import { emailCodes } from './emailCodes';
+import { plateFunctions } from './plates';
 
 /** Functions that the app calls by name, one module per domain. */
 export const callableFunctions: CallableFunctions = {
   ...emailCodes,
+  ...plateFunctions,
 };

@@ -1,6 +1,21 @@
 import type { Trigger } from '../types';
+import { creatorSync } from './creatorSync';
+import { friendships } from './friendships';
+import { kitchens } from './kitchens';
 import { newAccounts } from './newAccounts';
 import { publicProfiles } from './publicProfiles';
+import { reviewStats } from './reviewStats';
+import { roleClaims } from './roleClaims';
+import { savings } from './savings';
 
 /** What happens by itself when something changes, one module per domain. */
-export const triggers: Trigger[] = [newAccounts, publicProfiles];
+export const triggers: Trigger[] = [
+  newAccounts,
+  publicProfiles,
+  friendships,
+  kitchens,
+  roleClaims,
+  reviewStats,
+  savings,
+  creatorSync,
+];

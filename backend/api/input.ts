@@ -1,0 +1,14 @@
+import { ApiError } from '../types';
+
+/** The id of a document, from a request's body or path. It becomes part of a path in the store. */
+export function idIn(fields: Record<string, unknown>, name: string): string {
+  const id = fields[name];
+  if (typeof id === 'string' && id && !id.includes('/')) return id;
+  throw new ApiError(400, `The request needs "${name}".`);
+}
+
+/** An optional text; anything else counts as empty. */
+export function textIn(fields: Record<string, unknown>, name: string): string {
+  const text = fields[name];
+  return typeof text === 'string' ? text.trim() : '';
+}

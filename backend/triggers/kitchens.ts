@@ -1,0 +1,53 @@
+import { Reference, type Services, type Snapshot, serverTime, type Trigger } from '../types';
+import { tasteOf } from './taste';
+
+/** The number of recipes in a kitchen, and the taste that forms from what its owner does. */
+export const kitchens: Trigger = (services) => {
+  const { store } = services;
+  const changed = new Set<string>();
+  /** Many changes in one go, as in an import of a whole kitchen, are counted once. */
+  const recount = ({ uid = '' }: Record<string, string>) => {
+    if (!changed.size) queueMicrotask(update);
+    changed.add(uid);
+  };
+  const update = () => {
+    for (const uid of changed) updateUser(services, uid);
+    changed.clear();
+  };
+
+  store.onChange('users/{uid}/recipes/{entry}', ({ params, after }) => {
+    const recipe = savedRecipe(after);
+    const signal = `users/${params.uid}/taste_profile_signals/recipe_saved_${recipe}`;
+    if (recipe && !store.get(signal)) {
+      store.set(signal, { type: 'recipe_saved', recipe_id: recipe, created_at: serverTime() });
+    }
+    recount(params);
+  });
+  store.onChange('users/{uid}/taste_profile_signals/{id}', ({ params }) => recount(params));
+};
+
+/** The id of the entry's recipe, unless the entry is an import that hasn't brought one. */
+function savedRecipe(entry: Snapshot | undefined): string | undefined {
+  const { recipeRef, processing_status: status } = entry?.fields ?? {};
+  const imported = status !== 'processing' && status !== 'failed';
+  return recipeRef instanceof Reference && imported ? recipeRef.path.split('/').at(-1) : undefined;
+}
+
+function updateUser({ store, now }: Services, uid: string): void {
+  const user = `users/${uid}`;
+  if (!store.get(user)) return;
+  const latest = `${user}/taste_profile/latest`;
+  const { display, meta } = tasteOf(store, uid);
+  const version = Number(store.get(latest)?.fields.version ?? 0) + 1;
+  const generation = { version, generatedAt: now().toISOString() };
+  store.transaction(() => {
+    store.set(latest, { ...generation, display, meta });
+    store.update(user, {
+      total_recipes_count: store.count({
+        from: `${user}/recipes`,
+        where: [['recipeRef', '!=', null]],
+      }),
+      tasteProfileSummary: { ...generation, ...meta },
+    });
+  });
+}
