@@ -11,17 +11,7 @@ export class DocumentFile {
   private readonly remove: Statement;
 
   constructor(file = ':memory:') {
-    this.database = new Database(file);
-    // One process at a time: a second one would not see what the first holds in memory.
-    this.database.pragma('locking_mode = EXCLUSIVE');
-    this.database.pragma('journal_mode = WAL');
-    this.database.pragma('synchronous = FULL');
-    this.database.exec(
-      `CREATE TABLE IF NOT EXISTS documents (
-        project TEXT, path TEXT, fields TEXT, created INTEGER, updated INTEGER,
-        PRIMARY KEY (project, path)
-      ) WITHOUT ROWID`,
-    );
+    this.database = open(file);
     this.insert = this.database.prepare('REPLACE INTO documents VALUES (?, ?, ?, ?, ?)');
     this.remove = this.database.prepare('DELETE FROM documents WHERE project = ? AND path = ?');
   }
@@ -51,4 +41,26 @@ export class DocumentFile {
   close(): void {
     this.database.close();
   }
+}
+
+function open(file: string): Database {
+  const database = new Database(file);
+  database.pragma('busy_timeout = 1000');
+  // One process at a time: a second one would not see what the first holds in memory.
+  database.pragma('locking_mode = EXCLUSIVE');
+  try {
+    database.pragma('journal_mode = WAL');
+  } catch (error) {
+    throw new Error(`${file} cannot be opened. Is the local back end already running?`, {
+      cause: error,
+    });
+  }
+  database.pragma('synchronous = FULL');
+  database.exec(
+    `CREATE TABLE IF NOT EXISTS documents (
+      project TEXT, path TEXT, fields TEXT, created INTEGER, updated INTEGER,
+      PRIMARY KEY (project, path)
+    ) WITHOUT ROWID`,
+  );
+  return database;
 }

@@ -79,6 +79,8 @@ export function createDocumentStore(options: DocumentStoreOptions): DocumentStor
       allowOtherOrigins(request, response);
       if (request.method === 'OPTIONS') return void response.writeHead(204).end();
       answer(request, response).catch((error: unknown) => {
+        // The client has hung up.
+        if (response.destroyed) return;
         const { httpStatus, status, message } = describeFailure(error);
         response.writeHead(httpStatus);
         response.end(JSON.stringify({ error: { code: httpStatus, status, message } }));

@@ -18,6 +18,7 @@ import {
   orderBy,
   type Query,
   query,
+  setDoc,
   startAfter,
   startAt,
   sum,
@@ -153,4 +154,11 @@ test('the back end finds the same documents as the app', async () => {
   expect(ids({ from: 'likes', group: true, where: [['user_id', '==', 'me']] })).toBe('31');
   expect(store.count({ from: 'recipes', where: [['tags', 'array-contains', 'x']] })).toBe(2);
   expect((await getDoc(doc(db, 'recipes/b'))).data()).toMatchObject({ 'a.b': 1 });
+});
+
+test('another project has documents of its own', async () => {
+  const other = connect(server.port, undefined, {}, 'other');
+  await setDoc(doc(other, 'recipes/a'), { n: 100 });
+  expect((await getDocs(collection(other, 'recipes'))).docs).toHaveLength(1);
+  expect((await getDoc(doc(db, 'recipes/a'))).get('n')).toBe(1);
 });

@@ -52,10 +52,10 @@ afterAll(async () => {
 test('after a kill nothing acknowledged is missing, and clients go on by themselves', async () => {
   const db = connect(port);
   const acknowledged: string[] = [];
-  for (const [i, id] of ['a', 'b', 'c'].entries()) await setDoc(doc(db, 'list', id), { n: i });
+  for (const [i, id] of ['a', 'b', 'c', 'e'].entries()) await setDoc(doc(db, 'list', id), { n: i });
   const list = follow(collection(db, 'list'));
   const gone = follow(doc(db, 'list/a'));
-  await eventually(() => expect([list.at(-1), gone.at(-1)]).toEqual(['a0 b1 c2', 'a0']));
+  await eventually(() => expect([list.at(-1), gone.at(-1)]).toEqual(['a0 b1 c2 e3', 'a0']));
 
   for (let i = 0; i < 200; i++) {
     const id = String(i);
@@ -68,13 +68,14 @@ test('after a kill nothing acknowledged is missing, and clients go on by themsel
     const kept = new Set(store.query({ from: 'many' }).map(({ id }) => id));
     expect(surely.filter((id) => !kept.has(id))).toEqual([]);
     store.delete('list/a');
+    store.delete('list/e');
     store.update('list/b', { n: 5 });
   });
-  setDoc(doc(db, 'list/d'), { n: 3 });
+  setDoc(doc(db, 'list/d'), { n: 4 });
 
   await start();
   await eventually(() => {
-    expect([list.at(-1), gone.at(-1)]).toEqual(['b5 c2 d3', 'a-']);
+    expect([list.at(-1), gone.at(-1)]).toEqual(['b5 c2 d4', 'a-']);
     expect(acknowledged).toHaveLength(200);
   }, 40_000);
 }, 60_000);

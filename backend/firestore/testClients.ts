@@ -24,8 +24,9 @@ export function connect(
   port: number,
   uid?: string,
   claims: Record<string, unknown> = {},
+  projectId = 'test',
 ): Firestore {
-  const app = initializeApp({ projectId: 'test', apiKey: 'test' }, `client ${apps.length}`);
+  const app = initializeApp({ projectId, apiKey: 'test' }, `client ${apps.length}`);
   apps.push(app);
   const db = initializeFirestore(app, { experimentalForceLongPolling: true });
   const mockUserToken = uid && Buffer.from(JSON.stringify({ uid, claims })).toString('base64');

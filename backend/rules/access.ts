@@ -1,3 +1,4 @@
+import { isImpersonated } from '../auth/sessions';
 import { denied } from '../firestore/errors';
 import { idOf, parentOf, pathPattern } from '../firestore/paths';
 import { collectionOf, type Search } from '../firestore/search';
@@ -50,9 +51,9 @@ export class Access {
     next: Fields | undefined,
   ): void {
     // Whoever acts as another user may look, never touch.
-    const readOnly = caller?.claims.is_impersonation === true;
     const action = next ? (existing ? 'update' : 'create') : 'delete';
-    if (readOnly || !this.allows(action, path, { caller, existing, next })) throw denied();
+    if (isImpersonated(caller) || !this.allows(action, path, { caller, existing, next }))
+      throw denied();
   }
 
   private allows(

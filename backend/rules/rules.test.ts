@@ -2,6 +2,7 @@ import {
   addDoc,
   collection,
   collectionGroup,
+  type DocumentData,
   doc,
   type Firestore,
   getCountFromServer,
@@ -10,6 +11,7 @@ import {
   increment,
   query,
   setDoc,
+  type UpdateData,
   updateDoc,
   where,
 } from 'firebase/firestore';
@@ -70,9 +72,9 @@ const list =
   (db) =>
     getDocsFromServer(query(collection(db, path), ...conditions.map((one) => where(...one))));
 const update =
-  (path: string, fields: Parameters<typeof updateDoc>[1]): Action =>
+  (path: string, fields: Record<string, unknown>): Action =>
   (db) =>
-    updateDoc(doc(db, path), fields);
+    updateDoc(doc(db, path), fields as UpdateData<DocumentData>);
 
 const everybody = 'ann bob eve admin support';
 
@@ -112,7 +114,7 @@ test.each<[string, Action, string]>([
   ['roles', (db) => setDoc(doc(db, 'users/ann/meta/roles'), { demo_mode: true }), 'admin'],
   ['likes of an own plate', update('users/ann/plates/shown', { like_count: increment(1) }), ''],
   ['publishing a recipe', update('recipes/secret', { publishing: 1 }), 'ann admin'],
-  ['giving a recipe away', update('recipes/secret', { owner_uid: 'eve' }), 'admin'],
+  ['giving a recipe away', update('recipes/secret', { owner_uid: 'zoe' }), 'admin'],
   ['a folder, as owner or mere viewer', update('folders/shared', { name: 'Soups' }), 'ann'],
   ['ticking off', update('groceryList/list/items/milk', { checked: true }), 'ann bob'],
   [
