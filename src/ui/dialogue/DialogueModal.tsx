@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 18,
     backgroundColor: 'rgba(34, 34, 34, 0.25)',
   },
   card: {

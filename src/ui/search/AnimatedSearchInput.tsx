@@ -54,6 +54,8 @@ export function AnimatedSearchInput({
   useEffect(() => focus.set(withTiming(focused ? 1 : 0, { duration: 200 })), [focus, focused]);
   const shrinking = useAnimatedStyle(() => ({ marginRight: CANCEL_ROOM * focus.get() }));
   const arriving = useAnimatedStyle(() => ({
+    // Out of view it would still widen the page and take the keyboard's focus.
+    display: focus.get() === 0 ? 'none' : 'flex',
     transform: [{ translateX: 18 - (CANCEL_ROOM + 6) * focus.get() }],
   }));
 
@@ -105,7 +107,7 @@ export function AnimatedSearchInput({
         )}
       </Animated.View>
       <Animated.View style={[styles.cancel, arriving]}>
-        <Pressable accessibilityRole="button" disabled={!focused} hitSlop={8} onPress={cancel}>
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={cancel}>
           <Subtitle3 numberOfLines={1} adjustsFontSizeToFit>
             {t('SearchPlaceholder.cancel')}
           </Subtitle3>

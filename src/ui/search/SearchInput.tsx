@@ -1,4 +1,4 @@
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/icon/Icon';
 import { rWidth } from '#/ui/layout';
@@ -29,12 +29,7 @@ export function SearchInput({
   autoFocus = true,
 }: Props) {
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={Keyboard.dismiss}
-      style={[styles.row, !isCancelButton && styles.fill]}
-    >
+    <View style={[styles.row, !isCancelButton && styles.fill]}>
       <View style={styles.fill}>
         <TextInputBody2
           accessibilityLabel={placeholder}
@@ -54,7 +49,7 @@ export function SearchInput({
           <StyledText.Subtitle_3 color={colors.neutral_7}>{CANCEL}</StyledText.Subtitle_3>
         </Pressable>
       )}
-    </Pressable>
+    </View>
   );
 }
 

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -32,7 +31,7 @@ type Props = FrameProps &
     backgroundColor?: string;
   };
 
-/** A sheet with a host of its own, opened by its owner's state instead of by name. */
+/** A sheet with header and footer built in, opened by its owner's state instead of by name. */
 export function BottomSheet({
   showModal,
   setShowModal,
@@ -56,35 +55,33 @@ export function BottomSheet({
   const restingPadding = bottom === 0 ? 30 : bottom + rHeight(37);
 
   return (
-    <BottomSheetModalProvider>
-      <CommonBottomSheet
-        isVisible={showModal}
-        closesAtOnce
-        shouldUseBlurBackdrop
-        shouldShowIndicator={mode === 'info'}
-        onPressBackdrop={isKeyboardVisible ? () => setTextInputFocus?.(false) : close}
-        onDismiss={() => {
-          close();
-          onDismiss?.();
+    <CommonBottomSheet
+      isVisible={showModal}
+      closesAtOnce
+      shouldUseBlurBackdrop
+      shouldShowIndicator={mode === 'info'}
+      onPressBackdrop={isKeyboardVisible ? () => setTextInputFocus?.(false) : close}
+      onDismiss={() => {
+        close();
+        onDismiss?.();
+      }}
+      snapPoints={snapPoints}
+      overrideGestureHandler={overrideGestureHandler}
+      simultaneousHandlers={simultaneousHandlers}
+      backgroundStyle={{ backgroundColor }}
+      contentStyle={{ paddingBottom: mode === 'action' ? 0 : restingPadding }}
+      header={mode === 'action' && <Header title={title} onClose={close} />}
+      footer={mode === 'action' && <KeyboardFooter {...footer} />}
+    >
+      <View
+        style={{
+          paddingHorizontal: noMargins ? 0 : sides,
+          paddingTop: noMarginsVertical || mode === 'info' ? 0 : rHeight(42),
         }}
-        snapPoints={snapPoints}
-        overrideGestureHandler={overrideGestureHandler}
-        simultaneousHandlers={simultaneousHandlers}
-        backgroundStyle={{ backgroundColor }}
-        contentStyle={{ paddingBottom: mode === 'action' ? 0 : restingPadding }}
-        header={mode === 'action' && <Header title={title} onClose={close} />}
-        footer={mode === 'action' && <KeyboardFooter {...footer} />}
       >
-        <View
-          style={{
-            paddingHorizontal: noMargins ? 0 : sides,
-            paddingTop: noMarginsVertical || mode === 'info' ? 0 : rHeight(42),
-          }}
-        >
-          {children}
-        </View>
-      </CommonBottomSheet>
-    </BottomSheetModalProvider>
+        {children}
+      </View>
+    </CommonBottomSheet>
   );
 }
 

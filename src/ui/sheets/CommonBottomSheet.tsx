@@ -2,17 +2,17 @@ import {
   type BottomSheetBackdropProps,
   BottomSheetModal,
   type BottomSheetModalProps,
-  BottomSheetView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { mainTheme } from '#/ui/theme';
 
 import { BlurBottomSheetBackdrop } from './BlurBottomSheetBackdrop';
 import { LightBackdrop } from './LightBackdrop';
-import { useFooterComponent } from './useFooterComponent';
+import { SheetContent } from './SheetContent';
+import { useFooter } from './useFooter';
 import { useKeyboardVisible } from './useKeyboardVisible';
 import { usePresentation } from './usePresentation';
 
@@ -75,7 +75,7 @@ export function CommonBottomSheet({
   const ownRef = useRef<BottomSheetModal>(null);
   const sheet = ref ?? ownRef;
   const presentation = usePresentation(sheet, { isVisible, closesAtOnce, onDismiss });
-  const footerComponent = useFooterComponent(footer);
+  const { component: footerComponent, height: footerHeight } = useFooter(footer);
   const isKeyboardVisible = useKeyboardVisible(() => {
     if (isVisible) sheet.current?.snapToIndex(0);
   });
@@ -125,24 +125,14 @@ export function CommonBottomSheet({
         onAnimate?.(from, to, fromPosition, toPosition);
       }}
     >
-      {hasScrollableContent ? (
-        <View role="dialog" aria-modal style={[styles.fill, contentStyle]}>
-          {header}
-          {children}
-        </View>
-      ) : (
-        <BottomSheetView
-          role="dialog"
-          aria-modal
-          enableFooterMarginAdjustment={Boolean(footer)}
-          style={StyleSheet.flatten([{ paddingBottom }, contentStyle])}
-        >
-          {header}
-          {children}
-        </BottomSheetView>
-      )}
+      <SheetContent
+        isScrollable={hasScrollableContent}
+        style={[!hasScrollableContent && { paddingBottom }, contentStyle]}
+      >
+        {header}
+        {children}
+        <View style={{ height: footerHeight }} />
+      </SheetContent>
     </BottomSheetModal>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -29,7 +29,7 @@ export type KeyboardFooterProps = {
   customFooterBottomPadding?: number;
 };
 
-/** The footer of a self-hosted sheet, which draws together while the keyboard is open. */
+/** The footer of `BottomSheet`, which draws together while the keyboard is open. */
 export function KeyboardFooter({
   actionButtonRightType,
   customFooterBottomPadding,

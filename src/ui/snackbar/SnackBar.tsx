@@ -64,7 +64,7 @@ export function SnackBar({
     >
       {!itemImage && (
         <View style={styles.iconBox}>
-          <Icon name={iconName} size={24} fill={colors.neutral_2} />
+          <Icon name={iconName} size={24} stroke={colors.shade_2} fill={colors.neutral_2} />
         </View>
       )}
       {typeof itemImage === 'number' && <Image source={itemImage} style={pictureStyle} />}

@@ -1,10 +1,10 @@
-import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { mainTheme } from '#/ui/theme';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
+import { BottomSheetTextInput } from './sheetTextInput';
 
 /** The text input for use inside a sheet, which moves up with the keyboard. */
 export function TextInputBottomSheet({
@@ -31,5 +31,7 @@ const styles = StyleSheet.create({
     paddingTop: 30,
     paddingBottom: 11,
     textTransform: 'none',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

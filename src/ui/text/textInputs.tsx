@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
 import { getColorHexWithOpacity, mainTheme } from '#/ui/theme';
 
@@ -29,10 +29,15 @@ function PlainTextInput({
       selectionColor={getColorHexWithOpacity(colors.primary_1, 0.2)}
       selectionHandleColor={colors.primary_1}
       {...input}
-      style={[textStyle ?? font, { color: colors.text, paddingVertical: 0 }, style]}
+      style={[textStyle ?? font, styles.input, style]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // The cursor shows the focus; a browser would draw a frame around it too.
+  input: { color: colors.text, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
+});
 
 export const TextInputBody2 = (input: PlainTextInputProps) => (
   <PlainTextInput {...input} font={typography.body2} />

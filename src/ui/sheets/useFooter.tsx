@@ -1,5 +1,6 @@
 import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import { type ReactNode, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
 
 function createSlot() {
   let content: ReactNode = null;
@@ -17,23 +18,32 @@ function createSlot() {
   };
 }
 
-type FooterProps = BottomSheetFooterProps & { slot: ReturnType<typeof createSlot> };
+type FooterProps = BottomSheetFooterProps & {
+  slot: ReturnType<typeof createSlot>;
+  onHeight: (height: number) => void;
+};
 
-function Footer({ slot, ...position }: FooterProps) {
+function Footer({ slot, onHeight, ...position }: FooterProps) {
   const content = useSyncExternalStore(slot.subscribe, slot.read);
-  return <BottomSheetFooter {...position}>{content}</BottomSheetFooter>;
+  return (
+    <BottomSheetFooter {...position}>
+      <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>{content}</View>
+    </BottomSheetFooter>
+  );
 }
 
 /**
  * The sheet takes its footer as a component. It must stay the same one while its content changes,
- * or the buttons in it would start anew at every drawing.
+ * or the buttons in it would start anew at every drawing. It lies over the content, which therefore
+ * needs to know its height.
  */
-export function useFooterComponent(footer: ReactNode) {
+export function useFooter(footer: ReactNode) {
   const [slot] = useState(createSlot);
+  const [height, setHeight] = useState(0);
   useEffect(() => slot.fill(footer), [slot, footer]);
   const component = useCallback(
-    (position: BottomSheetFooterProps) => <Footer {...position} slot={slot} />,
+    (position: BottomSheetFooterProps) => <Footer {...position} slot={slot} onHeight={setHeight} />,
     [slot],
   );
-  return footer ? component : undefined;
+  return footer ? { component, height } : { height: 0 };
 }

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ActionButton } from '#/ui/buttons/ActionButton';
+import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
+import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
+import { ScaleButton } from '#/ui/buttons/ScaleButton';
+import { SolidButton } from '#/ui/buttons/SolidButton';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
+import { Icon } from '#/ui/icon/Icon';
+import { DynamicAsyncButton } from '#/ui/loading/DynamicAsyncButton';
+import { LoadingDots } from '#/ui/loading/LoadingDots';
+import { LoadingWheel } from '#/ui/loading/LoadingWheel';
+import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
+import { Title5 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { Specimen } from '../Specimen';
+
+export const ButtonSection = () => (
+  <>
+    <Specimen name="FullWidthSolidButton" use="The main action at the foot of a screen." isWide>
+      <FullWidthSolidButton text="Default" />
+      <FullWidthSolidButton text="Primary, with icon" type="primary" iconName="Plus" />
+      <FullWidthSolidButton text="Custom" type="custom" backgroundColor="white" hasBorder />
+      <FullWidthSolidButton text="Not pressable" isPressable={false} />
+      <FullWidthSolidButton text="Loading" isLoading />
+    </Specimen>
+    <Specimen name="LinearGradientActionButton" use="The one action to draw the eye." isWide>
+      <LinearGradientActionButton text="Import recipe" iconName="Plus" iconColor="white" />
+      <LinearGradientActionButton text="Not active" isActive={false} />
+      <LinearGradientActionButton text="Loading" isLoading />
+      <LinearGradientActionButton text="Small pill" type="smallPill" />
+    </Specimen>
+    <Specimen name="ActionButton" use="Main actions of sheets, pills of empty states.">
+      <ActionButton type="action_black" title="Save" />
+      <ActionButton type="action_black" title="Disabled" disabled />
+      <ActionButton
+        type="action_pill_black"
+        title="Add recipe"
+        titleTypography="title5"
+        iconName="MenuCard"
+        iconColor="white"
+        showLeadingIcon
+      />
+      <ActionButton type="action_pill_1" title="See all" />
+      <ActionButton type="action_pill_3" title="Add Photo" iconName="Camera" />
+    </Specimen>
+    <Specimen name="SolidButton" use="A filled button that takes its colours from you.">
+      <SolidButton text="Small" />
+      <SolidButton text="Big" type="big" icon={<Icon name="Share" color="white" />} />
+      <SolidButton
+        text="Bordered"
+        backgroundColor="white"
+        fontColor={mainTheme.colors.shade_2}
+        hasBorder
+      />
+      <SolidButton text="Disabled" disabled />
+      <SolidButton text="Loading" isLoading />
+    </Specimen>
+    <Specimen name="DynamicAsyncButton" use="Saves, then answers with a tick or a cross.">
+      <SavingButton outcome="succeeded" />
+      <SavingButton outcome="failed" />
+      <DynamicAsyncButton status="disabled" text="Save" />
+    </Specimen>
+    <Specimen name="TextButton, UnderLineTextButton" use="Second choices beside a main action.">
+      <TextButton title="Edit" />
+      <TextButton title="With icon" iconName="Plus" iconColor={mainTheme.colors.primary_1} />
+      <UnderLineTextButton title="Clear all" />
+    </Specimen>
+    <Specimen name="ScaleButton" use="Makes any content pressable.">
+      <ScaleButton accessibilityLabel="A card">
+        <View style={styles.card}>
+          <Title5>A card</Title5>
+        </View>
+      </ScaleButton>
+    </Specimen>
+    <Specimen name="LoadingDots, LoadingWheel" use="Work in progress, in a button or by itself.">
+      <LoadingDots loading />
+      <LoadingWheel />
+    </Specimen>
+  </>
+);
+
+/** Tap it to see the whole course. */
+function SavingButton({ outcome }: { outcome: 'succeeded' | 'failed' }) {
+  const [status, setStatus] = useState<AsyncButtonStatus>('idle');
+
+  function save() {
+    setStatus('loading');
+    setTimeout(() => setStatus(outcome), 1200);
+  }
+  const reset = () => setStatus('idle');
+  const text = outcome === 'succeeded' ? 'Save' : 'Fail';
+  return (
+    <DynamicAsyncButton
+      type="large"
+      status={status}
+      text={text}
+      onPress={save}
+      onSuccess={reset}
+      onFailure={reset}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 24, borderRadius: 12, backgroundColor: mainTheme.colors.neutral_1 },
+});

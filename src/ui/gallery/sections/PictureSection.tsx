@@ -1,0 +1,48 @@
+import { Avatar } from '#/ui/avatars/Avatar';
+import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
+import { ReviewCountBadge } from '#/ui/avatars/ReviewCountBadge';
+import { BaseImage } from '#/ui/media/BaseImage';
+import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';
+import { VantoPlateIcon } from '#/ui/plates/VantoPlateIcon';
+import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
+
+import { Specimen } from '../Specimen';
+
+const PICTURE = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200"><rect width="200" height="200" fill="#FFA64D"/><circle cx="100" cy="100" r="60" fill="#FFE9B0"/></svg>',
+)}`;
+const box = { width: 96, height: 96, borderRadius: 12 };
+
+export const PictureSection = () => (
+  <>
+    <Specimen
+      name="BaseImage"
+      use="Any stored picture; it finds the size that fits and falls back."
+    >
+      <BaseImage mediaItem={PICTURE} style={box} accessibilityLabel="A plate" />
+      <BaseImage style={box} />
+      <BaseImage style={box} defaultIcon="MenuCard" />
+    </Specimen>
+    <Specimen name="Avatar, ProfileRoundedImage" use="People, with letters until there is a photo.">
+      <Avatar src={PICTURE} size={48} />
+      <Avatar fallbackText="mc" size={48} />
+      <ProfileRoundedImage profile={{ uid: '1', username: 'marie' }} />
+      <ProfileRoundedImage profile={{ uid: '2' }} size={48} />
+    </Specimen>
+    <Specimen name="ReviewCountBadge" use="A count in a settings row.">
+      <ReviewCountBadge count={0} />
+      <ReviewCountBadge count={1284} />
+    </Specimen>
+    <Specimen name="Skeleton" use="The outline of what is loading.">
+      <Skeleton width={96} height={96} />
+      <Skeleton width="50%" />
+    </Specimen>
+    <Specimen name="TavoPlateIcon, VantoPlateIcon" use="The plate of the brand, empty or served.">
+      <TavoPlateIcon />
+      <VantoPlateIcon type="small" />
+      <VantoPlateIcon type="small">
+        <BaseImage mediaItem={PICTURE} />
+      </VantoPlateIcon>
+    </Specimen>
+  </>
+);

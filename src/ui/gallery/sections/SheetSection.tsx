@@ -1,0 +1,189 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch, useAppSelector } from '#/core/store/store';
+import { ActionButton } from '#/ui/buttons/ActionButton';
+import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
+import { ActionBottomSheetFooter } from '#/ui/sheets/ActionBottomSheetFooter';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
+import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { GeneralSort } from '#/ui/sheets/GeneralSort';
+import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
+import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { Body3 } from '#/ui/text';
+
+import { Specimen } from '../Specimen';
+
+// The gallery runs without the app's screens, so it borrows the names of their sheets.
+export const SheetSection = () => (
+  <>
+    <Specimen
+      name="CommonBottomSheet"
+      use="The frame of every sheet. Open it by name with useBottomSheetVisibility or setActiveSheet."
+    >
+      <Opener sheet="ABOUT_US" title="Sheet over sheet" />
+      <Opener sheet="CONTACT_US" title="With parameters" props={{ name: 'Marie' }} />
+      <Opener sheet="SWITCH_LIST" title="Scrolling list" />
+      <Opener sheet="SAVE_TO_FOLDER" title="Blurred, with footer" />
+    </Specimen>
+    <Specimen name="GeneralSort" use="One choice from a short list.">
+      <Opener sheet="GENERALSORT" title="Sort" />
+    </Specimen>
+    <Specimen name="BottomSheet" use="A sheet without a name, opened by its owner's state.">
+      <SelfHosted mode="action" />
+      <SelfHosted mode="info" />
+    </Specimen>
+    <AboutSheet />
+    <ContactSheet />
+    <ListSheet />
+    <FolderSheet />
+    <SortSheet />
+  </>
+);
+
+type OpenerProps = { sheet: BottomSheetName; title: string; props?: object };
+
+function Opener({ sheet, title, props }: OpenerProps) {
+  const dispatch = useAppDispatch();
+  return (
+    <ActionButton
+      type="action_pill_1"
+      title={title}
+      onPress={() => dispatch(setActiveSheet({ sheet, props }))}
+    />
+  );
+}
+
+function useNamedSheet(name: BottomSheetName) {
+  const { isVisible, setVisible } = useBottomSheetVisibility(name);
+  const close = () => setVisible(false);
+  return { close, frame: { isVisible, onDismiss: close, onPressBackdrop: close } };
+}
+
+function AboutSheet() {
+  const { close, frame } = useNamedSheet('ABOUT_US');
+  return (
+    <CommonBottomSheet
+      {...frame}
+      shouldShowIndicator
+      header={<BottomSheetHeader title="First sheet" onPressRight={close} closeInCircle />}
+    >
+      <View style={styles.content}>
+        <Body3>Drag it down, tap beside it or press Escape to close it.</Body3>
+        <Opener sheet="CONTACT_US" title="Open a second sheet" props={{ name: 'from the first' }} />
+      </View>
+    </CommonBottomSheet>
+  );
+}
+
+function ContactSheet() {
+  const { close, frame } = useNamedSheet('CONTACT_US');
+  const params = useAppSelector(selectBottomSheetProps<{ name: string }>('CONTACT_US'));
+  const greeting = `Opened with: ${params?.name}`;
+  return (
+    <CommonBottomSheet
+      {...frame}
+      header={<BottomSheetHeader title="Second sheet" onPressLeft={close} />}
+    >
+      <View style={styles.content}>
+        <Body3>{greeting}</Body3>
+        <Opener sheet="ABOUT_US" title="Back to the first" />
+      </View>
+    </CommonBottomSheet>
+  );
+}
+
+function ListSheet() {
+  const { frame } = useNamedSheet('SWITCH_LIST');
+  const rows = Array.from({ length: 40 }, (_, row) => `Row ${row + 1}`);
+  return (
+    <CommonBottomSheet
+      {...frame}
+      shouldShowIndicator
+      hasScrollableContent
+      enableDynamicSizing={false}
+      snapPoints={['50%', '90%']}
+      header={<BottomSheetHeader title="Two heights" />}
+    >
+      <BottomSheetScrollView contentContainerStyle={styles.content}>
+        {rows.map((row) => (
+          <Body3 key={row}>{row}</Body3>
+        ))}
+      </BottomSheetScrollView>
+    </CommonBottomSheet>
+  );
+}
+
+function FolderSheet() {
+  const { close, frame } = useNamedSheet('SAVE_TO_FOLDER');
+  const [status, setStatus] = useState<AsyncButtonStatus>('idle');
+
+  function save() {
+    setStatus('loading');
+    setTimeout(() => setStatus('succeeded'), 1000);
+    setTimeout(close, 2500);
+    setTimeout(() => setStatus('idle'), 3000);
+  }
+  return (
+    <CommonBottomSheet
+      {...frame}
+      shouldUseBlurBackdrop
+      header={<BottomSheetHeader title="Save to folder" onPressRight={close} rightText="Skip" />}
+      footer={
+        <ActionBottomSheetFooter
+          leftButtonText="New folder"
+          type="dynamic_async"
+          rightButtonText="Save"
+          rightButtonAction={save}
+          asyncButtonApiStatus={status}
+        />
+      }
+    >
+      <View style={styles.content}>
+        <Body3>The footer stays at the bottom edge while the sheet moves.</Body3>
+      </View>
+    </CommonBottomSheet>
+  );
+}
+
+function SortSheet() {
+  const [order, setOrder] = useState('newest');
+  return (
+    <GeneralSort
+      title="Sort by"
+      selectedOption={order}
+      setSelectedOption={setOrder}
+      sortOptions={[
+        { id: 'newest', label: 'Newest first', value: 'newest' },
+        { id: 'name', label: 'Name', value: 'name' },
+        { id: 'aisle', label: 'Aisle', value: 'aisle' },
+      ]}
+    />
+  );
+}
+
+function SelfHosted({ mode }: { mode: 'action' | 'info' }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <ActionButton type="action_pill_1" title={mode} onPress={() => setIsOpen(true)} />
+      <BottomSheet
+        showModal={isOpen}
+        setShowModal={setIsOpen}
+        mode={mode}
+        title="Invitation sent"
+        actionButtonRightText="Continue"
+        bottomRightAction={() => setIsOpen(false)}
+      >
+        <Body3 style={{ paddingBottom: 24 }}>Everyone you invited can cook along now.</Body3>
+      </BottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'flex-start', gap: 16, paddingHorizontal: 18, paddingVertical: 20 },
+});

@@ -1,0 +1,33 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useKeyboardFocus } from './useKeyboardFocus';
+
+type Props = { children: ReactNode; isScrollable: boolean; style: StyleProp<ViewStyle> };
+
+/** Gives the sheet its height, or takes the sheet's height if something inside scrolls. */
+export function SheetContent({ children, isScrollable, style }: Props) {
+  const dialogue = useRef<View>(null);
+  useKeyboardFocus(dialogue);
+
+  const content = (
+    <View
+      ref={dialogue}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={[styles.content, isScrollable && styles.fill, isScrollable && style]}
+    >
+      {children}
+    </View>
+  );
+  if (isScrollable) return content;
+  return <BottomSheetView style={StyleSheet.flatten(style)}>{content}</BottomSheetView>;
+}
+
+const styles = StyleSheet.create({
+  // It has the focus only as a place to start from.
+  content: { outlineStyle: 'solid', outlineWidth: 0 },
+  fill: { flex: 1 },
+});
