@@ -123,6 +123,10 @@ export const MAIN_TAB_NAV_ROUTES = [
 
 export const MAIN_TAB_PROFILE_INDEX = MAIN_TAB_NAV_ROUTES.indexOf(SCREENS.MAIN_TABS.PROFILE);
 
+export const TAB_BAR_HEIGHT = 64;
+/** What floats over the screen of a tab stands at least this high, clear of the tab bar. */
+export const TAB_BAR_BOTTOM_OFFSET = 112;
+
 type SearchTab = 'Recipes' | 'Folders';
 
 /** A screen of a nested navigator and what it is given. */

@@ -1,0 +1,69 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { store } from '#/core/store/store';
+import { AuthProvider, ImpersonationBanner, PreferencesProvider } from '#/features/accounts';
+import { ShareReceiver } from '#/platform/shareReceiver';
+import { SnackBarProvider } from '#/ui/snackbar/SnackBarProvider';
+import { ThemeProvider } from '#/ui/theme';
+
+import { CampaignLinks } from './links/CampaignLinks';
+import { DeeplinkProvider } from './links/DeeplinkProvider';
+import { RootNavigator } from './navigation/RootNavigator';
+import { ErrorBoundary } from './overlays/ErrorBoundary';
+import { ForceUpdateGate } from './overlays/ForceUpdateGate';
+import { GlobalErrorModal } from './overlays/GlobalErrorModal';
+import { GlobalLoadingFull } from './overlays/GlobalLoadingFull';
+import { GlobalLoadingMiniCard } from './overlays/GlobalLoadingMiniCard';
+import { RemoteConfigInitializer } from './overlays/RemoteConfigInitializer';
+import { SentryDefaultFallback } from './overlays/SentryDefaultFallback';
+import { SessionTracker } from './SessionTracker';
+import { startUp } from './startUp';
+
+/** Everything inside the boundary is replaced when a screen fails to draw. */
+export function App() {
+  useEffect(startUp, []);
+
+  return (
+    <ShareReceiver>
+      <ThemeProvider>
+        <KeyboardProvider>
+          <SafeAreaProvider>
+            <ErrorBoundary fallback={SentryDefaultFallback}>
+              <GestureHandlerRootView style={styles.root}>
+                <Provider store={store}>
+                  <StatusBar style="dark" />
+                  <GlobalLoadingFull />
+                  <GlobalLoadingMiniCard />
+                  <RemoteConfigInitializer />
+                  <ForceUpdateGate>
+                    <AuthProvider>
+                      <SessionTracker />
+                      <PreferencesProvider>
+                        <DeeplinkProvider>
+                          <CampaignLinks>
+                            <RootNavigator />
+                            <ImpersonationBanner />
+                            <SnackBarProvider />
+                          </CampaignLinks>
+                        </DeeplinkProvider>
+                      </PreferencesProvider>
+                    </AuthProvider>
+                    <GlobalErrorModal />
+                  </ForceUpdateGate>
+                </Provider>
+              </GestureHandlerRootView>
+            </ErrorBoundary>
+          </SafeAreaProvider>
+        </KeyboardProvider>
+      </ThemeProvider>
+    </ShareReceiver>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

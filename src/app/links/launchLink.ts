@@ -1,0 +1,38 @@
+import { getItem, setItem } from '#/platform/keyValue';
+
+const STORAGE_KEY = 'TAVO_LAST_CONSUMERD_KEY';
+const SAME_LAUNCH_MS = 300_000;
+
+type ConsumedLaunchDeepLink = { url: string; consumedAt: number };
+
+function isConsumedLaunchDeepLink(value: unknown): value is ConsumedLaunchDeepLink {
+  const { url, consumedAt } = (value ?? {}) as Partial<ConsumedLaunchDeepLink>;
+  return typeof url === 'string' && typeof consumedAt === 'number';
+}
+
+async function readLastLaunch(): Promise<unknown> {
+  try {
+    return JSON.parse((await getItem(STORAGE_KEY)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+/** The system names the link that opened the app again after a restart within the app. */
+export async function shouldHandleLaunchDeepLink(url: string): Promise<boolean> {
+  const last = await readLastLaunch();
+  const now = Date.now();
+  if (
+    isConsumedLaunchDeepLink(last) &&
+    last.url === url &&
+    now - last.consumedAt < SAME_LAUNCH_MS
+  ) {
+    return false;
+  }
+  try {
+    await setItem(STORAGE_KEY, JSON.stringify({ url, consumedAt: now }));
+  } catch {
+    // The link may open twice, which is better than never.
+  }
+  return true;
+}

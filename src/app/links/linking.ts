@@ -1,0 +1,78 @@
+import {
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+} from '@react-navigation/native';
+
+import { navigationRef } from '#/app/navigationRef';
+import { toAppPath, toPagePath } from '#/platform/pageAddress';
+
+import { normalizeInviteDeeplinkPath } from './invites';
+import { isShareHandOff, linkPrefixes, pathInApp } from './linkAddress';
+import { trackOpenedLink } from './openedLinks';
+
+const searchTab = (type: string) => (type.toLowerCase() === 'folders' ? 'Folders' : 'Recipes');
+
+const config = {
+  initialRouteName: 'MainTabs',
+  screens: {
+    MainTabs: {
+      path: '',
+      screens: {
+        Home: 'home',
+        Social: 'creators',
+        GroceryList: {
+          path: 'grocery-list',
+          alias: ['grocery-list/invite'],
+          parse: { deeplinkTimestamp: Number },
+        },
+      },
+    },
+    RecipePreviewStack: { screens: { RecipePreviewNested: 'recipes/:recipeId' } },
+    // Share links say "creators".
+    CreatorProfile: { path: 'creator/:creatorId', alias: ['creators/:creatorId'] },
+    Folder: { path: 'folders/:folderId', parse: { deeplinkTimestamp: Number } },
+    HomeSearch: { path: 'your-kitchen/:initialTab?', parse: { initialTab: searchTab } },
+    Settings: 'settings',
+    YourFriendsList: { path: 'friendinvite', parse: { deeplinkTimestamp: Number } },
+  },
+};
+
+type State = ReturnType<typeof getStateFromPath>;
+
+/** The screens that a path leads to, with the main tabs beneath; nothing for unknown paths. */
+export function stateFromPath(path: string): State {
+  if (isShareHandOff(path)) return undefined;
+  return getStateFromPath(normalizeInviteDeeplinkPath(path, Date.now()), config as never);
+}
+
+/** Shows the screen of a link while the app runs. Links of others and unknown paths lead nowhere. */
+export function openLink(url: string): void {
+  const path = pathInApp(url);
+  if (path === undefined || isShareHandOff(path)) return;
+  const state = stateFromPath(path);
+  trackOpenedLink(url, state);
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!state || !root) return;
+  if (!state.routes.every(({ name }) => root.routeNames.includes(name as never))) return;
+  const action = getActionFromState(state, config as never);
+  if (action) navigationRef.dispatch({ ...action, target: root.key });
+}
+
+const noSubscription = () => () => {};
+
+/** Keeps the browser's address bar and history in step. Links themselves go through `openLink`. */
+export const getLinkingOptions = (
+  enabled: boolean,
+): LinkingOptions<ReactNavigation.RootParamList> => ({
+  enabled,
+  prefixes: linkPrefixes(),
+  config: config as never,
+  getInitialURL: () => null,
+  subscribe: noSubscription,
+  getStateFromPath: (path) => stateFromPath(toAppPath(path)),
+  // In the address bar a path is enough; what else a screen was given may be a whole recipe.
+  getPathFromState: (state) =>
+    toPagePath(getPathFromState(state, config as never).replace(/\?.*/, '')),
+});

@@ -1,0 +1,70 @@
+import { findFocusedRoute } from '@react-navigation/native';
+
+import { normalizeInviteDeeplinkPath } from './invites';
+import { toHeldLink } from './linkAddress';
+import { stateFromPath } from './linking';
+
+test.each([
+  ['/s/recipes/r1', 'recipes/r1'],
+  ['s/folders/f1', 'folders/f1'],
+  ['/settings', 'settings'],
+  [
+    '/sharelist?listId=l1&token=t1',
+    'grocery-list?listId=l1&shareInviteToken=t1&deeplinkTimestamp=5',
+  ],
+  [
+    '/grocery-list/invite?listId=l1&token=t1',
+    'grocery-list/invite?listId=l1&token=t1&deeplinkTimestamp=5',
+  ],
+  ['sharefolder?folderId=f1&token=t1', 'folders/f1?shareInviteToken=t1&deeplinkTimestamp=5'],
+  ['sharefolder?token=t1&folderId=f1', 'folders/f1?shareInviteToken=t1&deeplinkTimestamp=5'],
+  ['sharefolder?token=t1', 'sharefolder?shareInviteToken=t1&deeplinkTimestamp=5'],
+  [
+    '/friendinvite?inviterUid=u1&token=t1',
+    'friendinvite?inviterUid=u1&friendInviteToken=t1&deeplinkTimestamp=5',
+  ],
+])('%s becomes %s', (path, expected) => {
+  expect(normalizeInviteDeeplinkPath(path, 5)).toBe(expected);
+});
+
+test.each([
+  ['home', 'Home', undefined],
+  ['creators', 'Social', undefined],
+  ['/sharelist?listId=l1&token=t1', 'GroceryList', { listId: 'l1', shareInviteToken: 't1' }],
+  ['grocery-list/invite?token=t1', 'GroceryList', { token: 't1' }],
+  ['/s/recipes/r1', 'RecipePreviewNested', { recipeId: 'r1' }],
+  ['creator/c1', 'CreatorProfile', { creatorId: 'c1' }],
+  ['/s/creators/c1', 'CreatorProfile', { creatorId: 'c1' }],
+  ['sharefolder?folderId=f1&token=t1', 'Folder', { folderId: 'f1', shareInviteToken: 't1' }],
+  ['your-kitchen/FOLDERS', 'HomeSearch', { initialTab: 'Folders' }],
+  ['your-kitchen/other', 'HomeSearch', { initialTab: 'Recipes' }],
+  ['your-kitchen', 'HomeSearch', undefined],
+  ['settings', 'Settings', undefined],
+])('%s leads to %s, with the tabs beneath', (path, screen, params) => {
+  const state = stateFromPath(path);
+  const route = state && findFocusedRoute(state);
+  expect(state?.routes[0]?.name).toBe('MainTabs');
+  expect(route?.name).toBe(screen);
+  if (params) expect(route?.params).toMatchObject(params);
+  else expect(route?.params).toBeUndefined();
+});
+
+test('the time of an invitation arrives as a number', () => {
+  const state = stateFromPath('sharelist?listId=l1&token=t1');
+  expect(state && findFocusedRoute(state)?.params).toMatchObject({
+    deeplinkTimestamp: expect.any(Number),
+  });
+});
+
+test.each(['nowhere/at/all', 'recipes', 'home?dataUrl=tavorecipesShareKey'])(
+  '%s leads nowhere',
+  (path) => expect(stateFromPath(path)).toBeUndefined(),
+);
+
+test.each([
+  ['https://tavo.example/sharelist?listId=l1', 'tavorecipes://sharelist?listId=l1'],
+  ['https://tavo.example', 'https://tavo.example'],
+  ['tavorecipes://home', 'tavorecipes://home'],
+  ['com.googleusercontent.apps.123:/oauth2redirect', undefined],
+  ['exp+tavo://expo-development-client/?url=x', undefined],
+])('%s waits as %s', (url, expected) => expect(toHeldLink(url)).toBe(expected));

@@ -1,0 +1,61 @@
+import {
+  CardStyleInterpolators,
+  createStackNavigator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+
+import type { RouteParams } from '#/app/routes';
+import { useTranslation } from '#/i18n';
+import { stackHeaderTitleRenderer } from '#/ui/headers/StackHeaderTitle';
+import { StyledPadding } from '#/ui/layout';
+
+import { LazyScreen } from './LazyScreen';
+import { RoundBackButton } from './RoundBackButton';
+
+const Stack = createStackNavigator<RouteParams>();
+
+const overFolder: StackNavigationOptions = { presentation: 'modal', detachPreviousScreen: false };
+
+/** The screens of one folder. */
+export function FolderWithProviderStackNavigator() {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+      <Stack.Screen name="FolderView" component={LazyScreen} />
+      <Stack.Screen
+        name="FolderCollaborators"
+        component={LazyScreen}
+        options={{
+          ...overFolder,
+          headerShown: true,
+          title: t('GroceryListScreen.manageListAccess.title'),
+          headerTitle: stackHeaderTitleRenderer,
+          headerTitleAlign: 'center',
+          headerLeft: () => (
+            <View style={styles.headerLeft}>
+              <RoundBackButton />
+              <StyledPadding width={36} />
+            </View>
+          ),
+        }}
+      />
+      <Stack.Screen
+        name="EditFolder"
+        component={LazyScreen}
+        options={{ ...overFolder, cardStyle: styles.rounded }}
+      />
+      <Stack.Screen name="AddRecipeToFolder" component={LazyScreen} options={overFolder} />
+      <Stack.Screen
+        name="SearchInFolder"
+        component={LazyScreen}
+        options={{ cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  headerLeft: { flexDirection: 'row', marginStart: 16 },
+  rounded: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
+});

@@ -1,0 +1,205 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+
+import type { RouteName, TavoWebViewParams } from '#/app/routes';
+import { type TextKey, t } from '#/i18n';
+import { CustomBackButton } from '#/ui/headers/CustomBackButton';
+import { stackHeaderTitleRenderer } from '#/ui/headers/StackHeaderTitle';
+
+import { CloseButton } from './CloseButton';
+import { RoundBackButton } from './RoundBackButton';
+import { risingSheet } from './risingSheet';
+
+type Options = StackNavigationOptions;
+type OptionsOf = Options | ((of: { route: RouteProp<ParamListBase> }) => Options);
+
+export type ScreenGroup = {
+  name: string;
+  /** What the screens of the group have in common. */
+  options?: Options;
+  screens: { [Name in RouteName]?: OptionsOf };
+};
+
+const titled = (key: TextKey) => () => ({ title: t(key) });
+const noHeader: Options = { headerShown: false };
+const fadesIn: Options = { cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter };
+const slidesIn: Options = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
+const slidesUp: Options = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
+const swipeBackFromEdge: Options = {
+  gestureEnabled: true,
+  gestureDirection: 'horizontal',
+  gestureResponseDistance: 50,
+};
+
+const mainTabs: ScreenGroup = { name: 'main', screens: { MainTabs: {} } };
+
+const settings: ScreenGroup = {
+  name: 'settings',
+  options: {
+    ...swipeBackFromEdge,
+    headerShown: true,
+    headerTitle: stackHeaderTitleRenderer,
+    headerTitleAlign: 'center',
+    headerLeft: () => <CustomBackButton />,
+    headerLeftContainerStyle: { paddingStart: 16 },
+    headerStyle: { height: 120 },
+  },
+  screens: {
+    Settings: titled('Settings.title'),
+    ProfileSettings: titled('Settings.title'),
+    MyTasteProfile: noHeader,
+    ViewProfile: noHeader,
+    PersonalInfo: titled('Settings.Account.PersonalInfo.title'),
+    Notifications: titled('Settings.Account.Notifications.title'),
+    Privacy: titled('Settings.Account.Privacy.title'),
+    YourFriendsList: titled('Settings.Account.YourFriends.title'),
+    YourReviews: noHeader,
+    WriteReview: noHeader,
+    TavoWebView: ({ route }) => ({ title: (route.params as TavoWebViewParams).headerTitle }),
+    DeleteAccount: noHeader,
+    DeleteAccountConfirmation: titled('Settings.Support.Support.DeleteAccount.title'),
+    TermsOfService: titled('Settings.Legal.TermsOfService.title'),
+    PrivacyPolicy: titled('Settings.Legal.PrivacyPolicy.title'),
+    CreatorContract: titled('Settings.Legal.CreatorContract.title'),
+    PreferenceScreen: titled('Settings.Account.YourPreferences.title'),
+    AdminImpersonation: { title: 'Admin Impersonation' },
+    DietPreferences: titled('Settings.Account.YourPreferences.Item1.headerTitle'),
+    UnitPreferences: titled('Settings.Account.YourPreferences.Item2.headerTitle'),
+    CurrencyPreferences: titled('Settings.Account.YourPreferences.Item4.headerTitle'),
+    NutritionPreferences: titled('Settings.Account.YourPreferences.Item3.title'),
+    LanguageSelect: titled('Settings.Support.LanguageSelect.title'),
+    TotalSavings: titled('TotalSavings.Title'),
+  },
+};
+
+const folder: ScreenGroup = { name: 'folder', screens: { Folder: {} } };
+
+const app: ScreenGroup = {
+  name: 'app',
+  screens: {
+    ReportAnIssue: {
+      ...fadesIn,
+      cardOverlayEnabled: true,
+      gestureEnabled: true,
+      gestureDirection: 'horizontal',
+    },
+    UserNotificationList: {},
+    AddFriends: {},
+    HomeSearch: fadesIn,
+    HowToImportRecipes: {},
+    WhatIsNewEducation: { gestureEnabled: false },
+    ImportNote: () => ({
+      presentation: 'modal',
+      headerShown: true,
+      title: t('ImportNote.title'),
+      headerTitle: stackHeaderTitleRenderer,
+      headerLeft: () => <CloseButton />,
+      headerLeftContainerStyle: { paddingStart: 16 },
+    }),
+    UserProfile: {},
+    UserProfileSearch: fadesIn,
+    UserProfileFolders: {},
+    UserPlates: {},
+    LinkRecipeToPlate: { presentation: 'modal' },
+    ChooseFavoritePlate: {},
+  },
+};
+
+const recipe: ScreenGroup = {
+  name: 'recipe',
+  screens: {
+    ScanPending: {},
+    CreateRecipe: { ...slidesUp, gestureEnabled: false },
+    RecipePreviewStack: { ...slidesIn, ...swipeBackFromEdge },
+    RecipePicturesGallery: {
+      headerShown: true,
+      title: 'Recipe Gallery',
+      headerTitleAlign: 'left',
+      headerLeft: () => <CustomBackButton />,
+      headerLeftContainerStyle: { paddingStart: 16 },
+    },
+  },
+};
+
+const media: ScreenGroup = {
+  name: 'media',
+  options: slidesUp,
+  screens: { Scan: {}, ScanImageUpload: {} },
+};
+
+const creators: ScreenGroup = {
+  name: 'creators',
+  screens: {
+    EditCreatorProfile: {},
+    CreatorProfileSettings: {},
+    ShareCreatorProfile: {},
+    CreatorWelcome: {},
+    YourEarnings: {},
+    CreatorProfile: {},
+    CreatorSearch: fadesIn,
+    CreatorsMain: {},
+    CreatorProfileSearch: fadesIn,
+  },
+};
+
+const groceries: ScreenGroup = {
+  name: 'groceries',
+  screens: {
+    AddRecipeToGroceryList: slidesIn,
+    GroceryListAccessManagementScreen: () => ({
+      headerShown: true,
+      title: t('GroceryListScreen.manageListAccess.title'),
+      headerTitle: stackHeaderTitleRenderer,
+      headerTitleAlign: 'center',
+      headerLeft: () => <RoundBackButton />,
+      headerLeftContainerStyle: { paddingStart: 16 },
+    }),
+    DeliverGroceriesScreen: slidesIn,
+  },
+};
+
+const browser: ScreenGroup = { name: 'browser', screens: { BrowserViewer: risingSheet } };
+
+const onboarding: ScreenGroup = {
+  name: 'onboarding',
+  screens: { OnboardingNewUserExperience: { gestureEnabled: false, animation: 'none' } },
+};
+
+const auth: ScreenGroup = {
+  name: 'auth',
+  options: {
+    headerShown: true,
+    headerShadowVisible: false,
+    headerTitle: stackHeaderTitleRenderer,
+    headerLeft: () => <RoundBackButton />,
+    headerLeftContainerStyle: { paddingStart: 16 },
+  },
+  screens: {
+    AppOnboarding: noHeader,
+    Login: titled('AuthScreens.Login.Title'),
+    SignUpInputAccount: { title: '' },
+    ForgotPassword: titled('AuthScreens.ForgotPassword.Title'),
+    PasswordlessEmailInput: { title: '' },
+    PasswordlessVerifyCode: { title: '' },
+    TermsOfService: titled('Settings.Legal.TermsOfService.title'),
+    PrivacyPolicy: titled('Settings.Legal.PrivacyPolicy.title'),
+  },
+};
+
+const branches = {
+  signedIn: [mainTabs, settings, folder, app, recipe, media, creators, groceries, browser],
+  onboarding: [onboarding, browser],
+  signedOut: [auth, onboarding, browser],
+};
+
+type AuthState = {
+  isAuthenticated: boolean;
+  isOnboardingComplete: boolean;
+  isUnauthenticatedOnboardingStarted: boolean;
+};
+
+/** The screens that a person can reach now; the first of them shows when no open one is left. */
+export function screenGroupsFor(auth: AuthState): ScreenGroup[] {
+  if (!auth.isAuthenticated || auth.isUnauthenticatedOnboardingStarted) return branches.signedOut;
+  return auth.isOnboardingComplete ? branches.signedIn : branches.onboarding;
+}

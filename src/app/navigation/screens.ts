@@ -1,0 +1,117 @@
+import type { ComponentType } from 'react';
+
+import type { RouteName } from '#/app/routes';
+
+type Screen = ComponentType<object>;
+type ScreenLoader = () => Promise<ComponentType<never>>;
+
+const coming: ScreenLoader = () => import('./ComingScreen').then((m) => m.ComingScreen);
+
+/** Where the screen of each route is found. Its code loads when the screen first opens. */
+const loaders = {
+  // Main tabs
+  MainTabs: () => import('./tabs/HomeTabs').then((m) => m.HomeTabs),
+  Home: coming,
+  Social: coming,
+  GroceryList: coming,
+  Profile: coming,
+
+  // Signing in
+  AppOnboarding: coming,
+  Login: coming,
+  SignUpInputAccount: coming,
+  ForgotPassword: coming,
+  PasswordlessEmailInput: coming,
+  PasswordlessVerifyCode: coming,
+  OnboardingNewUserExperience: coming,
+
+  // Settings
+  Settings: coming,
+  ProfileSettings: coming,
+  PersonalInfo: coming,
+  Notifications: coming,
+  Privacy: coming,
+  PreferenceScreen: coming,
+  DietPreferences: coming,
+  UnitPreferences: coming,
+  CurrencyPreferences: coming,
+  NutritionPreferences: coming,
+  LanguageSelect: coming,
+  TavoWebView: coming,
+  DeleteAccount: coming,
+  DeleteAccountConfirmation: coming,
+  AdminImpersonation: coming,
+  TermsOfService: coming,
+  PrivacyPolicy: coming,
+  CreatorContract: coming,
+
+  // People and plates
+  ViewProfile: coming,
+  MyTasteProfile: coming,
+  UserPlates: coming,
+  LinkRecipeToPlate: coming,
+  ChooseFavoritePlate: coming,
+  YourFriendsList: coming,
+  AddFriends: coming,
+  UserProfile: coming,
+  UserProfileSearch: coming,
+  UserProfileFolders: coming,
+  UserNotificationList: coming,
+  YourReviews: coming,
+  WriteReview: coming,
+
+  // Importing
+  BrowserViewer: coming,
+  Scan: coming,
+  ScanImageUpload: coming,
+  ScanPending: coming,
+  ImportNote: coming,
+  ReportAnIssue: coming,
+  HowToImportRecipes: coming,
+  WhatIsNewEducation: coming,
+
+  // Recipes
+  HomeSearch: coming,
+  RecipePreviewStack: coming,
+  CreateRecipe: coming,
+  RecipePicturesGallery: coming,
+  TotalSavings: coming,
+
+  // Folders
+  Folder: () => import('./FolderStack').then((m) => m.FolderWithProviderStackNavigator),
+  FolderView: coming,
+  FolderCollaborators: coming,
+  EditFolder: coming,
+  AddRecipeToFolder: coming,
+  SearchInFolder: coming,
+
+  // Groceries
+  AddRecipeToGroceryList: coming,
+  GroceryListAccessManagementScreen: coming,
+  DeliverGroceriesScreen: coming,
+
+  // Creators
+  CreatorProfile: () => import('./tabs/CreatorProfileRoute').then((m) => m.CreatorProfileRoute),
+  CreatorPage: coming,
+  ManageCreatorKitchen: coming,
+  YourEarnings: coming,
+  CreatorProfileSettings: coming,
+  EditCreatorProfile: coming,
+  ShareCreatorProfile: coming,
+  CreatorWelcome: coming,
+  CreatorsMain: coming,
+  CreatorSearch: coming,
+  CreatorProfileSearch: coming,
+} satisfies Partial<Record<RouteName | 'CreatorPage', ScreenLoader>>;
+
+export type ScreenName = keyof typeof loaders;
+
+const loaded = new Map<ScreenName, Screen>();
+
+export const loadedScreen = (name: ScreenName): Screen | undefined => loaded.get(name);
+
+export async function loadScreen(name: ScreenName): Promise<Screen> {
+  const screen = (await loaders[name]()) as Screen;
+  loaded.set(name, screen);
+  return screen;
+}

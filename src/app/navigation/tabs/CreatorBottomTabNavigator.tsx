@@ -1,0 +1,33 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { RouteProp } from '@react-navigation/native';
+
+import type { CreatorProfileParams } from '#/app/routes';
+
+import { LazyScreen } from '../LazyScreen';
+import type { ScreenName } from '../screens';
+import { CustomBottomTabBar } from './CustomBottomTabBar';
+import { tabsLayout } from './tabsLayout';
+
+const Tab = createBottomTabNavigator();
+
+const tabs: Record<string, ScreenName> = {
+  Profile: 'CreatorPage',
+  Manage: 'ManageCreatorKitchen',
+  Earnings: 'YourEarnings',
+  Settings: 'CreatorProfileSettings',
+};
+
+type Props = { route: RouteProp<{ CreatorProfile: CreatorProfileParams }> };
+
+/** The tabs in which creators look after their own page. Each knows whose page it is. */
+export function CreatorBottomTabNavigator({ route }: Props) {
+  return (
+    <Tab.Navigator {...tabsLayout} initialRouteName="Profile" tabBar={CustomBottomTabBar}>
+      {Object.entries(tabs).map(([name, screen]) => (
+        <Tab.Screen key={name} name={name} initialParams={route.params}>
+          {(props) => <LazyScreen {...props} screen={screen} />}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}

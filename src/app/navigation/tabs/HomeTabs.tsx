@@ -1,0 +1,71 @@
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+
+import { useDeeplink } from '#/app/links/useDeeplink';
+import { MAIN_TAB_NAV_ROUTES, type MainTabName } from '#/app/routes';
+import { useTranslation } from '#/i18n';
+import { afterInteractions } from '#/platform/interactions';
+import { openUrl } from '#/platform/links';
+import { Icon, type IconName } from '#/ui/icon/Icon';
+
+import { LazyScreen } from '../LazyScreen';
+import { CustomBottomTabBar } from './CustomBottomTabBar';
+import { ProfileTabIcon } from './ProfileTabIcon';
+import { tabsLayout } from './tabsLayout';
+
+const Tab = createBottomTabNavigator();
+
+type IconState = { focused: boolean; color: string };
+
+const filledWhenFocused =
+  (focusedName: IconName, name: IconName) =>
+  ({ focused }: IconState) => <Icon name={focused ? focusedName : name} size={24} />;
+
+const icons: Record<MainTabName, BottomTabNavigationOptions['tabBarIcon']> = {
+  Home: filledWhenFocused('HomeActive', 'Home'),
+  Social: ({ color }) => <Icon name="FriendCircle" size={24} color={color} fill={color} />,
+  GroceryList: filledWhenFocused('ShoppingCartActive', 'ShoppingCart'),
+  Profile: ProfileTabIcon,
+};
+
+/** These two go on receiving updates while another tab shows. */
+const staysAwake: MainTabName[] = ['Social', 'GroceryList'];
+
+/** The four main tabs, and the sheets that open over any of them. */
+export function HomeTabs() {
+  const { t } = useTranslation();
+  const { unhandledLinkingUrl, setUnhandledLinkingUrl } = useDeeplink();
+
+  useEffect(() => {
+    if (!unhandledLinkingUrl) return;
+    return afterInteractions(() => {
+      openUrl(unhandledLinkingUrl);
+      setUnhandledLinkingUrl(null);
+    });
+  }, [unhandledLinkingUrl, setUnhandledLinkingUrl]);
+
+  const titles: Partial<Record<MainTabName, string>> = {
+    GroceryList: t('GroceryHeader.title'),
+    Profile: t('Settings.ProfileCard.title'),
+  };
+
+  return (
+    <Tab.Navigator {...tabsLayout} initialRouteName="Home" tabBar={CustomBottomTabBar}>
+      {MAIN_TAB_NAV_ROUTES.map((name) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={LazyScreen}
+          options={{
+            title: titles[name],
+            tabBarIcon: icons[name],
+            ...(staysAwake.includes(name) && { freezeOnBlur: false }),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+
+import { eventBus } from '#/app/events';
+import { useAppSelector } from '#/core/store/store';
+
+/** The bar makes room for any open sheet and for the field that adds groceries. */
+export function useIsTabBarHidden(): boolean {
+  const isSheetOpen = useAppSelector(({ bottomSheetVisibility: { visibility } }) =>
+    Object.values(visibility).some(Boolean),
+  );
+  const [isAddingGroceries, setIsAddingGroceries] = useState(false);
+
+  useEffect(
+    () =>
+      eventBus.subscribeToEventGroceryAddIngredientInputVisibilityChanged(({ isVisible }) =>
+        setIsAddingGroceries(isVisible),
+      ),
+    [],
+  );
+  return isSheetOpen || isAddingGroceries;
+}

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { type ErrorModalState, setError, setErrorModalVisible } from '#/core/store/errorModalSlice';
+import { useAppDispatch, useAppSelector } from '#/core/store/store';
+import { onBackButton } from '#/platform/backButton';
+import { DialogueButton } from '#/ui/dialogue/DialogueButton';
+import { Body3, Title2 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors } = mainTheme;
+const noActions = { onClose: undefined, onPrimaryAction: undefined, onSecondaryAction: undefined };
+
+/** Tells the person what failed, over every screen. */
+export function GlobalErrorModal() {
+  const error = useAppSelector((state) => state.error);
+  return error.visible ? <ErrorCard {...error} /> : null;
+}
+
+function ErrorCard({ texts, ...actions }: ErrorModalState) {
+  const { title, body, primaryButtonText, secondaryButtonText } = texts;
+  const dispatch = useAppDispatch();
+
+  /** Runs the chosen action after the store has forgotten all three. */
+  const close = (way: keyof typeof noActions) => {
+    dispatch(setErrorModalVisible(false));
+    dispatch(setError(noActions));
+    actions[way]?.();
+  };
+  const onBack = useEffectEvent(() => close('onClose'));
+
+  useEffect(
+    () =>
+      onBackButton(() => {
+        onBack();
+        return true;
+      }),
+    [],
+  );
+
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={() => close('onClose')}
+      style={styles.dim}
+    >
+      <View accessibilityRole="alert" accessibilityViewIsModal style={styles.card}>
+        <Title2 accessibilityRole="header" style={styles.text}>
+          {title}
+        </Title2>
+        {!!body && <Body3 style={styles.text}>{body}</Body3>}
+        <View style={styles.buttons}>
+          {!!primaryButtonText && (
+            <DialogueButton
+              type="primary"
+              text={primaryButtonText}
+              onPress={() => close('onPrimaryAction')}
+            />
+          )}
+          {!!secondaryButtonText && (
+            <DialogueButton
+              type="secondary"
+              text={secondaryButtonText}
+              onPress={() => close('onSecondaryAction')}
+            />
+          )}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 18,
+    backgroundColor: colors.shade_4,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 600,
+    gap: 12,
+    padding: 32,
+    borderRadius: 26,
+    backgroundColor: colors.shade_1,
+  },
+  text: { textAlign: 'center' },
+  buttons: { marginTop: 12, gap: 16 },
+});

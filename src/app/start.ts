@@ -1,0 +1,31 @@
+import { registerRootComponent } from 'expo';
+import { onAuthStateChanged } from 'firebase/auth';
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
+
+import { FirebaseServices, initializeFirebase } from '#/core/backend/services';
+import { signedInUserChanged } from '#/core/store/actions';
+import { store } from '#/core/store/store';
+import { signInFromConsole } from '#/features/accounts';
+import { onConsoleMessage } from '#/platform/consoleMessages';
+import { crashReporter } from '#/platform/crashReporter';
+import { setReporter } from '#/platform/logger';
+import { settings } from '#/platform/settings';
+import { updateChannel } from '#/platform/updates';
+
+import { App } from './App';
+import { setSentryStructuredLogTierFromUpdateChannel, startCrashReporter } from './crashReporting';
+
+configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+
+setSentryStructuredLogTierFromUpdateChannel(updateChannel);
+startCrashReporter();
+setReporter(crashReporter);
+
+initializeFirebase(settings.useEmulators, settings.emulatorHost);
+// Before any screen hears of it: what the store holds of one person is never shown to the next.
+onAuthStateChanged(FirebaseServices.auth, (user) => {
+  store.dispatch(signedInUserChanged(user?.uid ?? null));
+});
+onConsoleMessage('signIn', signInFromConsole);
+
+registerRootComponent(crashReporter.wrapRoot(App));
