@@ -8,6 +8,8 @@ import { Provider } from 'react-redux';
 
 import { store } from '#/core/store/store';
 import { AuthProvider, ImpersonationBanner, PreferencesProvider } from '#/features/accounts';
+import { MetricsProvider } from '#/features/cost';
+import { GroceryListProvider } from '#/features/grocery';
 import { ShareReceiver } from '#/platform/shareReceiver';
 import { SnackBarProvider } from '#/ui/snackbar/SnackBarProvider';
 import { ThemeProvider } from '#/ui/theme';
@@ -45,13 +47,17 @@ export function App() {
                     <AuthProvider>
                       <SessionTracker />
                       <PreferencesProvider>
-                        <DeeplinkProvider>
-                          <CampaignLinks>
-                            <RootNavigator />
-                            <ImpersonationBanner />
-                            <SnackBarProvider />
-                          </CampaignLinks>
-                        </DeeplinkProvider>
+                        <MetricsProvider>
+                          <DeeplinkProvider>
+                            <CampaignLinks>
+                              <GroceryListProvider>
+                                <RootNavigator />
+                                <ImpersonationBanner />
+                                <SnackBarProvider />
+                              </GroceryListProvider>
+                            </CampaignLinks>
+                          </DeeplinkProvider>
+                        </MetricsProvider>
                       </PreferencesProvider>
                     </AuthProvider>
                     <GlobalErrorModal />

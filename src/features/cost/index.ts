@@ -1,0 +1,3 @@
+export { MetricsProvider } from './metrics/MetricsProvider';
+export { useMetrics } from './metrics/useMetrics';
+export type { UserMetrics } from './metrics/userMetrics';

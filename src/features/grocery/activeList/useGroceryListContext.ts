@@ -1,0 +1,18 @@
+import { createContext, useContext } from 'react';
+
+import type { GroceryItem, GroceryList } from '../records';
+
+export interface ActiveGroceryList {
+  activeGroceryList: GroceryList | null;
+  groceryItems: GroceryItem[];
+  setActiveGroceryList: (list: GroceryList) => void;
+  setGroceryItems: (items: GroceryItem[]) => void;
+}
+
+export const GroceryListContext = createContext<ActiveGroceryList | null>(null);
+
+export function useGroceryListContext(): ActiveGroceryList {
+  const list = useContext(GroceryListContext);
+  if (!list) throw new Error('useGroceryListContext must be used within a GroceryListProvider');
+  return list;
+}
