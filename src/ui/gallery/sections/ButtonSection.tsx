@@ -13,9 +13,9 @@ import { DynamicAsyncButton } from '#/ui/loading/DynamicAsyncButton';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { LoadingWheel } from '#/ui/loading/LoadingWheel';
 import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
-import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { Note } from '../Note';
 import { Specimen } from '../Specimen';
 
 export const ButtonSection = () => (
@@ -72,7 +72,7 @@ export const ButtonSection = () => (
     <Specimen name="ScaleButton" use="Makes any content pressable.">
       <ScaleButton accessibilityLabel="A card">
         <View style={styles.card}>
-          <Title5>A card</Title5>
+          <Note text="A card" />
         </View>
       </ScaleButton>
     </Specimen>

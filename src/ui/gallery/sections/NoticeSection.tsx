@@ -5,8 +5,8 @@ import { ActionButton } from '#/ui/buttons/ActionButton';
 import { DialogueButton } from '#/ui/dialogue/DialogueButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { SnackBar } from '#/ui/snackbar/SnackBar';
-import { Body3 } from '#/ui/text';
 
+import { Note } from '../Note';
 import { Specimen } from '../Specimen';
 
 const LONG_TEXT = 'Everyone who cooks from this folder will lose it too. '.repeat(12);
@@ -76,7 +76,7 @@ function Dialogue({ opener, title, body, isLoading = false }: DialogueProps) {
         secondaryButtonText="Cancel"
         secondaryButtonAction={close}
       >
-        {isLoading && <Body3>Content of your own goes here.</Body3>}
+        {isLoading && <Note text="Content of your own goes here." />}
       </DialogueModal>
     </>
   );

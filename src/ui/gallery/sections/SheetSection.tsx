@@ -13,8 +13,8 @@ import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { GeneralSort } from '#/ui/sheets/GeneralSort';
 import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
-import { Body3 } from '#/ui/text';
 
+import { Note } from '../Note';
 import { Specimen } from '../Specimen';
 
 // The gallery runs without the app's screens, so it borrows the names of their sheets.
@@ -72,7 +72,7 @@ function AboutSheet() {
       header={<BottomSheetHeader title="First sheet" onPressRight={close} closeInCircle />}
     >
       <View style={styles.content}>
-        <Body3>Drag it down, tap beside it or press Escape to close it.</Body3>
+        <Note text="Drag it down, tap beside it or press Escape to close it." />
         <Opener sheet="CONTACT_US" title="Open a second sheet" props={{ name: 'from the first' }} />
       </View>
     </CommonBottomSheet>
@@ -82,14 +82,13 @@ function AboutSheet() {
 function ContactSheet() {
   const { close, frame } = useNamedSheet('CONTACT_US');
   const params = useAppSelector(selectBottomSheetProps<{ name: string }>('CONTACT_US'));
-  const greeting = `Opened with: ${params?.name}`;
   return (
     <CommonBottomSheet
       {...frame}
       header={<BottomSheetHeader title="Second sheet" onPressLeft={close} />}
     >
       <View style={styles.content}>
-        <Body3>{greeting}</Body3>
+        <Note text={`Opened with: ${params?.name}`} />
         <Opener sheet="ABOUT_US" title="Back to the first" />
       </View>
     </CommonBottomSheet>
@@ -110,7 +109,7 @@ function ListSheet() {
     >
       <BottomSheetScrollView contentContainerStyle={styles.content}>
         {rows.map((row) => (
-          <Body3 key={row}>{row}</Body3>
+          <Note key={row} text={row} />
         ))}
       </BottomSheetScrollView>
     </CommonBottomSheet>
@@ -143,7 +142,7 @@ function FolderSheet() {
       }
     >
       <View style={styles.content}>
-        <Body3>The footer stays at the bottom edge while the sheet moves.</Body3>
+        <Note text="The footer stays at the bottom edge while the sheet moves." />
       </View>
     </CommonBottomSheet>
   );
@@ -178,7 +177,7 @@ function SelfHosted({ mode }: { mode: 'action' | 'info' }) {
         actionButtonRightText="Continue"
         bottomRightAction={() => setIsOpen(false)}
       >
-        <Body3 style={{ paddingBottom: 24 }}>Everyone you invited can cook along now.</Body3>
+        <Note text="Everyone you invited can cook along now." />
       </BottomSheet>
     </>
   );

@@ -1,0 +1,51 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { renderHook } from '@testing-library/react-native';
+
+import { usePresentation } from './usePresentation';
+
+/** A sheet whose opening and closing the test plays step by step, as slowly as it likes. */
+function sheetOnScreen() {
+  const sheet = { present: jest.fn(), dismiss: jest.fn() };
+  const onDismiss = jest.fn();
+  const ref = { current: sheet as unknown as BottomSheetModal };
+  const { result, rerender } = renderHook(
+    (isVisible: boolean) => usePresentation(ref, { isVisible, closesAtOnce: false, onDismiss }),
+    { initialProps: false },
+  );
+  return {
+    sheet,
+    onDismiss,
+    show: () => rerender(true),
+    hide: () => rerender(false),
+    startsToOpen: () => result.current.animateTo(0),
+    hasClosed: () => result.current.dismissed(),
+  };
+}
+
+test('a sheet wanted back while it closes opens again instead of reporting that it closed', () => {
+  const { sheet, onDismiss, ...play } = sheetOnScreen();
+  play.show();
+  play.startsToOpen();
+  play.hide();
+  expect(sheet.dismiss).toHaveBeenCalledTimes(1);
+
+  play.show();
+  play.hasClosed();
+  expect(onDismiss).not.toHaveBeenCalled();
+  expect(sheet.present).toHaveBeenCalledTimes(2);
+
+  // The user drags it down.
+  play.startsToOpen();
+  play.hasClosed();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(sheet.present).toHaveBeenCalledTimes(2);
+});
+
+test('a sheet closed before it moved is sent away once it does', () => {
+  const { sheet, ...play } = sheetOnScreen();
+  play.show();
+  play.hide();
+  expect(sheet.dismiss).not.toHaveBeenCalled();
+  play.startsToOpen();
+  expect(sheet.dismiss).toHaveBeenCalledTimes(1);
+});
