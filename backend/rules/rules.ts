@@ -320,6 +320,7 @@ export const accessRules: AccessRule[] = [
   },
   {
     path: 'creator_follows/{id}',
+    get: stored(own('user_id')),
     list: stored(own('user_id')),
     create: written(own('user_id')),
     delete: stored(own('user_id')),

@@ -1,5 +1,5 @@
 import { Reference, type Services, type Snapshot, serverTime, type Trigger } from '../types';
-import { tasteOf } from './taste';
+import { tasteFromSignals } from './taste';
 
 /** The number of recipes in a kitchen, and the taste that forms from what its owner does. */
 export const kitchens: Trigger = (services) => {
@@ -37,7 +37,7 @@ function updateUser({ store, now }: Services, uid: string): void {
   const user = `users/${uid}`;
   if (!store.get(user)) return;
   const latest = `${user}/taste_profile/latest`;
-  const { display, meta } = tasteOf(store, uid);
+  const { display, meta } = tasteFromSignals(store, uid);
   const version = Number(store.get(latest)?.fields.version ?? 0) + 1;
   const generation = { version, generatedAt: now().toISOString() };
   store.transaction(() => {

@@ -28,7 +28,7 @@ type Taste = {
 };
 
 /** The average taste of the recipes that a user dealt with, the dearer ones counting more. */
-export function tasteOf(store: DocumentStore, uid: string): Taste {
+export function tasteFromSignals(store: DocumentStore, uid: string): Taste {
   const signals = store
     .query({ from: `users/${uid}/taste_profile_signals` })
     .map(({ fields }) => fields);
@@ -37,7 +37,7 @@ export function tasteOf(store: DocumentStore, uid: string): Taste {
   const display: Taste['display'] = {};
   const weighed = [...weighRecipes(signals)].flatMap(([recipe, weight]) => {
     const taste = store.get(`recipes/${recipe}/taste_profiles/latest`)?.fields;
-    return taste && taste.low_data_quality !== true ? [{ taste, weight }] : [];
+    return taste ? [{ taste, weight: taste.low_data_quality ? weight / 4 : weight }] : [];
   });
   const total = weighed.reduce((sum, { weight }) => sum + weight, 0);
   for (const [name, parts] of Object.entries(dimensions)) {

@@ -1,0 +1,90 @@
+import { startTestBackend, type TestBackend } from '../testing';
+import { Reference } from '../types';
+
+let backend: TestBackend;
+let uid: string;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+beforeEach(() => {
+  ({ uid } = backend.createAccount());
+});
+
+const fieldsOf = (path: string) => backend.services.store.get(path)?.fields;
+
+function cook(recipe: string, taste: Record<string, number>) {
+  backend.services.store.set(`recipes/${recipe}`, { name: recipe });
+  backend.services.store.set(`recipes/${recipe}/taste_profiles/latest`, taste);
+}
+
+test('the taste profile forms from what is saved, and imports that failed do not count', async () => {
+  const { store } = backend.services;
+  cook('curry', { fieriness: 8, warmth: 4, umami: 4 });
+  cook('cake', { sweetness: 9 });
+  const entry = `users/${uid}/recipes/curry`;
+  const recipeRef = new Reference('recipes/curry');
+  store.set(entry, { processing_status: 'processing' });
+  store.set(`users/${uid}/recipes/broken`, { processing_status: 'failed' });
+  await Promise.resolve();
+  expect(fieldsOf(`users/${uid}`)?.total_recipes_count).toBe(0);
+
+  store.update(entry, { processing_status: 'ready', recipeRef });
+  store.set(`users/${uid}/taste_profile_signals/view`, {
+    type: 'recipe_viewed',
+    recipe_id: 'cake',
+  });
+  await Promise.resolve();
+  expect(fieldsOf(`users/${uid}/taste_profile/latest`)).toMatchObject({
+    display: { spice: 6, umami: 3, sweetness: 2.25, acidity: 0 },
+    meta: { total_saves: 1, confidence: 'forming' },
+  });
+
+  // Saving the same recipe again is no further save; removing it doesn't lock the profile.
+  store.delete(entry);
+  store.set(entry, { recipeRef });
+  for (const name of ['a', 'b', 'c', 'd']) {
+    store.set(`users/${uid}/recipes/${name}`, { recipeRef: new Reference(`recipes/${name}`) });
+  }
+  store.delete(`users/${uid}/recipes/a`);
+  await Promise.resolve();
+  expect(fieldsOf(`users/${uid}`)).toMatchObject({
+    total_recipes_count: 4,
+    tasteProfileSummary: { total_saves: 5, confidence: 'settled' },
+  });
+});
+
+test('roles reach the ID token and leave other claims alone', () => {
+  const { accounts, store } = backend.services;
+  const roles = `users/${uid}/meta/roles`;
+  accounts.setClaims(uid, { adminRole: 'team', beta: true });
+  store.set(roles, { roles: ['dev'], demo_mode: true });
+  expect(accounts.get(uid)?.claims).toEqual({ adminRole: 'team', beta: true, demoMode: true });
+  store.update(roles, { adminRole: 'super_admin' });
+  store.update(roles, { adminRole: null, demo_mode: false });
+  expect(accounts.get(uid)?.claims).toEqual({ beta: true, demoMode: false });
+});
+
+test('a recipe carries the sum of its reviews that still stand', () => {
+  const { store } = backend.services;
+  const stats = 'recipes/stew/stats/reviews';
+  store.set('reviews/1', { recipe_id: 'stew', stars: 4.5, text: 'Good', deleted_at: null });
+  store.set('reviews/2', { recipe_id: 'stew', stars: 3, text: '', deleted_at: null });
+  store.set('reviews/3', { recipe_id: 'soup', stars: 1, deleted_at: null });
+  expect(fieldsOf(stats)).toMatchObject({
+    total_reviews: 1,
+    total_ratings: 2,
+    average_score: 3.75,
+  });
+  store.update('reviews/2', { deleted_at: new Date() });
+  expect(fieldsOf(stats)).toMatchObject({ total_ratings: 1, average_score: 4.5 });
+  store.delete('reviews/1');
+  expect(fieldsOf(stats)).toBeUndefined();
+});
+
+test('savings add up', () => {
+  const { store } = backend.services;
+  store.add(`users/${uid}/recipe_cost_savings`, { recipe_id: 'stew', savings_delta: 2.5 });
+  store.add(`users/${uid}/recipe_cost_savings`, { recipe_id: 'stew', savings_delta: 10 });
+  expect(fieldsOf(`users/${uid}/metrics/usage`)?.user_lifetime_savings_usd).toBe(12.5);
+});
