@@ -11,6 +11,9 @@ export const buildNumber = nativeBuildVersion ?? undefined;
 /** The update that is running, if it isn't what the package came with. */
 export const updateId = Updates.updateId ?? undefined;
 
+/** Which updates the package can run; empty in a browser. */
+export const runtimeVersion = Updates.runtimeVersion || undefined;
+
 export function androidId(): string | undefined {
   return Platform.OS === 'android' ? getAndroidId() : undefined;
 }

@@ -9,9 +9,20 @@ export {
   Role,
   type SocialProvider,
 } from './auth/authTypes';
+export { FormTextInput } from './auth/FormTextInput';
 export { signInFromConsole } from './auth/signInFromConsole';
+export { TitledTextInput } from './auth/TitledTextInput';
 export { useAuth } from './auth/useAuth';
+export { useOneAtATime } from './auth/useOneAtATime';
+export { useResetLoadingOnAuthSettled } from './auth/useResetLoadingOnAuthSettled';
 export { ImpersonationBanner } from './impersonation/ImpersonationBanner';
+// Other people
+export * from './people/friends';
+export * from './people/graphChanges';
+export * from './people/notifications';
+export * from './people/publicProfiles';
+export * from './people/relationships';
+export * from './people/searchUsers';
 // A person's own documents
 export { PreferencesProvider, usePreferences } from './preferences/PreferencesProvider';
 export { UserPreferencesApiBridge } from './preferences/preferencesCodec';
@@ -30,4 +41,6 @@ export { useAndroidBackHandler } from './roles/useAndroidBackHandler';
 export { useLiveRoles } from './roles/useLiveRoles';
 export { useWithAuthGuard } from './roles/useWithAuthGuard';
 export { isIntercomAvailable, presentIntercomMessenger } from './supportChat/supportChatIdentity';
+export * from './users/followedCreators';
+export * from './users/profileVisibility';
 export * from './users/userRecords';

@@ -1,4 +1,4 @@
-import { getDocument, type ReadOptions } from '#/core/backend/documents';
+import { getDocument, getDocumentsByIds, type ReadOptions } from '#/core/backend/documents';
 
 /** What everybody may know of a person. The back end keeps it in step with their own document. */
 export interface PublicProfile {
@@ -11,7 +11,14 @@ export interface PublicProfile {
   profile_visibility?: 'public' | 'private';
 }
 
-export const getUserPublicData = (
+export const getPublicProfile = (
   uid: string,
   options?: ReadOptions,
 ): Promise<PublicProfile | null> => getDocument<PublicProfile>('public', uid, options);
+
+/** In the order of the ids, without those who have no profile. */
+export async function getPublicProfiles(uids: readonly string[]): Promise<PublicProfile[]> {
+  const found = await getDocumentsByIds<PublicProfile>('public', uids);
+  const byUid = new Map(found.map((profile) => [profile.uid, profile]));
+  return uids.map((uid) => byUid.get(uid)).filter((profile) => profile !== undefined);
+}

@@ -1,7 +1,6 @@
 import { fieldIncrement, getDocument, type ReadOptions, setDoc } from '#/core/backend/documents';
 import type { Creator } from '#/core/creators/records';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
-import type { PublicProfile } from '../people/publicProfiles';
 
 export const PROFILE_STATS_DOC_ID = 'stats';
 export const USER_RECIPE_SHARE_COUNT_FIELD = 'recipe_share_count';
@@ -19,9 +18,6 @@ export async function fetchUser(
   const tasteProfile = await getDocument<StoredTasteProfile>(path, 'latest', options);
   return tasteProfile ? { ...user, tasteProfile } : user;
 }
-
-export const fetchPublicUser = (userId: string): Promise<PublicProfile | null> =>
-  getDocument<PublicProfile>('public', userId);
 
 export async function fetchCreator(creatorId: string): Promise<Creator> {
   const creator = await getDocument<Creator>('creators', creatorId);

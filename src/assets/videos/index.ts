@@ -1,0 +1,1 @@
+export { default as onboardingInstagramIntro } from './onboardingInstagramIntro.mp4';

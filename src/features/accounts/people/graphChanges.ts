@@ -1,0 +1,29 @@
+import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+
+// The back end alone changes who follows whom. These never fail: look at `ok`.
+
+export const followUser = (uid: string): Promise<HttpApiResult> =>
+  httpApi.post('/follow_user', { followee_id: uid });
+
+/** Ends a friendship too. */
+export const unfollowUser = (uid: string): Promise<HttpApiResult> =>
+  httpApi.post('/unfollow_user', { followee_id: uid });
+
+export const removeFollower = (uid: string): Promise<HttpApiResult> =>
+  httpApi.post('/remove_follower', { follower_id: uid });
+
+/** `hashes` are SHA-256 digests of e-mail addresses, trimmed and in lower case. */
+export const matchContacts = (hashes: string[]): Promise<HttpApiResult> =>
+  httpApi.post('/match_contacts', { hashes });
+
+type MutationRunner = (step: () => Promise<HttpApiResult>) => Promise<unknown>;
+
+/** Follows somebody inside the caller's own handling of busy states and failures. */
+export async function sendFriendRequestMutation(uid: string, run: MutationRunner): Promise<void> {
+  await run(async () => {
+    const result = await followUser(uid);
+    if (result.ok) return result;
+    const { error } = result as { error?: unknown };
+    throw new Error(typeof error === 'string' && error ? error : 'Failed to send friend request');
+  });
+}

@@ -1,0 +1,68 @@
+import {
+  createDocument,
+  getCollection,
+  getCollectionWithWhere,
+  removeDocument,
+} from '#/core/backend/documents';
+import { subscribeToCollectionWithParams } from '#/core/backend/live';
+import { getCreatorsByCreatorIds } from '#/core/creators/creators';
+import type { Creator } from '#/core/creators/records';
+import { joinLive } from '../people/joinLive';
+
+interface CreatorFollowEntry {
+  uid: string;
+  creator_id?: string;
+}
+
+const pathOf = (userId: string) => `users/${userId}/following`;
+
+const entriesOf = (userId: string, creatorId: string) =>
+  getCollectionWithWhere<CreatorFollowEntry>(pathOf(userId), ['creator_id', '==', creatorId]);
+
+const idsOf = (entries: CreatorFollowEntry[]): string[] =>
+  entries.map(({ creator_id }) => creator_id ?? '').filter(Boolean);
+
+const loadCreators = async (entries: CreatorFollowEntry[]): Promise<Creator[]> => {
+  const ids = idsOf(entries);
+  return ids.length ? getCreatorsByCreatorIds(ids) : [];
+};
+
+export async function followCreator(userId: string, creatorId: string): Promise<void> {
+  if (await isFollowingCreator(userId, creatorId)) return;
+  await createDocument(pathOf(userId), { creator_id: creatorId, created_at: new Date() });
+}
+
+/** Two quick follows may have left two entries: none may stay. */
+export async function unfollowCreator(userId: string, creatorId: string): Promise<void> {
+  const entries = await entriesOf(userId, creatorId);
+  await Promise.all(entries.map(({ uid }) => removeDocument(pathOf(userId), uid)));
+}
+
+export async function isFollowingCreator(userId: string, creatorId: string): Promise<boolean> {
+  return (await entriesOf(userId, creatorId)).length > 0;
+}
+
+export async function fetchFollowedCreators(userId: string): Promise<Creator[]> {
+  return loadCreators(await getCollection<CreatorFollowEntry>(pathOf(userId)));
+}
+
+export const fetchFollowingIds = (userId: string): Promise<string[]> =>
+  getCollection<CreatorFollowEntry>(pathOf(userId)).then(idsOf, () => []);
+
+export function subscribeToFollowedCreators(
+  userId: string,
+  onUpdate: (creators: Creator[]) => void,
+  onError: (error: Error) => void,
+): () => void {
+  const join = joinLive(loadCreators, onUpdate, onError);
+  const stop = subscribeToCollectionWithParams<CreatorFollowEntry>({
+    collectionName: pathOf(userId),
+    whereClauses: [['creator_id', '!=', null]],
+    onUpdate: join.take,
+    onError,
+  });
+  return () => {
+    stop();
+    join.drop();
+  };
+}

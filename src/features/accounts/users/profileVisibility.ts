@@ -1,0 +1,29 @@
+import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+
+export const PROFILE_VISIBILITY_PUBLIC = 'public';
+export const PROFILE_VISIBILITY_PRIVATE = 'private';
+export type ProfileVisibility =
+  typeof PROFILE_VISIBILITY_PUBLIC | typeof PROFILE_VISIBILITY_PRIVATE;
+
+const PATH = '/profile_visibility';
+
+export const isProfileVisibility = (value: unknown): value is ProfileVisibility =>
+  value === PROFILE_VISIBILITY_PUBLIC || value === PROFILE_VISIBILITY_PRIVATE;
+
+export async function getUserProfileVisibility(): Promise<ProfileVisibility> {
+  return readAnswer(await httpApi.get(PATH), 'Failed to get profile visibility');
+}
+
+/** Gives what holds now, as the back end says. */
+export async function setUserProfileVisibility(
+  visibility: ProfileVisibility,
+): Promise<ProfileVisibility> {
+  const result = await httpApi.post(PATH, { profile_visibility: visibility });
+  return readAnswer(result, 'Failed to update profile visibility');
+}
+
+function readAnswer(result: HttpApiResult, failure: string): ProfileVisibility {
+  if (!result.ok) throw new Error(result.error || failure);
+  if (isProfileVisibility(result.profile_visibility)) return result.profile_visibility;
+  throw new Error('Invalid profile visibility response');
+}

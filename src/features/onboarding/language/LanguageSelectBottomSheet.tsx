@@ -1,0 +1,49 @@
+import { updateUserConfiguredSettings } from '#/core/settings/userSettings';
+import { useAuth } from '#/features/accounts';
+import { getLanguage, setLanguage, useTranslation } from '#/i18n';
+import type { AppLanguageCode } from '#/i18n/languages';
+import { triggerHaptic } from '#/platform/haptics';
+import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
+import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { LanguageSelectList } from './LanguageSelectList';
+
+type Props = { isVisible: boolean; onDismiss: () => void };
+
+export function LanguageSelectBottomSheet({ isVisible, onDismiss }: Props) {
+  const { t } = useTranslation();
+  const { user } = useAuth();
+
+  async function choose(language: AppLanguageCode) {
+    triggerHaptic();
+    await setLanguage(language);
+    // The device keeps the choice, whether or not the account gets it.
+    if (user) updateUserConfiguredSettings({ language }, user.uid).catch(() => {});
+    onDismiss();
+  }
+
+  return (
+    <CommonBottomSheet
+      isVisible={isVisible}
+      onDismiss={onDismiss}
+      onPressBackdrop={onDismiss}
+      snapPoints={['95%']}
+      enableDynamicSizing={false}
+      hasScrollableContent
+      shouldShowIndicator
+      header={
+        <BottomSheetHeader
+          title={t('AppOnboarding.Pages.LanguageSelect.Title')}
+          titleAlign="left"
+          closeInCircle
+          onPressRight={onDismiss}
+        />
+      }
+    >
+      <LanguageSelectList
+        selectedLanguage={getLanguage()}
+        onLanguagePress={choose}
+        useBottomSheetScroll
+      />
+    </CommonBottomSheet>
+  );
+}

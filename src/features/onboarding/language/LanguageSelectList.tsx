@@ -1,0 +1,54 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AppLanguageCode } from '#/i18n/languages';
+import { mainTheme } from '#/ui/theme';
+import { APP_LANGUAGE_OPTIONS } from './appLanguages';
+import { LanguageRow } from './LanguageRow';
+
+const { colors } = mainTheme;
+
+type Props = {
+  selectedLanguage: string | undefined;
+  onLanguagePress: (code: AppLanguageCode) => void;
+  useBottomSheetScroll?: boolean;
+};
+
+export function LanguageSelectList({
+  selectedLanguage,
+  onLanguagePress,
+  useBottomSheetScroll = false,
+}: Props) {
+  const Scroll = useBottomSheetScroll ? BottomSheetScrollView : ScrollView;
+  return (
+    <Scroll
+      alwaysBounceVertical={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <View accessibilityRole="radiogroup" style={styles.card}>
+        {APP_LANGUAGE_OPTIONS.map(({ key }, position) => (
+          <View key={key}>
+            {position > 0 && <View style={styles.line} />}
+            <LanguageRow
+              code={key}
+              isSelected={key === selectedLanguage}
+              onPress={() => onLanguagePress(key)}
+            />
+          </View>
+        ))}
+      </View>
+    </Scroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 12, paddingHorizontal: 12, paddingBottom: 40 },
+  card: {
+    overflow: 'hidden',
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: colors.neutral_3,
+    backgroundColor: colors.shade_1,
+  },
+  line: { height: 1, marginLeft: 66, backgroundColor: colors.neutral_3 },
+});

@@ -1,0 +1,31 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onboardingInstagramIntro } from '#/assets/videos';
+
+/** Loops without sound, and leaves other apps theirs. */
+export function IntroVideo() {
+  const [hasPicture, setHasPicture] = useState(false);
+  const player = useVideoPlayer(onboardingInstagramIntro, (intro) => {
+    intro.loop = true;
+    intro.muted = true;
+    intro.audioMixingMode = 'mixWithOthers';
+    intro.play();
+  });
+  return (
+    <View aria-hidden style={styles.box}>
+      <VideoView
+        player={player}
+        nativeControls={false}
+        contentFit="contain"
+        onFirstFrameRender={() => setHasPicture(true)}
+        style={[styles.video, { opacity: hasPicture ? 1 : 0 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignSelf: 'stretch' },
+  video: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { showSimpleErrorModal } from '#/core/errorModal';
+import { fetchCurrentUserById } from '#/core/store/profileSlice';
+import { useAppDispatch } from '#/core/store/store';
+import {
+  AuthProviderType,
+  isGoogleCancellation,
+  type SocialProvider,
+  useAuth,
+  useOneAtATime,
+  useResetLoadingOnAuthSettled,
+} from '#/features/accounts';
+import { useTranslation } from '#/i18n';
+import { createLogger } from '#/platform/logger';
+
+/** Signs in with an account elsewhere; `inProgress` is the one that is being tried. */
+export function useSocialSignIn({
+  component,
+  onDismiss,
+}: {
+  component: string;
+  onDismiss: () => void;
+}) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { handleSocialLogin } = useAuth();
+  const [inProgress, setInProgress] = useState<SocialProvider>();
+  const oneAtATime = useOneAtATime();
+  useResetLoadingOnAuthSettled(() => setInProgress(undefined));
+
+  async function attempt(provider: SocialProvider) {
+    setInProgress(provider);
+    try {
+      const { uid } = await handleSocialLogin(provider);
+      void dispatch(fetchCurrentUserById({ userId: uid }));
+      onDismiss();
+    } catch (error) {
+      setInProgress(undefined);
+      if (provider === AuthProviderType.Apple) {
+        onDismiss();
+      } else if (!isGoogleCancellation(error)) {
+        createLogger({ component }).error('Could not sign in', { error, provider });
+        showSimpleErrorModal({
+          title: t('GlobalErrorModal.GenericError.title'),
+          message: t('GlobalErrorModal.GenericError.body'),
+        });
+      }
+    }
+  }
+  return {
+    inProgress,
+    signInWith: (provider: SocialProvider) => oneAtATime(() => attempt(provider)),
+  };
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventName } from '#/analytics/events';
+import { trackEvent } from '#/analytics/track';
+import { isIntercomAvailable, presentIntercomMessenger } from '#/features/accounts';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { afterInteractions } from '#/platform/interactions';
+import { createLogger } from '#/platform/logger';
+import { composeMail } from '#/platform/mail';
+import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { Subtitle3, Title2 } from '#/ui/text';
+import { ContactOption } from './ContactOption';
+
+const SUPPORT_ADDRESS = 'support@tavo.example';
+
+/** In English in every app language, as the team reads them. */
+const MAILS = [
+  {
+    title: 'Share your feedback',
+    subject: 'Feedback',
+    body: 'Hi team, I want to share some feedback...',
+  },
+  { title: 'Report a bug', subject: 'Bug Report', body: 'Hi team, I found a bug in the app...' },
+  { title: 'I have an idea 🧡', subject: 'Idea', body: 'Hi team, I have an idea to share...' },
+];
+
+const logger = createLogger({ component: 'ContactUsBottomSheet' });
+
+export function ContactUsBottomSheet() {
+  const { t } = useTranslation();
+  const { isVisible, setVisible } = useBottomSheetVisibility('CONTACT_US');
+  const close = () => setVisible(false);
+
+  async function openChat() {
+    if (await presentIntercomMessenger()) return;
+    showAlert({
+      title: t('Settings.Support.ContactUs.ChatError.title'),
+      message: t('Settings.Support.ContactUs.ChatError.message'),
+    });
+  }
+
+  return (
+    <CommonBottomSheet
+      isVisible={isVisible}
+      onDismiss={close}
+      onPressBackdrop={close}
+      shouldShowIndicator
+    >
+      <View style={styles.column}>
+        <View style={styles.header}>
+          <Title2 accessibilityRole="header">{t('Settings.Support.ContactUs.title')}</Title2>
+          <Subtitle3>{t('Settings.Support.ContactUs.ShareYourThoughts')}</Subtitle3>
+        </View>
+        {isIntercomAvailable() && (
+          <ContactOption
+            title={t('Settings.Support.ContactUs.ChatWithSupport')}
+            onPress={() => {
+              trackEvent(AnalyticsEventName.INTERCOM_MESSENGER_OPENED);
+              close();
+              afterInteractions(openChat);
+            }}
+          />
+        )}
+        {MAILS.map(({ title, ...mail }) => (
+          <ContactOption
+            key={title}
+            title={title}
+            onPress={() => {
+              trackEvent(AnalyticsEventName.CONTACT_US);
+              composeMail({ to: SUPPORT_ADDRESS, ...mail }).catch((error) =>
+                logger.error('Email error:', { error }),
+              );
+            }}
+          />
+        ))}
+      </View>
+    </CommonBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12, paddingHorizontal: 24 },
+  header: { alignItems: 'center', gap: 4, paddingBottom: 8 },
+});

@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAuth } from '#/features/accounts';
+import { SafeAreaContainerView, StyledPadding } from '#/ui/layout';
+import { SettingsMenuSection } from '#/ui/menus/SettingsMenuSection';
+import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
+import { AboutUsBottomSheet } from './AboutUsBottomSheet';
+import { ContactUsBottomSheet } from './ContactUsBottomSheet';
+import { LogOutButton } from './LogOutButton';
+import { menuFor } from './menuSections';
+
+export function Settings() {
+  const { isSuperAdmin } = useAuth();
+  const { bottom } = useSafeAreaInsets();
+  useBottomSheetCleanup();
+
+  return (
+    <SafeAreaContainerView omitTopPadding>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 97 }]}
+      >
+        <StyledPadding height={24} />
+        <SettingsMenuSection menuSections={menuFor({ isSuperAdmin })} />
+        <StyledPadding height={20} />
+        <LogOutButton />
+      </ScrollView>
+      <ContactUsBottomSheet />
+      <AboutUsBottomSheet />
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 24 } });

@@ -1,0 +1,100 @@
+import { SCREENS } from '#/app/routes';
+import type { MenuSection } from '#/ui/menus/SettingsMenuSection';
+
+const HELP_CENTRE = 'https://help.tavo.example';
+
+const { SETTINGS, APP } = SCREENS;
+
+export const MENU_SECTIONS: readonly MenuSection[] = [
+  {
+    sectionTitle: 'Settings.Account.title',
+    items: [
+      {
+        title: 'Settings.Account.PersonalInfo.title',
+        iconName: 'Person',
+        navigationPath: SETTINGS.PERSONAL_INFO,
+      },
+      {
+        title: 'Settings.Account.Notifications.title',
+        iconName: 'Notification',
+        navigationPath: SETTINGS.NOTIFICATIONS,
+      },
+      {
+        title: 'Settings.Account.YourFriends.title',
+        iconName: 'FriendCircle',
+        navigationPath: SETTINGS.YOUR_FRIENDS_LIST,
+      },
+      {
+        title: 'Settings.Account.YourReviews.title',
+        iconName: 'Star',
+        navigationPath: SETTINGS.YOUR_REVIEWS,
+      },
+      {
+        title: 'Settings.Account.YourPreferences.title',
+        iconName: 'GearShape',
+        navigationPath: SETTINGS.PREFERENCE_SCREEN,
+      },
+      {
+        title: 'Settings.Account.Privacy.title',
+        iconName: 'LockCircle',
+        navigationPath: SETTINGS.PRIVACY,
+      },
+      {
+        title: 'Settings.Account.AdminImpersonation.title',
+        iconName: 'GearShape',
+        navigationPath: SETTINGS.ADMIN_IMPERSONATION,
+      },
+    ],
+  },
+  {
+    sectionTitle: 'Settings.Support.title',
+    items: [
+      {
+        title: 'Settings.Support.ContactUs.title',
+        iconName: 'Feedback',
+        bottomSheetKey: 'CONTACT_US',
+      },
+      {
+        title: 'Settings.Support.AboutUs.title',
+        iconName: 'MiniLogo',
+        bottomSheetKey: 'ABOUT_US',
+      },
+      {
+        title: 'Settings.Support.WhatIsNew.title',
+        iconName: 'MagicWand',
+        navigationPath: APP.WHAT_IS_NEW_EDUCATION,
+      },
+      {
+        title: 'Settings.Support.Support.title',
+        iconName: 'questionMark',
+        navigationPath: SETTINGS.TAVO_WEB_VIEW,
+        navigationParams: { url: HELP_CENTRE, headerTitle: 'Settings.Support.Support.title' },
+      },
+    ],
+  },
+  {
+    sectionTitle: 'Settings.Legal.title',
+    items: [
+      {
+        title: 'Settings.Legal.TermsOfService.title',
+        iconName: 'Legal',
+        navigationPath: SETTINGS.TERMS_OF_SERVICE,
+      },
+      {
+        title: 'Settings.Legal.PrivacyPolicy.title',
+        iconName: 'Legal',
+        navigationPath: SETTINGS.PRIVACY_POLICY,
+      },
+    ],
+  },
+];
+
+/** Acting as another user is for super administrators alone. */
+export function menuFor({ isSuperAdmin }: { isSuperAdmin: boolean }): MenuSection[] {
+  return MENU_SECTIONS.map((section) => ({
+    ...section,
+    items: section.items.filter(
+      ({ navigationPath }) => isSuperAdmin || navigationPath !== SETTINGS.ADMIN_IMPERSONATION,
+    ),
+  }));
+}
