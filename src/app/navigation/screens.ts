@@ -17,17 +17,29 @@ const loaders = {
   Profile: coming,
 
   // Signing in
-  AppOnboarding: coming,
-  Login: coming,
-  SignUpInputAccount: coming,
-  ForgotPassword: coming,
-  PasswordlessEmailInput: coming,
-  PasswordlessVerifyCode: coming,
-  OnboardingNewUserExperience: coming,
+  AppOnboarding: () =>
+    import('#/features/onboarding/welcome/AppOnboarding').then((m) => m.AppOnboarding),
+  Login: () => import('#/features/accounts/password/Login').then((m) => m.Login),
+  SignUpInputAccount: () =>
+    import('#/features/accounts/password/SignUpInputAccount').then((m) => m.SignUpInputAccount),
+  ForgotPassword: () =>
+    import('#/features/accounts/password/ForgotPassword').then((m) => m.ForgotPassword),
+  PasswordlessEmailInput: () =>
+    import('#/features/accounts/emailCode/PasswordlessEmailInput').then(
+      (m) => m.PasswordlessEmailInput,
+    ),
+  PasswordlessVerifyCode: () =>
+    import('#/features/accounts/emailCode/PasswordlessVerifyCode').then(
+      (m) => m.PasswordlessVerifyCode,
+    ),
+  OnboardingNewUserExperience: () =>
+    import('#/features/onboarding/OnboardingNewUserExperience').then(
+      (m) => m.OnboardingNewUserExperience,
+    ),
 
   // Settings
-  Settings: coming,
-  ProfileSettings: coming,
+  Settings: () => import('#/features/settings/Settings').then((m) => m.Settings),
+  ProfileSettings: () => import('#/features/settings/Settings').then((m) => m.Settings),
   PersonalInfo: coming,
   Notifications: coming,
   Privacy: coming,
