@@ -13,6 +13,7 @@ import { createConsoleServer } from './console/server';
 import { createShares } from './console/shares';
 import { createDocumentStore } from './firestore';
 import { createFunctionsServer } from './functions/server';
+import { createImports } from './import/jobs';
 import { mayWriteFile } from './rules/files';
 import { accessRules } from './rules/rules';
 import { seeds } from './seed';
@@ -66,6 +67,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   const config = createRemoteConfig();
   const services: Services = { store, accounts, files: files.service, mail, settings, now };
   for (const trigger of triggers) trigger(services);
+  const imports = createImports(services);
 
   async function reset() {
     store.deleteTree('');
@@ -75,6 +77,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
 
   const servers: Server[] = [];
   async function close() {
+    await imports.stop();
     await Promise.all(servers.map(closeServer));
     accountStore.close();
     documents.close();
@@ -125,6 +128,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
       installation.markFilled();
     }
     accountStore.catchUp();
+    imports.resume();
   } catch (error) {
     await close();
     throw error;

@@ -4,6 +4,7 @@ import { folderRoutes } from './folders';
 import { impersonationRoutes } from './impersonation';
 import { peopleRoutes } from './people';
 import { plateRoutes } from './plates';
+import { recipeRoutes } from './recipes';
 import { referralRoutes } from './referrals';
 
 /** The paths of the app's HTTP back end, one module per domain. */
@@ -14,6 +15,7 @@ export const apiRoutes: ApiRoutes = {
   ...plateRoutes,
   ...peopleRoutes,
   ...referralRoutes,
+  ...recipeRoutes,
 };
 
 /** Somebody who acts as another user may look and leave, and change nothing. */

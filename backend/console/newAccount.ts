@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { fillKitchen } from '../seed/largeKitchen';
 import { ApiError, type Services } from '../types';
 
 export type NewAccount = {
@@ -8,10 +9,13 @@ export type NewAccount = {
   /** Whether the person has been through the first-run pages. */
   onboarded?: boolean;
   claims?: Record<string, unknown>;
+  /** How many recipes the kitchen starts with. */
+  recipes?: number;
 };
 
 /** An account with its documents, ready to sign in. */
-export function createAccount({ accounts, store }: Services, account: NewAccount): string {
+export function createAccount(services: Services, account: NewAccount): string {
+  const { accounts, store } = services;
   const username = account.username?.toLowerCase();
   if (username && store.count({ from: 'users', where: [['username', '==', username]] }) > 0) {
     throw new ApiError(409, `The username "${username}" is taken.`);
@@ -24,5 +28,6 @@ export function createAccount({ accounts, store }: Services, account: NewAccount
   const { uid } = accounts.create({ email, password, claims });
   const profile = username ? { username, name: account.username } : {};
   store.update(`users/${uid}`, { ...profile, onboarding_complete: account.onboarded ?? false });
+  if (account.recipes) fillKitchen(services, uid, account.recipes);
   return uid;
 }

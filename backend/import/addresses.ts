@@ -28,5 +28,7 @@ export const isPublicAddress = (address: string) => !inside.check(address, famil
 
 export function isOwnAddress(address: string): boolean {
   const own = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
-  return address === '::1' || /^127\./.test(address) || own.some((entry) => entry.address === address);
+  return (
+    address === '::1' || /^127\./.test(address) || own.some((entry) => entry.address === address)
+  );
 }

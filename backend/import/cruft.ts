@@ -17,6 +17,7 @@ export const plainLine = (line: string) =>
   line
     .replace(/https?:\/\/\S+/g, '')
     .replace(/(?:^|\s)#[\p{L}\p{N}_]+/gu, '')
-    .replace(/(?![\d#*])[\p{Extended_Pictographic}\u{fe0f}\u{200d}\u{1f3fb}-\u{1f3ff}\u{20e3}]/gu, '')
+    .replace(/(\d)\ufe0f?\u20e3/g, '$1. ')
+    .replace(/(?![\d#*])\p{RGI_Emoji}|\p{Extended_Pictographic}/gv, '')
     .replace(/\s+/g, ' ')
     .trim();

@@ -83,13 +83,13 @@ async function open(url: URL, options: Options, signal: AbortSignal): Promise<In
   const [first] = allowed;
   if (!first) throw new FetchError('refused', `${url.host} is not a public address.`);
 
-  const useChecked: LookupFunction = (_host, { all }, callback) =>
+  const lookupChecked: LookupFunction = (_host, { all }, callback) =>
     all ? callback(null, allowed) : callback(null, first.address, first.family);
   const request = url.protocol === 'https:' ? requestHttps : requestHttp;
   return new Promise((resolve, reject) => {
     request(url, {
       signal,
-      lookup: useChecked,
+      lookup: lookupChecked,
       agent: false,
       headers: {
         accept: options.accept ?? 'text/html,application/xhtml+xml,*/*;q=0.5',

@@ -40,7 +40,7 @@ sweet potato | 86 1.6 .1 0 20 3 4.2 55 0 | 133 | 200
 tomato | 18 .9 .2 0 3.9 1.2 2.6 5 0 | 180 | 120
 cherry tomato | 18 .9 .2 0 3.9 1.2 2.6 5 0 | 149 | 17
 bell pepper, red pepper, green pepper, yellow pepper, capsicum | 31 1 .3 0 6 2.1 4.2 4 0 | 149 | 160
-chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli | 40 1.9 .4 0 8.8 1.5 5.3 9 0 | 90 | 15
+chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli | 40 1.9 .4 0 8.8 1.5 5.3 9 0 | 90 | 15
 cucumber | 15 .7 .1 0 3.6 .5 1.7 2 0 | 104 | 300
 courgette, zucchini | 17 1.2 .3 .1 3.1 1 2.5 8 0 | 124 | 200
 aubergine, eggplant | 25 1 .2 0 5.9 3 3.5 2 0 | 82 | 400
@@ -85,7 +85,8 @@ basil, mint, parsley, coriander, cilantro, dill, herb, tarragon | 35 3 .7 .1 6 3
 thyme, rosemary, sage, bay leaf, curry leaf, lime leaf | 100 4 3 1 20 12 1 15 0 | 40 | 1
 
 # Meat
-chicken, chicken wing, chicken drumstick | 190 19 12 3.4 0 0 0 70 75 | 140 | 1400
+chicken | 190 19 12 3.4 0 0 0 70 75 | 140 | 1000
+chicken drumstick, chicken wing, chicken leg | 190 19 12 3.4 0 0 0 70 75 | 140 | 75
 chicken breast | 120 22.5 2.6 .6 0 0 0 45 73 | 140 | 175
 chicken thigh | 140 19 7 1.9 0 0 0 90 94 | 140 | 110
 turkey | 115 24 1 .3 0 0 0 60 60 | 140 |
@@ -136,13 +137,17 @@ bun, brioche | 290 9 6 2 49 2.2 7 460 10 | 40 | 60
 tortilla, wrap | 297 8 7.4 2.6 49 3.5 3 730 0 | 50 | 45
 pitta, pita, flatbread, naan | 275 9 1.2 .2 56 2.2 1.3 536 0 | 50 | 70
 puff pastry, pastry, filo pastry, shortcrust pastry | 450 6.5 28 12 43 1.5 1 300 0 | 150 | 300
+gyoza wrapper, wonton wrapper | 290 9 1.5 .3 58 1.8 0 570 5 | 100 | 7
 ladyfinger, sponge finger, biscuit, digestive biscuit, graham cracker | 440 7 17 8 66 2.5 25 400 20 | 110 | 10
 
 # Pasta, rice and grains
 rice, arborio rice, basmati rice, jasmine rice | 365 7.1 .7 .2 80 1.3 .1 5 0 | 185 |
+cooked rice | 130 2.7 .3 .1 28 .4 .1 1 0 | 158 |
+gnocchi, potato gnocchi | 170 4 .8 .2 36 2 .8 400 0 | 150 |
 pasta, spaghetti, penne, linguine, macaroni, rigatoni, fusilli, lasagne sheet, orzo | 371 13 1.5 .3 75 3.2 2.7 6 0 | 100 | 18
 noodle, ramen noodle, egg noodle, udon, udon noodle, soba | 350 12 2 .4 71 3 1 300 0 | 100 | 85
 rice noodle, rice paper, vermicelli | 364 6 .6 .2 80 1.6 .1 182 0 | 100 | 8
+nori, seaweed | 200 40 2 .5 40 30 1 500 0 | 20 | 3
 couscous, bulgur, bulgur wheat, semolina, polenta, cornmeal | 360 12 1.1 .2 76 6 .5 10 0 | 165 |
 quinoa | 368 14 6 .7 64 7 0 5 0 | 170 |
 oat, rolled oat, oatmeal, granola | 379 13 6.5 1.1 68 10 1 6 0 | 85 |
@@ -172,12 +177,14 @@ raisin, sultana, currant, date, dried fruit | 295 2.8 .5 .1 77 5 60 8 0 | 145 | 
 chopped tomato, canned tomato, crushed tomato, plum tomato, passata, tomato sauce | 32 1.6 .3 0 7.3 1.9 4.4 186 0 | 240 |
 tomato paste, tomato purée, tomato puree | 82 4.3 .5 .1 19 4.1 12 59 0 | 262 |
 coconut milk, coconut cream | 197 2 21 19 2.8 0 2 13 0 | 240 |
+dried chickpea | 378 20 6 .6 63 12 11 24 0 | 200 |
 chickpea | 139 7 2.6 .3 22 6 4 250 0 | 160 |
 bean, kidney bean, black bean, white bean, cannellini bean, butter bean | 120 8 .5 .1 21 7 .5 240 0 | 170 |
 lentil, split pea | 352 25 1.1 .2 63 11 2 6 0 | 192 |
 stock, broth, stock cube | 6 .6 .2 .1 .4 0 .2 290 0 | 240 |
 olive | 115 .8 11 1.4 6 3.2 0 735 0 | 135 | 4
 caper | 23 2.4 .9 .2 4.9 3.2 .4 2348 0 | 120 |
+salsa | 36 1.5 .2 0 7 1.9 4 430 0 | 260 |
 gherkin, pickle, kimchi, sauerkraut | 15 1 .3 0 2.6 1.6 1 800 0 | 150 | 35
 
 # Oils and condiments
@@ -186,6 +193,7 @@ vinegar, rice vinegar, balsamic vinegar | 30 0 0 0 3 0 2 8 0 | 239 |
 soy sauce, tamari | 53 8 .6 .1 4.9 .8 .4 5493 0 | 255 |
 fish sauce | 35 5 0 0 3.6 0 3.6 7851 0 | 288 |
 oyster sauce, hoisin sauce, teriyaki sauce | 130 2 .8 .1 28 1 20 2400 0 | 280 |
+tamarind paste, tamarind | 200 2 .5 .2 50 4 40 20 0 | 270 |
 worcestershire sauce | 78 0 0 0 19 0 10 980 0 | 275 |
 hot sauce, sriracha, chilli sauce, harissa | 90 2 1.5 .2 18 2 13 2000 0 | 270 |
 mustard, dijon mustard | 60 3.7 3.3 .2 5.8 4 .9 1104 0 | 249 |
@@ -202,7 +210,7 @@ jam, marmalade | 278 .4 .1 0 69 1.1 49 32 0 | 320 |
 salt, sea salt | 0 0 0 0 0 0 0 38758 0 | 288 |
 pepper, black pepper, white pepper, peppercorn | 251 10 3.3 1.4 64 25 .6 20 0 | 110 | 0
 chilli flake, chili flake, red pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru | 290 13 15 3 50 30 8 60 0 | 90 |
-spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
+spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
 
 # Nuts and seeds
 almond | 579 21 50 3.8 22 12.5 4.4 1 0 | 143 | 1.2
@@ -248,7 +256,7 @@ export function singularWords(text: string): string[] {
   return (text.toLowerCase().match(/[\p{L}\p{M}'’-]+/gu) ?? []).map((word) => {
     const known = singulars.get(word);
     if (known !== undefined) return known;
-    const made = pluralize.singular(word);
+    const made = pluralize.singular(word.replace(/^chil(l?)ies$/, 'chil$1i'));
     // People write what they like, and the process runs long.
     if (singulars.size < 10_000) singulars.set(word, made);
     return made;

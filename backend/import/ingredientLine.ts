@@ -33,7 +33,7 @@ const WORD_NUMBERS: Record<string, string> = {
 /** Words that say how something was treated and need a noun behind them. */
 const ADJECTIVE = /^(?:\w+(?:less|ed|ly)|fresh|dry|dried|ripe|raw|large|small|medium|thick|lean)$/i;
 const PURPOSE =
-  /[\s,]+((?:or )?(?:to (?:taste|serve|garnish|finish|decorate|coat)|for (?:the )?\w+ing\b|for (?:the )?(?:garnish|pan|table|tin)\b|as needed|optional|plus (?:more|extra)|divided\b).*)$/i;
+  /[\s,]+((?:or )?(?:to (?:taste|serve|garnish|finish|decorate|coat)|for (?:the )?\w+ing\b|for (?:the )?(?:garnish|pan|table|tin|water)\b|as needed|optional|plus (?:more|extra)|divided\b).*)$/i;
 
 type Reading = {
   text: string;
@@ -223,7 +223,8 @@ function splitDescription(description: string) {
     .replace(/^(?:of|from) (?:the )?/i, '')
     .trim();
   let preparation: string | undefined;
-  const part = /^((?:finely )?(?:grated |pared )?(?:zest|juice|peel|rind)(?: and (?:zest|juice))?) (?:of|from) (?:an? )?(.+)$/i;
+  const part =
+    /^((?:finely )?(?:grated |pared )?(?:zest|juice|peel|rind)(?: and (?:zest|juice))?) (?:of|from) (?:an? )?(.+)$/i;
   const taken = part.exec(rest);
   if (taken) [, preparation, rest = ''] = taken;
 
@@ -234,7 +235,10 @@ function splitDescription(description: string) {
   const noun = pieces.findIndex((piece) => !piece.split(' ').every((word) => ADJECTIVE.test(word)));
   const end = noun < 0 ? pieces.length : noun + 1;
   const after = rest.slice(pieces.slice(0, end).join(', ').length).replace(/^[\s,–—-]+/, '');
-  const name = pieces.slice(0, end).join(', ').replace(/[\s,;.]+$/, '');
+  const name = pieces
+    .slice(0, end)
+    .join(', ')
+    .replace(/[\s,;.]+$/, '');
   return {
     name: name || description,
     remarks: {
@@ -247,7 +251,5 @@ function splitDescription(description: string) {
 
 /** Documents hold no undefined fields. */
 function defined<T extends object>(record: T): T {
-  return Object.fromEntries(
-    Object.entries(record).filter(([, value]) => value !== undefined),
-  ) as T;
+  return Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as T;
 }

@@ -32,7 +32,13 @@ const WORDS: [code: AppLanguageCode, words: string][] = [
 ];
 
 /** Other names for languages that the app knows under a code of its own. */
-const NAMES: Record<string, AppLanguageCode> = { zh: 'ch', nb: 'no', nn: 'no', tl: 'fil', iw: 'he' };
+const NAMES: Record<string, AppLanguageCode> = {
+  zh: 'ch',
+  nb: 'no',
+  nn: 'no',
+  tl: 'fil',
+  iw: 'he',
+};
 
 /** The language of a recipe in the app's codes: as its page says, else as its words show. */
 export function languageOf(text: string, given?: string): AppLanguageCode {

@@ -14,7 +14,7 @@ function readItem(scope: Element): Item {
   const type = attribute(scope, 'itemtype')?.split('/').pop();
   const item: Item = { '@type': type };
   for (const element of propertiesOf(scope)) {
-    const value = valueOf(element);
+    const value = valueFrom(element);
     for (const name of (attribute(element, 'itemprop') ?? '').split(/\s+/)) {
       const known = item[name];
       item[name] = known === undefined ? value : [known, value].flat();
@@ -32,7 +32,7 @@ function* propertiesOf(node: Element): Generator<Element> {
   }
 }
 
-function valueOf(element: Element): unknown {
+function valueFrom(element: Element): unknown {
   if (attribute(element, 'itemscope') !== undefined) return readItem(element);
   const given =
     attribute(element, 'content') ??

@@ -6,18 +6,26 @@ import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './units';
 const CUP = measuredUnit('cup')?.millilitres ?? 1;
 /** Below this share of weighable ingredients an estimate would be a guess. */
 const ENOUGH = 0.8;
+/** Most of what something is fried or boiled in is not eaten. */
+const STAYS_BEHIND =
+  /\bfor (?:(?:deep.?)?frying|boiling|greasing|dusting|the (?:pan|tin|water))\b/i;
 
 /** What a serving holds, estimated from the ingredients; undefined when too few are known. */
-export function estimateNutrition(ingredients: Ingredient[], servings: number): Nutrition | undefined {
+export function estimateNutrition(
+  ingredients: Ingredient[],
+  servings: number,
+): Nutrition | undefined {
   const measured = ingredients.filter(({ amount }) => amount?.[0]?.quantity);
   const weighed = measured.flatMap((ingredient) => {
     const food = findFood(ingredient.english_name || ingredient.name || '');
     const grams = food && gramsOf(ingredient, food);
-    return food && grams !== undefined ? [{ food, grams }] : [];
+    const eaten = STAYS_BEHIND.test(ingredient.purpose?.text ?? '') ? 0.1 : 1;
+    return food && grams !== undefined ? [{ food, grams: grams * eaten }] : [];
   });
   if (weighed.length === 0 || weighed.length < measured.length * ENOUGH) return undefined;
   const sum = (pick: (food: Food) => number) =>
-    weighed.reduce((total, { food, grams }) => total + pick(food) * grams, 0) / Math.max(1, servings);
+    weighed.reduce((total, { food, grams }) => total + pick(food) * grams, 0) /
+    Math.max(1, servings);
   const per = (name: keyof Food['values']) => sum(({ values }) => values[name]) / 100;
   return nutritionOf(
     {

@@ -34,11 +34,13 @@ export function readRecipePage(html: string, url: string): RecipeDraft | undefin
 /** A post with a video or a picture: whatever it says in words is all there is to read. */
 export function readPost(html: string, url: string): RecipeDraft | undefined {
   const page = parseHtml(html);
-  const descriptions = flatten(readJsonData(page)).flatMap(({ description, articleBody, caption }) => [
-    plainText(articleBody),
-    plainText(caption),
-    plainText(description),
-  ]);
+  const descriptions = flatten(readJsonData(page)).flatMap(
+    ({ description, articleBody, caption }) => [
+      plainText(articleBody),
+      plainText(caption),
+      plainText(description),
+    ],
+  );
   const embedded = /"shortDescription":("(?:[^"\\]|\\.)*")/.exec(html)?.[1];
   const described = [meta(page, 'og:description'), meta(page, 'description')];
   const captions = [...described, ...descriptions, embedded ? String(JSON.parse(embedded)) : '']
@@ -87,9 +89,10 @@ function readJsonData(page: Page): unknown[] {
     .filter(({ tagName }) => tagName === 'script')
     .filter((script) => /ld\+json/i.test(attribute(script, 'type') ?? ''))
     .flatMap(({ childNodes: [text] }) => {
-      const json = text && 'value' in text ? text.value.replace(/^\s*(?:<!--|\/\/<!\[CDATA\[)/, '') : '';
+      const json =
+        text && 'value' in text ? text.value.replace(/^\s*(?:<!--|\/\/<!\[CDATA\[)/, '') : '';
       // Line breaks inside texts are a common fault.
-      for (const attempt of [json, json.replace(/[\u0000-\u001f]+/g, ' ')]) {
+      for (const attempt of [json, json.replace(/[\r\n\t]+/g, ' ')]) {
         try {
           return [JSON.parse(attempt)];
         } catch {
@@ -121,7 +124,10 @@ function withTitles(lines: Line[], elements: Element[]): Line[] {
   return lines.map(({ text }) => ({ text, section: titles.get(comparable(text)) ?? '' }));
 }
 
-const comparable = (text: string) => tidyLine(text).toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
+const comparable = (text: string) =>
+  tidyLine(text)
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]/gu, '');
 
 function titleBefore(list: Element): string {
   const siblings = list.parentNode?.childNodes.filter(isElement) ?? [];
@@ -138,5 +144,7 @@ function readNotes(elements: Element[]): string[] {
     /recipe[\w-]*notes?\b|notes?[\w-]*recipe/i.test(attribute(element, 'class') ?? ''),
   );
   const lines = block ? textOf(block).split('\n') : [];
-  return lines.map(tidyLine).filter((line) => !/^(?:recipe )?notes?:?$/i.test(line) && !isCruft(line));
+  return lines
+    .map(tidyLine)
+    .filter((line) => !/^(?:recipe )?notes?:?$/i.test(line) && !isCruft(line));
 }

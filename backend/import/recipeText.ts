@@ -11,11 +11,13 @@ const HEADINGS: Record<Block, RegExp> = {
     /^(?:what you(?:['’]ll)? need|(?:the )?ingredients?(?: list)?|zutaten|ingr[ée]dients?|ingredientes|ingredienti|ingredi[ëe]nten|ingredienser|składniki|malzemeler)\b/i,
   directions:
     /^(?:how to make(?: it)?|(?:the )?(?:directions?|instructions?|method|steps|preparation)|zubereitung|pr[ée]paration|preparaci[óo]n|elaboraci[óo]n|preparazione|procedimento|modo de preparo|bereiding(?:swijze)?|gör så här|przygotowanie|yapılışı)\b/i,
-  notes: /^(?:(?:recipe |cook['’]?s )?(?:notes?|tips?)|hinweise?|tipps?|notas?|notes? et astuces|consigli)\b/i,
+  notes:
+    /^(?:(?:recipe |cook['’]?s )?(?:notes?|tips?)|hinweise?|tipps?|notas?|notes? et astuces|consigli)\b/i,
 };
 const SERVINGS =
   /\b(?:serves|servings?|makes|yields?|portions?|für|pour|para)\b\s*:?\s*(?:about )?(\d+)|(\d+)\s*(?:servings|portions?|portionen|personen|personnes|personas|porciones|people)\b/i;
-const TIMES = /\b(prep(?:aration)?|cook(?:ing)?|bak(?:e|ing)|total|ready in)\b(?:\s*time)?\s*:?\s*([\d¼½¾][^,;|•·\n]*)/gi;
+const TIMES =
+  /\b(prep(?:aration)?|cook(?:ing)?|bak(?:e|ing)|total|ready in)\b(?:\s*time)?\s*:?\s*([\d¼½¾][^,;|•·\n]*)/gi;
 const NUMBERED = /^(?:step\s*)?(\d{1,2})\s*(?:[.):]|[-–]\s)\s*(?=\D)/i;
 const AMOUNT =
   /^(?:(?:about|approx\.?|~)\s*)?(?:[\d¼-¾⅐-⅞]|(?:one|two|three|half|an?|pinch|handful)\s)/i;
@@ -145,7 +147,8 @@ function addIngredient(list: Line[], line: string, section: string) {
 function addStep(list: Line[], line: string, section: string) {
   const text = tidyLine(line.replace(NUMBERED, ''));
   const last = list.at(-1);
-  const goesOn = last && !NUMBERED.test(line) && !/[.!?)]$/.test(last.text) && /^[\p{Ll}\d(]/u.test(text);
+  const goesOn =
+    last && !NUMBERED.test(line) && !/[.!?)]$/.test(last.text) && /^[\p{Ll}\d(]/u.test(text);
   if (goesOn) last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }

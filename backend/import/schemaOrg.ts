@@ -142,7 +142,8 @@ function readNutrition(value: unknown): Nutrition | undefined {
     const [, number, unit = ''] = /([\d.]+)\s*(\p{L}*)/u.exec(text.replace(',', '.')) ?? [];
     if (number === undefined) continue;
     const inMilligrams = name === 'Sodium' || name === 'Cholesterol';
-    const factor = inMilligrams && /^(?:g|grams?)$/i.test(unit) ? 1000 : unit === 'kJ' ? 1 / 4.184 : 1;
+    const factor =
+      inMilligrams && /^(?:g|grams?)$/i.test(unit) ? 1000 : unit === 'kJ' ? 1 / 4.184 : 1;
     amounts[name] = Number(number) * factor;
   }
   const serving = /([\d.]+)\s*g\b/.exec(plainText(value.servingSize))?.[1];

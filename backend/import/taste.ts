@@ -17,7 +17,7 @@ const STRENGTHS: Record<TasteProfileDimension, string> = {
   aromatic_allium:
     'garlic 6, onion 5, shallot 5, spring onion 4, green onion 4, scallion 4, leek 5, chive 3',
   aromatic_spice:
-    'basil 4, mint 5, coriander 4, cilantro 4, parsley 3, dill 4, thyme 4, rosemary 5, sage 5, oregano 4, tarragon 5, bay leaf 3, cumin 5, ground coriander 5, turmeric 4, garam masala 6, curry powder 6, curry paste 6, cardamom 6, star anise 6, lemongrass 6, lime leaf 6, saffron 5, fennel 4, paprika 4, cinnamon 5, nutmeg 4, vanilla 4, za\'atar 6, five-spice powder 6, ginger 4',
+    "basil 4, mint 5, coriander 4, cilantro 4, parsley 3, dill 4, thyme 4, rosemary 5, sage 5, oregano 4, tarragon 5, bay leaf 3, cumin 5, ground coriander 5, turmeric 4, garam masala 6, curry powder 6, curry paste 6, cardamom 6, star anise 6, lemongrass 6, lime leaf 6, saffron 5, fennel 4, paprika 4, cinnamon 5, nutmeg 4, vanilla 4, za'atar 6, five-spice powder 6, ginger 4",
   sweetness:
     'sugar 7, brown sugar 7, caster sugar 7, icing sugar 7, palm sugar 5, honey 6, maple syrup 6, golden syrup 7, chocolate 5, date 5, raisin 4, banana 4, mango 4, berry 3, strawberry 3, blueberry 3, apple 3, pear 3, peach 3, jam 6, hoisin sauce 4, mirin 3, sweet potato 3, carrot 1, ketchup 3, coconut milk 2',
   fieriness:
@@ -42,7 +42,9 @@ export function tasteOf(ingredients: Ingredient[], now: Date): RecipeTasteProfil
   const levels = Object.fromEntries(
     TASTE_PROFILE_DIMENSIONS.map((dimension) => {
       const table = strengths[dimension];
-      const found = names.map((name) => table.get(longestKnown(name, (run) => table.has(run)) ?? ''));
+      const found = names.map((name) =>
+        table.get(longestKnown(name, (run) => table.has(run)) ?? ''),
+      );
       known = Math.max(known, found.filter(Boolean).length);
       const missing = found.reduce<number>((rest, strength = 0) => rest * (1 - strength / 10), 1);
       return [dimension, Math.round((1 - missing) * 100) / 10];

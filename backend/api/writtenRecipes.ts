@@ -1,0 +1,198 @@
+import type { MediaItem, Recipe } from '#/core/recipes/records';
+import { backUpRecipe } from '../import/backups';
+import type { Line, RecipeDraft } from '../import/draft';
+import { newId, nutritionFor, recipeOf, writeRecipe } from '../import/recipeDocuments';
+import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
+import { textIn } from './input';
+import { creatorPage, ownsRecipe, readableRecipe, requireAdministrator } from './recipeAccess';
+
+type Author = { id: string; name: string };
+
+/** Recipes that people write themselves, and their changes to recipes of others. */
+export const writtenRecipeRoutes: ApiRoutes = {
+  'POST /process_manual_recipe': (request) => save(request),
+  'POST /process_manual_recipe_creator': (request) => save(request, creatorPage(request)),
+  'POST /update_recipe_admin': (request) => {
+    requireAdministrator(request.caller);
+    if (!textIn(request.body, 'uid')) throw new ApiError(400, 'The request needs "uid".');
+    return save(request);
+  },
+};
+
+function save(request: ApiRequest, page?: Author) {
+  const { body, caller, services } = request;
+  const { store } = services;
+  const written = readBody(body);
+  const edited = textIn(body, 'uid');
+  if (!edited) {
+    const id = create(request, written, page);
+    addToKitchen(request, id, written.name);
+    return answer(id);
+  }
+  const { recipe } = readableRecipe(request, { recipe_id: edited });
+  if (ownsRecipe(request, recipe)) {
+    backUpRecipe(services, edited);
+    edit(request, edited, recipe, written);
+    return answer(edited);
+  }
+  // What belongs to somebody else stays as it is: the change goes into a copy.
+  const id = create(request, written, page, {
+    type: 'fork',
+    user_edited: true,
+    fork: {
+      parent_recipe_id: edited,
+      parent_creator_id: String(recipe.creator_id ?? ''),
+      parent_url: String(recipe.url ?? ''),
+    },
+  });
+  const [entry] = store.query({
+    from: `users/${caller.uid}/recipes`,
+    where: [['recipeRef', '==', new Reference(`recipes/${edited}`)]],
+  });
+  if (entry) {
+    const recipeRef = new Reference(`recipes/${id}`);
+    store.update(entry.path, { recipeRef, name: written.name.toLowerCase() });
+  } else {
+    addToKitchen(request, id, written.name);
+  }
+  return answer(id);
+}
+
+const answer = (id: string) => ({ success: true, data: { recipe_id: id } });
+
+type Written = RecipeDraft & { media: MediaItem[]; visibility: Recipe['visibility'] };
+
+function create(
+  { caller, services }: ApiRequest,
+  written: Written,
+  page: Author | undefined,
+  more: Partial<Recipe> = {},
+): string {
+  const { store, now } = services;
+  const id = newId();
+  const person = store.get(`users/${caller.uid}`)?.fields;
+  const self = { id: caller.uid, name: String(person?.username ?? person?.name ?? '') };
+  const recipe = recipeOf(
+    written,
+    {
+      id,
+      ownerId: caller.uid,
+      medium: 'scratch',
+      creator: page ?? self,
+      visibility: page ? 'public' : 'private',
+      media: copyMedia(services, written.media, id),
+    },
+    now(),
+  );
+  writeRecipe(store, { ...recipe, ...more }, now());
+  return id;
+}
+
+function edit({ services }: ApiRequest, id: string, known: Fields, written: Written) {
+  const { store, now } = services;
+  const before = { ...known, id } as unknown as Recipe & { id: string };
+  const { url, medium = 'scratch', owner_uid: ownerId = '', creator_id: creator = '' } = before;
+  const recipe = recipeOf(
+    { ...written, language: before.language },
+    {
+      id,
+      ownerId,
+      medium,
+      url,
+      creator: { id: creator, name: before.creator_name ?? '' },
+      visibility: written.visibility ?? before.visibility,
+      media: written.media,
+    },
+    now(),
+  );
+  const lines = ({ ingredients = [] }: Partial<Recipe>) =>
+    ingredients.map((line) => line.user_input ?? line.name).join('\n');
+  const sameFood = lines(before) === lines(recipe) && before.servings === recipe.servings;
+  writeRecipe(
+    store,
+    {
+      ...before,
+      ...recipe,
+      created_at: before.created_at,
+      user_edited: true,
+      // Figures from the source are better than an estimate, as long as they fit.
+      nutrition: sameFood ? before.nutrition : nutritionFor(recipe.ingredients, recipe.servings),
+    },
+    now(),
+  );
+}
+
+function addToKitchen({ caller, services }: ApiRequest, id: string, name: string) {
+  services.store.set(`users/${caller.uid}/recipes/${id}`, {
+    name: name.toLowerCase(),
+    recipeRef: new Reference(`recipes/${id}`),
+  });
+}
+
+const VISIBILITIES: unknown[] = ['private', 'public', 'friends', 'public-free'];
+
+function readBody(body: Record<string, unknown>): Written {
+  const name = textIn(body, 'title') || textIn(body, 'name');
+  if (!name) throw new ApiError(400, 'The recipe needs a name.');
+  const times = recordOf(body.times);
+  const minutes = (value: unknown) => Math.max(0, Math.round(Number(value) || 0));
+  const [prep, cook] = [minutes(times.prep_time), minutes(times.cook_time)];
+  const directions = linesOf(body.directions, 'text');
+  return {
+    name,
+    description: textIn(body, 'description'),
+    times: {
+      prep_time: prep,
+      cook_time: cook,
+      total_time: minutes(times.total_time) || prep + cook,
+    },
+    servings: Number(body.servings) > 0 ? Number(body.servings) : undefined,
+    ingredients: linesOf(body.ingredients, 'user_input', 'name'),
+    directions: directions.length > 0 ? directions : linesOf(body.instructions),
+    notes: linesOf(body.notes, 'text').map(({ text }) => text),
+    pictures: [],
+    author: '',
+    nutrition: undefined,
+    language: undefined,
+    media: listOf(body.media).map((item) => recordOf(item) as MediaItem),
+    visibility: VISIBILITIES.includes(body.visibility)
+      ? (body.visibility as Recipe['visibility'])
+      : undefined,
+  };
+}
+
+const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const recordOf = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : {};
+
+/** Plain texts, or records that hold the text in the first of these fields that has one. */
+function linesOf(value: unknown, ...fields: string[]): Line[] {
+  return listOf(value).flatMap((entry) => {
+    const record = recordOf(entry);
+    const texts =
+      typeof entry === 'string' ? [entry] : fields.map((field) => textIn(record, field));
+    const text = texts.find((candidate) => candidate.trim())?.trim();
+    return text ? [{ text, section: textIn(record, 'section') }] : [];
+  });
+}
+
+/** The pictures of a copy are its own, so that they outlive the recipe that they came from. */
+function copyMedia({ files }: ApiRequest['services'], media: MediaItem[], recipeId: string) {
+  const copy = (path: string): string => {
+    const [folder, , ...rest] = path.split('/');
+    const file = folder === 'recipes' ? files.read(path) : undefined;
+    if (!file) return path;
+    const target = ['recipes', recipeId, ...rest].join('/');
+    files.write(target, file.bytes, file.contentType);
+    return target;
+  };
+  return media.map((item) => ({
+    ...item,
+    ...(item.storage_path && { storage_path: copy(item.storage_path), download_url: null }),
+    ...(item.thumbnails && {
+      thumbnails: Object.fromEntries(
+        Object.entries(item.thumbnails).map(([size, path]) => [size, path && copy(path)]),
+      ),
+    }),
+  }));
+}

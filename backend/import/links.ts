@@ -1,0 +1,79 @@
+import { isInstagramStoryUrl } from '#/core/recipes/importOutcomes';
+import type { RecipeMedium } from '#/core/recipes/records';
+import type { BackendSettings } from '../types';
+import { ImportFailure } from './failure';
+import { type FetchError, type Fetched, isSample } from './fetchPublic';
+
+type Platform = 'instagram' | 'tiktok' | 'facebook' | 'youtube' | 'pinterest' | 'web';
+
+const HOSTS: [platform: Platform, hosts: RegExp][] = [
+  ['instagram', /(?:^|\.)instagram\.com$/],
+  ['tiktok', /(?:^|\.)tiktok\.com$/],
+  ['facebook', /(?:^|\.)(?:facebook\.com|fb\.watch)$/],
+  ['youtube', /(?:^|\.)(?:youtube\.com|youtu\.be)$/],
+  ['pinterest', /(?:^|\.)(?:pinterest\.[a-z.]+|pin\.it)$/],
+];
+
+/** Where a link leads. The sample posts carry their platform in the path instead of the host. */
+export function platformOf(link: string, settings: Pick<BackendSettings, 'ports'>): Platform {
+  if (!URL.canParse(link)) return 'web';
+  const url = new URL(link);
+  const sample = isSample(url, settings) ? url.pathname.split('/')[2] : undefined;
+  const found = HOSTS.find(([name, hosts]) => name === sample || hosts.test(url.hostname));
+  return found?.[0] ?? 'web';
+}
+
+/** Stored with the recipe; a pin is a page like any other. */
+export const mediumOf = (platform: Platform): RecipeMedium =>
+  platform === 'pinterest' ? 'web' : platform;
+
+/** Refuses links that can't lead to a recipe, before anything is fetched. */
+export function checkLink(link: string, platform: Platform): void {
+  if (!URL.canParse(link)) throw new ImportFailure('LINK_IMPORT_FAILED', 'link');
+  const { hostname, pathname } = new URL(link);
+  if (isInstagramStoryUrl(link)) throw new ImportFailure('INSTAGRAM_STORY_UNSUPPORTED', 'link');
+  if (platform === 'instagram' && hostname.endsWith('instagram.com')) {
+    const [, kind, code] =
+      /^\/(?:[\w.]+\/)?(p|reels?|tv|share)(?:\/([\w-]+))?/.exec(pathname) ?? [];
+    if (!kind) throw new ImportFailure('INSTAGRAM_NON_POST_URL', 'link');
+    if (!code) throw new ImportFailure('INSTAGRAM_SHORTCODE_PARSE_FAILED', 'link');
+  }
+  if (platform === 'tiktok' && /^(?:www\.|m\.)?tiktok\.com$/.test(hostname)) {
+    const isPost = /\/(?:video|photo|v)\/\d+|^\/t\/\w+/.test(pathname);
+    if (!isPost) throw new ImportFailure('TIKTOK_POST_ID_PARSE_FAILED', 'link');
+  }
+}
+
+const fetchFailed = (platform: Platform) =>
+  platform === 'web' ? 'BLOG_FETCH_FAILED' : 'PROVIDER_FETCH_FAILED';
+
+/** What an answer says about the page when it isn't the page. */
+export function checkAnswer(
+  { status, url, contentType, bytes }: Fetched,
+  platform: Platform,
+): void {
+  const fail = (code: string) => new ImportFailure(code, 'fetch', `${url} answered ${status}.`);
+  const isLogin = /\/(?:accounts\/)?(?:log-?in|sign-?in)\b/i.test(new URL(url).pathname);
+  if ([401, 402, 403].includes(status) || isLogin) {
+    throw fail(`${platform.toUpperCase()}_AUTH_WALL`);
+  }
+  if (status === 404 || status === 410) throw fail('CONTENT_UNAVAILABLE');
+  if (status === 408) throw fail('IMPORT_TIMEOUT');
+  if (status === 429) throw fail('RATE_LIMITED');
+  if (status === 503) throw fail('UPSTREAM_UNAVAILABLE');
+  if (status === 502 || status === 504) throw fail('UPSTREAM_BAD_GATEWAY');
+  if (status >= 300) throw fail(fetchFailed(platform));
+  if (bytes.length === 0) throw fail('NO_PROVIDER_DATA');
+  if (contentType && !/html|xml|text\/plain/i.test(contentType)) throw fail('LINK_IMPORT_FAILED');
+}
+
+export function failureOf(error: FetchError, platform: Platform): ImportFailure {
+  const codes = {
+    timeout: 'IMPORT_TIMEOUT',
+    unreachable: fetchFailed(platform),
+    refused: 'LINK_IMPORT_FAILED',
+    tooLarge: 'LINK_IMPORT_FAILED',
+    tooManyRedirects: 'LINK_IMPORT_FAILED',
+  };
+  return new ImportFailure(codes[error.problem], 'fetch', error.message);
+}

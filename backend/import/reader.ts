@@ -1,0 +1,56 @@
+import { dirname, join } from 'node:path';
+import { createWorker, type Worker } from 'tesseract.js';
+
+let worker: Promise<Worker> | undefined;
+
+/** One reader for all photos; it takes a moment to start and lives until `closeReader`. */
+function reader(): Promise<Worker> {
+  const data = dirname(require.resolve('@tesseract.js-data/eng/package.json'));
+  worker ??= createWorker('eng', 1, {
+    langPath: join(data, '4.0.0_best_int'),
+    cacheMethod: 'none',
+    gzip: true,
+  });
+  return worker;
+}
+
+export async function closeReader(): Promise<void> {
+  const open = worker;
+  worker = undefined;
+  await (await open)?.terminate();
+}
+
+/** The text of a photo, line by line. */
+export async function readPhoto(photo: Uint8Array): Promise<string> {
+  const { data } = await (await reader()).recognize(Buffer.from(photo));
+  return mendScan(data.text);
+}
+
+/** The picture as PNG. The reader also knows WebP, which the resizer doesn't. */
+export async function toPng(picture: Uint8Array): Promise<Buffer> {
+  const output = { text: false, imageColor: true };
+  const { data } = await (await reader()).recognize(Buffer.from(picture), {}, output);
+  return Buffer.from(data.imageColor?.split(',')[1] ?? '', 'base64');
+}
+
+/** What the reader regularly takes for something else. */
+export function mendScan(text: string): string {
+  return (
+    text
+      // "11/2 cups" was "1 1/2 cups": nobody measures eleven halves.
+      .replace(
+        /(?<![\d./])(\d{1,2})([1-7]\/[2-8])(?![\d/])/g,
+        (whole, count: string, part: string) => {
+          const [top = 0, bottom = 1] = part.split('/').map(Number);
+          return top < bottom ? `${count} ${part}` : whole;
+        },
+      )
+      .replace(/^[ \t]*[©®¢°«»*+•·○o-][ \t]+(?=\S)/gm, '')
+      .replace(
+        /\b[lI|](?=\s(?:cups?|tbsp|tsp|tablespoons?|teaspoons?|lb|oz|large|small|medium)\b)/g,
+        '1',
+      )
+      .replace(/(\d)\s?[°º]\s?([CF])\b/g, '$1°$2')
+      .replace(/[|]/g, '')
+  );
+}

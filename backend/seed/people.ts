@@ -1,0 +1,144 @@
+import type { Services } from '../types';
+import { storePortrait } from './pictures';
+
+type Person = { uid: string; name: string; username: string; bio: string; follows: string };
+
+/** Mia is the one to sign in as: her kitchen is full, and everybody else knows her. */
+const people: Person[] = [
+  {
+    uid: 'mia',
+    name: 'Mia Berg',
+    username: 'miacooks',
+    bio: 'Weeknight cook, weekend baker. Never enough garlic.',
+    follows: 'jonas aisha leo priya pia',
+  },
+  {
+    uid: 'jonas',
+    name: 'Jonas Lind',
+    username: 'jonaslind',
+    bio: 'If it fits on a grill, it goes on the grill.',
+    follows: 'mia leo tom',
+  },
+  {
+    uid: 'aisha',
+    name: 'Aisha Karim',
+    username: 'aishas_table',
+    bio: 'Big pots, long tables.',
+    follows: 'mia priya jonas hanna',
+  },
+  {
+    uid: 'leo',
+    name: 'Leo Marín',
+    username: 'leomarin',
+    bio: 'Learning one dish a week.',
+    follows: 'mia jonas kenji',
+  },
+  { uid: 'priya', name: 'Priya Nair', username: 'priya.eats', bio: '', follows: 'aisha mia' },
+  {
+    uid: 'tom',
+    name: 'Tom Walsh',
+    username: 'grandpatom',
+    bio: 'Bread since 1971.',
+    follows: 'mia hanna',
+  },
+];
+
+export const creators = [
+  {
+    id: 'pias-table',
+    uid: 'pia',
+    name: "Pia's Table",
+    username: 'piastable',
+    bio: 'Italian home cooking, the way my grandmother shouted it across the kitchen.',
+    color: '#C8452F',
+    followers: 1840,
+  },
+  {
+    id: 'steam-and-smoke',
+    uid: 'kenji',
+    name: 'Steam & Smoke',
+    username: 'steamandsmoke',
+    bio: 'Street food from Seoul to Saigon, cooked in a very small flat.',
+    color: '#1F7A6B',
+    followers: 1265,
+  },
+  {
+    id: 'golden-crumb',
+    uid: 'hanna',
+    name: 'Golden Crumb',
+    username: 'goldencrumb',
+    bio: 'Everything that comes out of an oven.',
+    color: '#B7791F',
+    followers: 930,
+  },
+];
+
+export function seedPeople(services: Services): void {
+  const { accounts, store, now } = services;
+  const everybody = [
+    ...people,
+    ...creators.map(({ uid, name, username, bio }) => ({ uid, name, username, bio, follows: '' })),
+  ];
+  for (const { uid, name, username, bio } of everybody) {
+    accounts.create({ uid, email: `${uid}@tavo.test`, displayName: name });
+    store.update(`users/${uid}`, {
+      name,
+      username,
+      bio,
+      profile_photo: storePortrait(services, uid, `users/${uid}/profile_photo`),
+      onboarding_complete: true,
+      onboarding_variant: 'A',
+    });
+    // They have used the app for a while: nothing greets them as new.
+    store.set(`users/${uid}/profile/preferences`, {
+      hide_tavo_education_card: true,
+      taste_profile_celebration_shown: true,
+      has_seen_whats_new_v1: true,
+    });
+  }
+  accounts.create({
+    uid: 'admin',
+    email: 'admin@tavo.test',
+    displayName: 'Administrator',
+    claims: { adminRole: 'super_admin' },
+  });
+  store.set('users/admin/meta/roles', { roles: ['dev'], adminRole: 'super_admin' });
+  store.update('users/admin', { name: 'Admin', username: 'admin', onboarding_complete: true });
+
+  for (const [place, creator] of creators.entries()) {
+    const photo = `creators/${creator.id}/avatar`;
+    const address = storePortrait(services, creator.uid, photo);
+    const avatar = { id: 'avatar', type: 'photo', source: 'import', storage_path: photo };
+    store.set(`creators/${creator.id}`, {
+      name: creator.name,
+      username: creator.username,
+      user_id: creator.uid,
+      status: 'active',
+      featured: place < 2,
+      display_priority: 100 - place,
+      followers: creator.followers,
+      biography: creator.bio,
+      color: creator.color,
+      avatar: photo,
+      media: { ...avatar, download_url: address },
+      display_media: [{ ...avatar, download_url: address, image_type: 'avatar' }],
+      call_to_action: { is_enabled: false, link: '', mobile: null, desktop: null },
+      social_links: [],
+      additional_links: [],
+      channels: {},
+      created_at: now(),
+    });
+    store.update(`users/${creator.uid}`, { is_creator: true, creator_id: creator.id });
+    for (const fan of people.slice(0, 4 - place)) {
+      store.add(`users/${fan.uid}/following`, { creator_id: creator.id, created_at: now() });
+    }
+  }
+  for (const { uid, follows } of people) {
+    for (const followee of follows.split(' ')) {
+      store.set(`users/${uid}/user_following/${followee}`, { followee_uid: followee });
+    }
+  }
+  for (const [position, uid] of ['aisha', 'leo', 'tom', 'priya', 'jonas', 'mia'].entries()) {
+    store.set(`suggested_users/${uid}`, { user_id: uid, position });
+  }
+}

@@ -1,0 +1,291 @@
+import type { MediaItem } from '#/core/recipes/records';
+import type { Fields, Services, Value } from '../types';
+import { cooked } from './looks';
+import { storeDrawing } from './pictures';
+import { hoursAgo } from './recipes';
+
+const WEEK_MS = 604_800_000;
+
+/** What people do with recipes and with each other. */
+export function seedTogether(services: Services): void {
+  seedFolders(services);
+  seedPlates(services);
+  seedReviews(services);
+  seedGroceries(services);
+  seedNotifications(services);
+}
+
+type Folder = {
+  id: string;
+  name: string;
+  owner: string;
+  members?: string[];
+  visibility?: string;
+  recipes: string;
+  creator?: boolean;
+};
+
+const folders: Folder[] = [
+  {
+    id: 'weeknights',
+    name: 'Weeknights',
+    owner: 'mia',
+    recipes:
+      'tomato-basil-spaghetti red-lentil-dal shakshuka chickpea-coconut-curry kimchi-fried-rice black-bean-tacos',
+  },
+  {
+    id: 'sunday-baking',
+    name: 'Sunday baking',
+    owner: 'mia',
+    visibility: 'public',
+    recipes: 'lemon-drizzle-cake apple-pie no-knead-bread chocolate-chip-cookies carrot-cake',
+  },
+  {
+    id: 'noodle-club',
+    name: 'Noodle club',
+    owner: 'mia',
+    members: ['jonas', 'leo'],
+    recipes: 'miso-ramen chicken-pho pad-thai spaghetti-carbonara',
+  },
+  {
+    id: 'family-table',
+    name: 'Family table',
+    owner: 'aisha',
+    members: ['mia', 'priya'],
+    visibility: 'friends',
+    recipes: 'lamb-tagine butter-chicken fattoush jollof-rice',
+  },
+  {
+    id: 'summer-party',
+    name: 'Summer party',
+    owner: 'jonas',
+    recipes: 'smash-burgers guacamole fish-tacos chicken-satay greek-salad',
+  },
+  {
+    id: 'pias-classics',
+    name: 'The classics',
+    owner: 'pias-table',
+    visibility: 'public',
+    creator: true,
+    recipes: 'spaghetti-carbonara mushroom-risotto tiramisu aubergine-parmigiana',
+  },
+  {
+    id: 'crumb-beginners',
+    name: 'First loaves',
+    owner: 'golden-crumb',
+    visibility: 'public',
+    creator: true,
+    recipes: 'no-knead-bread soft-pretzels banana-bread',
+  },
+];
+
+function seedFolders(services: Services) {
+  const { store } = services;
+  for (const [i, folder] of folders.entries()) {
+    const { id, name, owner, members = [], visibility = 'private', creator } = folder;
+    const recipes = folder.recipes.split(' ');
+    const media = store.get(`recipes/${recipes[0]}`)?.fields.media;
+    const time = hoursAgo(services, 20 + i * 30);
+    store.set(`folders/${id}`, {
+      name,
+      name_lower: name.toLowerCase(),
+      description: '',
+      owner_uid: owner,
+      visibility,
+      display_media: Array.isArray(media) ? media.slice(0, 1) : [],
+      recipes,
+      collaborators: [owner, ...members],
+      permissions: Object.fromEntries([
+        [owner, 'admin'],
+        ...members.map((member) => [member, 'editor']),
+      ]),
+      ...(creator && { isCreatorOwned: true, creatorId: owner }),
+      created_at: time,
+      updated_at: time,
+    });
+  }
+}
+
+const cooks = ['mia', 'jonas', 'aisha', 'leo', 'priya'];
+
+/** Everybody's plates go to their friends' feeds, and the most liked ones to everybody. */
+function seedPlates({ files, store, ...rest }: Services) {
+  const services = { files, store, ...rest };
+  const plates = cooked.flatMap((recipe, i) =>
+    [cooks[i % cooks.length] ?? 'mia', ...(i % 3 === 0 ? ['mia'] : [])].map((uid) => ({
+      uid,
+      recipe,
+    })),
+  );
+  const made = new Set<string>();
+  const all = plates.flatMap(({ uid, recipe }, i) => {
+    const id = `plate_${recipe.replaceAll('-', '_')}`;
+    if (made.has(uid + id)) return [];
+    made.add(uid + id);
+    const media = storeDrawing(files, `plate-${recipe}`, `users/${uid}/plates/${id}`);
+    const time = hoursAgo(services, 8 + i * 11).toISOString();
+    const fans = cooks.filter((fan, place) => fan !== uid && (place + i) % 3 !== 0);
+    const path = `users/${uid}/plates/${id}`;
+    store.set(path, {
+      user_id: uid,
+      recipe_id: recipe,
+      media: media as Value,
+      uploaded_at: time,
+      created_at: time,
+      updated_at: time,
+      status: 'approved',
+      visibility: 'public',
+      favorited: uid === 'mia' && i < 9,
+      like_count: fans.length,
+      replacement_count: 0,
+      replaced_at: null,
+      previous_media: null,
+    });
+    for (const fan of fans) {
+      store.set(`${path}/likes/${fan}`, { user_id: fan, plate_owner_id: uid, created_at: time });
+    }
+    return [{ uid, id, recipe, media, time, likes: fans.length }];
+  });
+  for (const { uid, id, recipe, media, time } of all) {
+    const owner = store.get(`users/${uid}`)?.fields;
+    for (const friend of store.query({ from: `users/${uid}/friends` })) {
+      store.set(`users/${friend.id}/social_plates_feed/${uid}_${id}`, {
+        plate_id: id,
+        owner_uid: uid,
+        media: media as Value,
+        uploaded_at: time,
+        recipe_id: recipe,
+        friend_username: owner?.username,
+        friend_profile_photo: owner?.profile_photo,
+      });
+    }
+  }
+  const best = [...all].sort((a, b) => b.likes - a.likes).slice(0, 8);
+  for (const [position, { uid, id, recipe, media, likes }] of best.entries()) {
+    const owner = store.get(`users/${uid}`)?.fields;
+    store.set(`trending_plates/${uid}_${id}`, {
+      recipe_id: recipe,
+      user_id: uid,
+      plate_id: id,
+      position,
+      plate_media: media as Value,
+      plate_status: 'approved',
+      plate_visibility: 'public',
+      plate_like_count: likes,
+      recipe_title: store.get(`recipes/${recipe}`)?.fields.name,
+      owner_username: owner?.username,
+      owner_profile_photo: owner?.profile_photo,
+    });
+  }
+}
+
+/** recipe | person | stars | text */
+const reviews = `
+tomato-basil-spaghetti | aisha | 5 | Made it with the last tins in the cupboard. The kids asked for it again the next day.
+tomato-basil-spaghetti | leo | 4.5 | I used twice the garlic. No regrets.
+tomato-basil-spaghetti | tom | 4 |
+spaghetti-carbonara | mia | 5 | Finally no scrambled eggs. Taking the pan off the heat is the whole trick.
+spaghetti-carbonara | jonas | 4 | Needs more pepper than it says.
+margherita-pizza | jonas | 5 | The overnight dough is worth it. Works on the grill, too.
+margherita-pizza | mia | 4.5 | Best base so far, mine needed 12 minutes.
+miso-ramen | leo | 5 | Tastes like the place around the corner, for a third of the price.
+miso-ramen | mia | 4.5 |
+shakshuka | mia | 5 | Sunday breakfast from now on.
+shakshuka | priya | 4.5 | Lovely with a little harissa.
+shakshuka | leo | 4 |
+butter-chicken | aisha | 5 | Grilling the chicken first makes all the difference.
+butter-chicken | mia | 4.5 | Mild enough for everybody at the table.
+no-knead-bread | tom | 5 | Fifty years of bread and I still come back to this one.
+no-knead-bread | mia | 5 | The crust sings when it cools.
+chocolate-chip-cookies | priya | 5 | Gone in an hour.
+chocolate-chip-cookies | mia | 4.5 | Chill the dough. Really.
+smash-burgers | leo | 4.5 | Open a window first.
+smash-burgers | mia | 4 | Crisp edges, messy kitchen.
+lamb-tagine | mia | 5 |
+greek-salad | aisha | 4 | Simple and right.
+thai-green-curry | priya | 4.5 | I added tofu.
+apple-pie | tom | 4.5 | Good pastry. I leave out the lemon.
+beef-chilli | mia | 4 | The chocolate sounds odd and tastes great.
+vegetable-gyoza | jonas | 3.5 | Delicious, but my folding needs practice.
+lemon-drizzle-cake | aisha | 5 |
+buttermilk-pancakes | leo | 5 | Fluffy!
+`;
+
+function seedReviews(services: Services) {
+  const { store } = services;
+  for (const [i, line] of reviews.trim().split('\n').entries()) {
+    const [recipeId = '', uid = '', stars, text = ''] = line.split('|').map((cell) => cell.trim());
+    const person = store.get(`users/${uid}`)?.fields;
+    const recipe = store.get(`recipes/${recipeId}`)?.fields;
+    const [media] = (recipe?.media ?? []) as unknown as MediaItem[];
+    const fans = cooks.filter((fan, place) => fan !== uid && (place * 2 + i) % 5 === 0);
+    const time = hoursAgo(services, 30 + i * 19);
+    store.set(`reviews/review-${i + 1}`, {
+      user_id: uid,
+      recipe_id: recipeId,
+      stars: Number(stars),
+      text,
+      photo_url: null,
+      photo_storage_path: null,
+      photo_size: null,
+      attach_to_plate: false,
+      display_name: person?.name,
+      username: person?.username,
+      profile_photo: person?.profile_photo,
+      recipe_name: recipe?.name,
+      recipe_image: media?.storage_path ?? null,
+      creator_name: recipe?.creator_name,
+      like_count: fans.length,
+      created_at: time,
+      deleted_at: null,
+    });
+    for (const fan of fans) {
+      store.set(`reviews/review-${i + 1}/likes/${fan}`, { user_id: fan, created_at: time });
+    }
+  }
+}
+
+function seedGroceries(services: Services) {
+  const { store } = services;
+  const time = hoursAgo(services, 3).toISOString();
+  store.set('groceryList/this-week', {
+    listName: 'This week',
+    owner_uid: 'mia',
+    collaborators: ['mia', 'jonas'],
+    permissions: { mia: 'admin', jonas: 'editor' },
+    created_at: time,
+    updated_at: time,
+  });
+  for (const recipeId of ['miso-ramen', 'greek-salad']) {
+    const ingredients = (store.get(`recipes/${recipeId}`)?.fields.ingredients ?? []) as Fields[];
+    for (const [i, { id: _, ...ingredient }] of ingredients.entries()) {
+      const more = { recipeId, userId: i % 4 ? 'mia' : 'jonas', checked: i === 1 };
+      store.add('groceryList/this-week/items', { ...ingredient, ...more });
+    }
+  }
+}
+
+function seedNotifications(services: Services) {
+  const { store, now } = services;
+  const token = 'seeded-invitation';
+  store.set(`folders/summer-party/invites/${token}`, {
+    expiration: new Date(now().getTime() + WEEK_MS),
+    status: 'pending',
+    folderName: 'Summer party',
+    inviterUid: 'jonas',
+  });
+  const add = (id: string, hours: number, fields: Fields) =>
+    store.set(`users/mia/notifications/${id}`, {
+      read: false,
+      created_at: hoursAgo(services, hours),
+      ...fields,
+    });
+  add('welcome', 700, { type: 'welcome', message: 'Welcome to Tavo!', read: true });
+  add('tom-follows', 26, { type: 'follow', message: 'grandpatom started following you.' });
+  add('summer-party', 2, {
+    type: 'folder_invitation',
+    message: 'jonaslind invited you to the folder “Summer party”.',
+    status: 'pending',
+    metadata: { folderId: 'summer-party', token },
+  });
+}
