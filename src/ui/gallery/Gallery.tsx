@@ -1,11 +1,13 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { store } from '#/core/store/store';
+import { fontsReady } from '#/ui/fonts';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { SnackBarProvider } from '#/ui/snackbar/SnackBarProvider';
 import { Title1 } from '#/ui/text';
@@ -35,29 +37,37 @@ const SECTIONS = {
 };
 
 /** Every shared control, to find before you build. It runs in place of the app, for developers only. */
-export const Gallery = () => (
-  <GestureHandlerRootView style={styles.root}>
-    <SafeAreaProvider>
-      <Provider store={store}>
-        <NavigationContainer>
-          <BottomSheetModalProvider>
-            <SafeAreaContainerView>
-              <ScrollView contentContainerStyle={styles.page}>
-                {Object.entries(SECTIONS).map(([title, Section]) => (
-                  <View key={title}>
-                    <Title1 accessibilityRole="header">{title}</Title1>
-                    <Section />
-                  </View>
-                ))}
-              </ScrollView>
-            </SafeAreaContainerView>
-          </BottomSheetModalProvider>
-          <SnackBarProvider />
-        </NavigationContainer>
-      </Provider>
-    </SafeAreaProvider>
-  </GestureHandlerRootView>
-);
+export function Gallery() {
+  const [canDrawText, setCanDrawText] = useState(false);
+  useEffect(() => {
+    fontsReady().then(() => setCanDrawText(true));
+  }, []);
+
+  if (!canDrawText) return null;
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <NavigationContainer>
+            <BottomSheetModalProvider>
+              <SafeAreaContainerView>
+                <ScrollView contentContainerStyle={styles.page}>
+                  {Object.entries(SECTIONS).map(([title, Section]) => (
+                    <View key={title}>
+                      <Title1 accessibilityRole="header">{title}</Title1>
+                      <Section />
+                    </View>
+                  ))}
+                </ScrollView>
+              </SafeAreaContainerView>
+            </BottomSheetModalProvider>
+            <SnackBarProvider />
+          </NavigationContainer>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
 
 const styles = StyleSheet.create({
   root: { flex: 1 },

@@ -35,7 +35,7 @@ export function usePresentation(
     if (isVisible) {
       if (phase.current === 'closed') present();
       return onBackButton(() => {
-        sheet.current?.dismiss();
+        if (phase.current === 'open') sheet.current?.dismiss();
         return true;
       });
     }
