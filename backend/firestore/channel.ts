@@ -41,9 +41,9 @@ class Channel {
   /** What the client has not confirmed yet, by number. */
   private unconfirmed: [number, unknown][] = [];
   private lastNumber = 0;
-  private lastWritten = 0;
   private received = 0;
-  private back: { response: ServerResponse; once: boolean } | undefined;
+  /** The request on which the client waits for news. */
+  private waiting: ServerResponse | undefined;
   private flushing = false;
   private expiry: NodeJS.Timeout | undefined;
   private readonly keepAlive = setInterval(() => this.push(['noop']), keepAliveMs).unref();
@@ -73,19 +73,18 @@ class Channel {
   }
 
   get status(): number[] {
-    return [this.back ? 1 : 0, this.lastNumber, 0];
+    return [this.waiting ? 1 : 0, this.lastNumber, 0];
   }
 
-  /** Takes the request on which the client waits; `confirmed` is the last number that it has. */
-  listen(response: ServerResponse, confirmed: number, once: boolean): void {
+  /** `confirmed` is the last number that the client has. */
+  wait(response: ServerResponse, confirmed: number): void {
     this.hangUp();
     clearTimeout(this.expiry);
     this.unconfirmed = this.unconfirmed.filter(([number]) => number > confirmed);
-    this.lastWritten = confirmed;
-    this.back = { response, once };
+    this.waiting = response;
     response.flushHeaders();
     response.on('close', () => {
-      if (this.back?.response === response) this.hangUp();
+      if (this.waiting === response) this.hangUp();
     });
     this.flush();
   }
@@ -99,8 +98,8 @@ class Channel {
   }
 
   private hangUp(): void {
-    const response = this.back?.response;
-    this.back = undefined;
+    const response = this.waiting;
+    this.waiting = undefined;
     response?.end();
     this.expire();
   }
@@ -122,11 +121,9 @@ class Channel {
   }
 
   private flush(): void {
-    const news = this.unconfirmed.filter(([number]) => number > this.lastWritten);
-    if (!this.back || !news.length) return;
-    this.lastWritten = this.lastNumber;
-    this.back.response.write(framed(news));
-    if (this.back.once) this.hangUp();
+    if (!this.waiting || !this.unconfirmed.length) return;
+    this.waiting.write(framed(this.unconfirmed));
+    this.hangUp();
   }
 }
 
@@ -151,7 +148,7 @@ export class Channels {
       channel.close();
       response.end();
     } else if (query.get('RID') === 'rpc') {
-      channel.listen(response, Number(query.get('AID')), query.get('CI') === '1');
+      channel.wait(response, Number(query.get('AID')));
     } else {
       const form = new URLSearchParams(await readBody(request));
       if (id) {

@@ -79,9 +79,10 @@ export function createDocumentStore(options: DocumentStoreOptions): DocumentStor
       allowOtherOrigins(request, response);
       if (request.method === 'OPTIONS') return void response.writeHead(204).end();
       answer(request, response).catch((error: unknown) => {
-        // The client has hung up.
+        // A client that has hung up is no failure.
         if (response.destroyed) return;
         const { httpStatus, status, message } = describeFailure(error);
+        if (response.headersSent) return;
         response.writeHead(httpStatus);
         response.end(JSON.stringify({ error: { code: httpStatus, status, message } }));
       });

@@ -24,6 +24,8 @@ const stamp = (
  * one with a time of another type would be out of order, so both are put right on every write.
  */
 const stamps: Stamp[] = [
+  stamp('users/{uid}', 'timestamp', ['created_at']),
+  stamp('public/{uid}', 'timestamp', ['created_at']),
   stamp('users/{uid}/recipes/{entry}', 'timestamp'),
   stamp('users/{uid}/notifications/{id}', 'timestamp', ['created_at']),
   stamp('folders/{id}', 'timestamp'),

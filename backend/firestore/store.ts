@@ -114,7 +114,7 @@ export class LocalStore implements DocumentStore {
 
   /** Changes that a handler makes wait their turn, so that all are told in the order they happened. */
   private deliver(changes: DocChange[]): void {
-    this.waiting.push(...changes);
+    for (const change of changes) this.waiting.push(change);
     if (this.delivering) return;
     this.delivering = true;
     for (let change = this.waiting.shift(); change; change = this.waiting.shift()) {
