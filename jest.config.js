@@ -19,6 +19,8 @@ module.exports = {
     ...preset.transformIgnorePatterns.slice(1),
   ],
   moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
+  // The Firebase SDK keeps a timer for most of a minute after it was closed.
+  forceExit: true,
   testMatch: ['<rootDir>/(src|backend|scripts)/**/*.test.(ts|tsx)'],
   setupFiles: [
     '<rootDir>/scripts/jest/before.js',

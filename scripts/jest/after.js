@@ -4,4 +4,9 @@ for (const [name, value] of Object.entries(global.nodeGlobals)) {
 delete global.nodeGlobals;
 
 // The Firebase SDK's React Native build talks through this.
-global.XMLHttpRequest = require('xhr2');
+const XMLHttpRequest = require('xhr2');
+const { send } = XMLHttpRequest.prototype;
+XMLHttpRequest.prototype.send = function sendWithoutBodyInGet(body) {
+  return send.call(this, this._method === 'GET' ? undefined : body);
+};
+global.XMLHttpRequest = XMLHttpRequest;
