@@ -1,4 +1,1 @@
-import { registerRootComponent } from 'expo';
-import { Gallery } from '#/ui/gallery/Gallery';
-
-registerRootComponent(Gallery);
+import '#/app/start';
