@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import { configNames, type RemoteConfig } from '../config/remoteConfig';
+import { createSamples } from '../samples/server';
 import { allowLocalOrigins } from '../server/listen';
 import { answerError, readRecord } from '../server/routes';
 import { ApiError, type Services } from '../types';
@@ -105,6 +106,8 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   app.get('/settings', (context) =>
     context.json({ appUrl: services.settings.appUrl ?? '/app/', configNames }),
   );
+
+  app.route('/samples', createSamples());
 
   app.get('/app', (context) => context.redirect('/app/'));
   app.get('/app/*', (context) => {

@@ -16,7 +16,7 @@ import type { RecipeDraft } from './draft';
 import { ImportFailure } from './failure';
 import { fetchPublic } from './fetchPublic';
 import { mediumOf, platformOf } from './links';
-import { storePicture } from './pictures';
+import { closeResizer, storePicture } from './pictures';
 import { closeReader } from './reader';
 import { authorOf, fieldsOf, newId, recipeOf, writeRecipe } from './recipeDocuments';
 import { readLink, readPhotos, readText } from './sources';
@@ -161,7 +161,10 @@ export function jobEnd(store: DocumentStore, id: string): Promise<Job | undefine
  */
 export function createImports(services: Services) {
   const { store, settings } = services;
-  const running = new Map<string, { id: string; controller: AbortController }>();
+  const running = new Map<
+    string,
+    { id: string; controller: AbortController; end: Promise<void> }
+  >();
   let isWorking = false;
 
   store.onChange(`${QUEUE}/{id}`, ({ params: { id }, before, after }) => {
@@ -179,13 +182,13 @@ export function createImports(services: Services) {
     const job = openJobs(store, uid)[0];
     if (!job) return;
     const controller = new AbortController();
-    running.set(uid, { id: job.id, controller });
-    void work(services, job, controller.signal)
+    const end = work(services, job, controller.signal)
       .catch((error: unknown) => console.error('An import went wrong:', error))
       .finally(() => {
         running.delete(uid);
         next(uid);
       });
+    running.set(uid, { id: job.id, controller, end });
   }
 
   return {
@@ -195,8 +198,10 @@ export function createImports(services: Services) {
     },
     async stop() {
       isWorking = false;
-      for (const { controller } of running.values()) controller.abort();
-      await closeReader();
+      const works = [...running.values()];
+      for (const { controller } of works) controller.abort();
+      await Promise.all(works.map(({ end }) => end));
+      await Promise.all([closeReader(), closeResizer()]);
     },
   };
 

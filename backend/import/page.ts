@@ -92,7 +92,10 @@ function readJsonData(page: Page): unknown[] {
       const json =
         text && 'value' in text ? text.value.replace(/^\s*(?:<!--|\/\/<!\[CDATA\[)/, '') : '';
       // Line breaks inside texts are a common fault.
-      for (const attempt of [json, json.replace(/[\r\n\t]+/g, ' ')]) {
+      const mended = json.replace(/"(?:[^"\\]|\\.)*"/gs, (text) =>
+        text.replace(/\r?\n/g, '\\n').replace(/\t/g, ' '),
+      );
+      for (const attempt of [json, mended]) {
         try {
           return [JSON.parse(attempt)];
         } catch {

@@ -1,9 +1,10 @@
-import type { MediaItem } from '#/core/recipes/records';
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import type { MediaItem, ThumbnailSize } from '#/core/recipes/records';
 import type { Files } from '../types';
 import { toPng } from './reader';
 
-const SIZES = ['300x300', '720x720'] as const;
-const LARGEST = 1440;
+const SIZES = { '300x300': 300, '720x720': 720 } satisfies { [size in ThumbnailSize]?: number };
 /** What the resizer would need gigabytes for. */
 const MAX_PIXELS = 40_000_000;
 
@@ -14,19 +15,19 @@ export async function storePicture(
   id: string,
   bytes: Uint8Array,
 ): Promise<MediaItem | undefined> {
-  const picture = await open(bytes);
-  if (!picture) return undefined;
-  const { width, height } = picture.bitmap;
+  const picture = Buffer.from(bytes);
+  if (pixelsOf(picture) > MAX_PIXELS) return undefined;
+  const isWebp = picture.toString('latin1', 8, 12) === 'WEBP';
+  const { size, files: made } = await resize(isWebp ? await toPng(picture) : picture);
+  const [original, ...reduced] = made ?? [];
+  if (!original) return undefined;
   const path = `${folder}/media/${id}.jpg`;
-  const scale = Math.min(1, LARGEST / Math.max(width, height));
-  files.write(path, await reduce(picture, scale), 'image/jpeg');
+  files.write(path, original, 'image/jpeg');
   const thumbnails: MediaItem['thumbnails'] = {};
-  for (const size of SIZES) {
-    const thumbnail = `${folder}/media/thumbs/${id}_${size}.jpg`;
-    // The shorter side fills the box, so that a square cut from the middle stays sharp.
-    const share = Math.min(1, Number.parseInt(size, 10) / Math.min(width, height));
-    files.write(thumbnail, await reduce(picture, share), 'image/jpeg');
-    thumbnails[size] = thumbnail;
+  for (const [i, name] of (Object.keys(SIZES) as ThumbnailSize[]).entries()) {
+    const thumbnail = `${folder}/media/thumbs/${id}_${name}.jpg`;
+    files.write(thumbnail, reduced[i] ?? original, 'image/jpeg');
+    thumbnails[name] = thumbnail;
   }
   return {
     id,
@@ -36,30 +37,19 @@ export async function storePicture(
     storage_path: path,
     download_url: null,
     thumbnails,
-    size: { width: Math.round(width * scale), height: Math.round(height * scale) },
+    size,
     duration: null,
     source: 'import',
     saved: true,
   };
 }
 
-async function open(bytes: Uint8Array) {
-  // It takes a while to load, and most days nobody imports a picture.
-  const { default: Jimp } = await import('jimp-compact');
-  try {
-    const buffer = Buffer.from(bytes);
-    if (pixelsOf(buffer) > MAX_PIXELS) return undefined;
-    const isWebp = buffer.toString('latin1', 8, 12) === 'WEBP';
-    return (await Jimp.read(isWebp ? await toPng(buffer) : buffer)).background(0xffffffff);
-  } catch {
-    return undefined;
-  }
-}
-
 /** The size that a JPEG or PNG announces; 0 for other formats. */
 function pixelsOf(bytes: Buffer): number {
-  if (bytes.toString('latin1', 1, 4) === 'PNG')
+  if (bytes.length < 24) return 0;
+  if (bytes.toString('latin1', 1, 4) === 'PNG') {
     return bytes.readUInt32BE(16) * bytes.readUInt32BE(20);
+  }
   if (bytes.readUInt16BE(0) !== 0xffd8) return 0;
   let at = 2;
   while (at + 9 < bytes.length) {
@@ -71,11 +61,24 @@ function pixelsOf(bytes: Buffer): number {
   return 0;
 }
 
-async function reduce(picture: Awaited<ReturnType<typeof open>>, scale: number): Promise<Buffer> {
-  const { default: Jimp } = await import('jimp-compact');
-  if (!picture) throw new Error('There is no picture to reduce.');
-  const copy = picture.clone();
-  if (scale < 1)
-    copy.resize(Math.round(picture.bitmap.width * scale), Jimp.AUTO, Jimp.RESIZE_BILINEAR);
-  return copy.quality(82).getBufferAsync('image/jpeg');
+type Resized = { size?: { width: number; height: number }; files?: Uint8Array[] };
+
+let worker: Worker | undefined;
+let lastId = 0;
+const waiting = new Map<number, (result: Resized) => void>();
+
+function resize(bytes: Buffer): Promise<Resized> {
+  worker ??= new Worker(join(__dirname, 'resizer.cjs')).on('message', ({ id, ...result }) => {
+    waiting.get(id)?.(result);
+    waiting.delete(id);
+  });
+  const id = ++lastId;
+  worker.postMessage({ id, bytes, sizes: Object.values(SIZES) });
+  return new Promise((resolve) => waiting.set(id, resolve));
+}
+
+export async function closeResizer(): Promise<void> {
+  const open = worker;
+  worker = undefined;
+  await open?.terminate();
 }

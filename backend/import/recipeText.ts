@@ -50,6 +50,7 @@ export function readRecipeText(text: string): RecipeDraft {
     if (heading) {
       block = heading.block;
       section = '';
+      if (block === 'ingredients') draft.servings ??= servingsIn(line.slice(0, 60));
       if (heading.rest) keep(heading.rest, block);
     } else if (!readFacts(line, draft, block)) {
       keep(line, block ?? (hasHeadings ? undefined : guess(line, draft)));
@@ -80,13 +81,19 @@ function headingOf(line: string): { block: Block; rest: string } | undefined {
   for (const block of ['ingredients', 'directions', 'notes'] as const) {
     const found = HEADINGS[block].exec(plain);
     if (!found) continue;
-    const rest = plain.slice(found[0].length).replace(/^\s*\([^)]*\)/, '');
+    const rest = plain
+      .slice(found[0].length)
+      .replace(/^\s*(?:\([^)]*\)|(?:for|für|pour|para|per)\s+\d+(?:\s+\p{L}+)?)/iu, '');
     // "Ingredients", "Ingredients:", "Ingredients: eggs, milk", but not "Instructions are easy"
     if (/^\s*$/.test(rest)) return { block, rest: '' };
     if (/^\s*[:\-–]/.test(rest)) return { block, rest: rest.replace(/^\s*[:\-–]\s*/, '') };
-    if (/^\s*(?:for|für|pour|para|per)\s+\d+/i.test(rest)) return { block, rest: '' };
   }
   return undefined;
+}
+
+function servingsIn(line: string): number | undefined {
+  const found = SERVINGS.exec(line);
+  return found ? Number(found[1] ?? found[2]) : undefined;
 }
 
 /** Servings and times stand in short lines of their own. */
@@ -97,10 +104,10 @@ function readFacts(line: string, draft: RecipeDraft, block: Block | undefined): 
     const minutes = readMinutes(value);
     if (minutes) times[kind.toLowerCase().slice(0, 3)] = minutes;
   }
-  const servings = SERVINGS.exec(line);
+  const servings = servingsIn(line);
   const hasTimes = Object.keys(times).length > 0;
   if (!hasTimes && (!servings || line.length > 60)) return false;
-  if (servings) draft.servings ??= Number(servings[1] ?? servings[2]);
+  draft.servings ??= servings;
   if (hasTimes) {
     const { prep_time: prep = 0, cook_time: cook = 0, total_time: total = 0 } = draft.times;
     const all = times.tot ?? times.rea ?? (times.pre || times.coo || times.bak ? 0 : total);
@@ -115,7 +122,8 @@ function guess(line: string, draft: RecipeDraft): Block | undefined {
   const words = line.split(' ').length;
   const orders = VERBS.test(line.split(' ').slice(0, 4).join(' '));
   if (AMOUNT.test(tidyLine(line)) && !numbered && words <= 14) return 'ingredients';
-  if (numbered || (orders && words > 3)) return 'directions';
+  const isSentence = words > 2 && /[.!]$/.test(line) && draft.ingredients.length > 0;
+  if (numbered || isSentence || (orders && words > 3)) return 'directions';
   if (draft.directions.length > 0) return words > 3 ? 'directions' : undefined;
   return draft.ingredients.length > 0 && words <= 6 ? 'ingredients' : undefined;
 }

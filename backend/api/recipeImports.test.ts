@@ -1,0 +1,230 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { MediaItem } from '#/core/recipes/records';
+import { type Backend, startBackend } from '../main';
+import { Reference } from '../types';
+
+const photoOf = (name: string) => {
+  const file = readFileSync(join(__dirname, '../samples/photos', name));
+  return `data:image/jpeg;base64,${file.toString('base64')}`;
+};
+
+const ports = { firestore: 0, auth: 0, storage: 0, functions: 0, console: 0 };
+let folder: string;
+let backend: Backend;
+const start = async (importDelayMs = 0) => {
+  backend = await startBackend({ ports, demoData: false, dataFolder: folder, importDelayMs });
+  // Waiting links lead to the samples of the console, also after a restart.
+  ports.console = backend.ports.console;
+};
+beforeAll(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'tavo-import-'));
+  await start();
+});
+afterAll(async () => {
+  await backend.close();
+  rmSync(folder, { recursive: true });
+});
+
+const sample = (page: string) => `${backend.urls.console}/samples/${page}`;
+const person = () => backend.services.accounts.create({}).uid;
+
+async function call(uid: string, path: string, body: object) {
+  const token = backend.services.accounts.customToken(uid);
+  const key = 'any';
+  const exchange = `${backend.urls.auth}/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken?key=${key}`;
+  const signIn = await fetch(exchange, {
+    method: 'POST',
+    body: JSON.stringify({ token, returnSecureToken: true }),
+  });
+  const { idToken } = (await signIn.json()) as { idToken: string };
+  const answer = await fetch(`${backend.urls.functions}/api${path}`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${idToken}` },
+    body: JSON.stringify(body),
+  });
+  const result = (await answer.json()) as Record<string, unknown>;
+  return { ...result, status: answer.status } as Record<string, unknown>;
+}
+
+type Link = { processing_id: string; user_kitchen_recipe_doc_id: string; recipe_id: string };
+const importLink = async (uid: string, page: string) =>
+  (await call(uid, '/process_recipe_async', { url: sample(page) })).data as Link;
+
+const entryOf = (uid: string, id: string) =>
+  backend.services.store.get(`users/${uid}/recipes/${id}`)?.fields;
+
+/** The entry as soon as its import has ended. */
+function ended(uid: string, id: string) {
+  const { store } = backend.services;
+  return new Promise<NonNullable<ReturnType<typeof entryOf>>>((resolve) => {
+    const check = () => {
+      const entry = entryOf(uid, id);
+      if (!entry || entry.processing_status === 'processing') return;
+      stop();
+      resolve(entry);
+    };
+    const stop = store.onChange(`users/${uid}/recipes/${id}`, check);
+    check();
+  });
+}
+
+test('a link becomes a recipe with its picture, and then the entry is ready', async () => {
+  const uid = person();
+  const { store, files } = backend.services;
+  let foundWhenReady: unknown;
+  const { user_kitchen_recipe_doc_id: id, recipe_id: recipeId } = await importLink(
+    uid,
+    'lemon-orzo',
+  );
+  const stop = store.onChange(`users/${uid}/recipes/${id}`, ({ after }) => {
+    if (after?.fields.processing_status === 'ready')
+      foundWhenReady = store.get(`recipes/${recipeId}`);
+  });
+  const entry = await ended(uid, id);
+  stop();
+  expect(foundWhenReady).toBeDefined();
+  expect(entry).toMatchObject({
+    name: 'baked lemon orzo with crispy chickpeas',
+    recipeRef: new Reference(`recipes/${recipeId}`),
+    medium: 'web',
+  });
+  expect(entry.queue_position).toBeUndefined();
+
+  const recipe = store.get(`recipes/${recipeId}`)?.fields;
+  expect(recipe).toMatchObject({
+    owner_uid: uid,
+    creator_name: 'Nora Feld',
+    visibility: 'private',
+    public: false,
+    language: 'en',
+  });
+  const [media] = (recipe?.media ?? []) as unknown as MediaItem[];
+  const sizes = Object.values(media?.thumbnails ?? {});
+  expect(sizes).toHaveLength(2);
+  for (const path of [media?.storage_path, ...sizes]) {
+    expect(files.read(String(path))?.contentType).toBe('image/jpeg');
+  }
+  expect(store.get(`recipes/${recipeId}/content/latest`)?.fields.ingredients).toHaveLength(8);
+  expect(store.get(`recipes/${recipeId}/nutrition/latest`)).toBeDefined();
+  expect(store.get(`recipes/${recipeId}/taste_profiles/latest`)?.fields.umami).toBeGreaterThan(0);
+}, 20_000);
+
+test.each([
+  ['no-recipe', 'EMPTY_RECIPE_CONTENT', 'NoRecipeDetected'],
+  ['youtube/kitchen-tour', 'EMPTY_RECIPE_CONTENT', 'NoRecipeDetected'],
+  ['members-only', 'WEB_AUTH_WALL', 'AccessBlocked'],
+  ['instagram/log-in-first', 'INSTAGRAM_AUTH_WALL', 'AccessBlocked'],
+  ['instagram/private', 'PRIVATE_CONTENT', 'AccessBlocked'],
+  ['gone', 'CONTENT_UNAVAILABLE', 'ContentGone'],
+  ['nothing-there', 'CONTENT_UNAVAILABLE', 'ContentGone'],
+  ['overloaded', 'UPSTREAM_UNAVAILABLE', 'TransientRetry'],
+  ['breaks-off', 'BLOG_FETCH_FAILED', 'TransientRetry'],
+  ['leaflet.pdf', 'LINK_IMPORT_FAILED', 'SomethingWentWrong'],
+])('the sample "%s" fails as %s', async (page, code, bucket) => {
+  const uid = person();
+  const { user_kitchen_recipe_doc_id: id } = await importLink(uid, page);
+  const entry = await ended(uid, id);
+  expect(entry).toMatchObject({ processing_status: 'failed', error_code: code });
+  expect(entry.import_outcome).toMatchObject({
+    code,
+    bucket,
+    is_user_actionable: !['TransientRetry', 'SomethingWentWrong'].includes(bucket),
+    detected_at: expect.any(String),
+  });
+});
+
+test.each([
+  ['https://www.instagram.com/stories/ana/1/', 'INSTAGRAM_STORY_UNSUPPORTED', 'UnsupportedFormat'],
+  ['https://www.instagram.com/ana/', 'INSTAGRAM_NON_POST_URL', 'LinkDidNotWork'],
+  ['https://www.instagram.com/p/', 'INSTAGRAM_SHORTCODE_PARSE_FAILED', 'LinkDidNotWork'],
+  ['https://www.tiktok.com/@ana', 'TIKTOK_POST_ID_PARSE_FAILED', 'LinkDidNotWork'],
+  ['http://localhost:1/private', 'LINK_IMPORT_FAILED', 'SomethingWentWrong'],
+])('%s fails before anything is fetched', async (url, code, bucket) => {
+  const uid = person();
+  const { data } = await call(uid, '/process_recipe_async', { url });
+  const entry = await ended(uid, (data as Link).user_kitchen_recipe_doc_id);
+  expect(entry).toMatchObject({ error_code: code, import_outcome: { bucket } });
+});
+
+test('photos: one recipe from a page, none from flowers', async () => {
+  const uid = person();
+  const answer = await call(uid, '/process_recipe_image_async', {
+    encodedImages: [photoOf('printed-recipe.jpg'), photoOf('flowers.jpg')],
+    processSeparately: true,
+  });
+  expect(answer).toMatchObject({ success: true, multiple: true });
+  const [page, flowers] = answer.entries as { userKitchenRecipeDocUid: string }[];
+  const good = await ended(uid, page?.userKitchenRecipeDocUid ?? '');
+  expect(good).toMatchObject({
+    processing_status: 'ready',
+    name: 'baked oat squares',
+    medium: 'scan',
+  });
+  const recipe = backend.services.store.get((good.recipeRef as Reference).path)?.fields;
+  expect(recipe?.ingredients).toHaveLength(7);
+  expect(recipe?.media).toHaveLength(1);
+  const bad = await ended(uid, flowers?.userKitchenRecipeDocUid ?? '');
+  expect(bad.import_outcome).toMatchObject({ bucket: 'NotARecipePhoto' });
+}, 30_000);
+
+test('texts', async () => {
+  const uid = person();
+  const send = async (text: string) => {
+    const { userKitchenRecipeDocUid: id } = await call(uid, '/process_recipe_text_async', { text });
+    return ended(uid, String(id));
+  };
+  const recipe = 'Eggs on toast\n2 eggs\n1 slice bread\nFry the eggs and put them on the bread.';
+  expect(await send(recipe)).toMatchObject({ processing_status: 'ready', medium: 'notes' });
+  expect((await send('See you on Friday!')).import_outcome).toMatchObject({
+    bucket: 'NotRecipeText',
+  });
+});
+
+test('a queue: repeated links, cancelled and deleted imports, and a restart', async () => {
+  await backend.close();
+  await start(60_000);
+  const uid = person();
+  const first = await importLink(uid, 'bean-soup');
+  const second = await importLink(uid, 'plum-cake');
+  const third = await importLink(uid, 'oven-pancake');
+  expect(await importLink(uid, 'bean-soup')).toEqual({ ...first, status: 'processing' });
+  const positions = [first, second, third].map(
+    ({ user_kitchen_recipe_doc_id: id }) => entryOf(uid, id)?.queue_position,
+  );
+  expect(positions).toEqual([1, 2, 3]);
+
+  // The app deletes the entry and then says so; another time the message gets lost.
+  const { store } = backend.services;
+  const entry = ({ user_kitchen_recipe_doc_id: id }: Link) => `users/${uid}/recipes/${id}`;
+  store.delete(entry(first));
+  const cancel = () =>
+    call(uid, '/cancel_processing_import', { processing_id: first.processing_id });
+  const stranger = { processing_id: second.processing_id };
+  expect(await call(person(), '/cancel_processing_import', stranger)).toMatchObject({
+    status: 404,
+  });
+  expect(await cancel()).toMatchObject({ status: 200 });
+  expect(await cancel()).toMatchObject({ status: 409 });
+  store.delete(entry(second));
+
+  await backend.close();
+  await start(0);
+  expect(await ended(uid, third.user_kitchen_recipe_doc_id)).toMatchObject({
+    processing_status: 'ready',
+    name: 'big oven pancake',
+  });
+  const { store: reopened } = backend.services;
+  expect(reopened.query({ from: `users/${uid}/recipes` })).toHaveLength(1);
+  expect(reopened.get(`recipes/${first.recipe_id}`)).toBeUndefined();
+  expect(reopened.get(`recipes/${second.recipe_id}`)).toBeUndefined();
+}, 30_000);
+
+test('the check of a page in the browser of the app', async () => {
+  const uid = person();
+  const check = (page: string) => call(uid, '/request_validate_web', { url: sample(page) });
+  expect(await check('plum-cake')).toMatchObject({ result: 1 });
+  expect(await check('no-recipe')).toMatchObject({ result: 0 });
+  expect(await check('gone')).toMatchObject({ result: 0 });
+});

@@ -1,0 +1,76 @@
+import { readIngredient } from './ingredientLine';
+
+/** The line | its amount, with = for how it counts | what it is | what is said about it. */
+const lines = `
+1 1/2 cups all-purpose flour, sifted | 1 1/2 cups = 1.5 cup | all-purpose flour | sifted
+½ tsp salt | 1/2 tsp = 0.5 tsp | salt
+1½ cups milk | 1 1/2 cups = 1.5 cup | milk
+1/3 cup honey | 1/3 cup = 0.3333333333333333 cup | honey
+2 T soy sauce | 2 tbsp = 2 tbsp | soy sauce
+1 t vanilla | 1 tsp = 1 tsp | vanilla
+200g spaghetti | 200 g = 200 g | spaghetti
+1,5 dl mjölk | 1.5 dl = 1.5 dl | mjölk
+1,000 g potatoes | 1000 g = 1000 g | potatoes
+1 lb. ground beef (80/20) | 1 lb = 1 lb | ground beef | 80/20
+2 lbs beef chuck | 2 lb = 2 lb | beef chuck
+1-2 tbsp olive oil | 1-2 tbsp = 1-2 tbsp | olive oil
+1 to 2 tablespoons olive oil | 1-2 tbsp = 1-2 tbsp | olive oil
+3–4 sprigs thyme | 3-4 sprigs = 3-4 sprigs | thyme
+about 2 cups water | 2 cups = 2 cup | water
+1 cup plus 2 tablespoons sugar | 1 1/8 cups = 1.125 cup | sugar
+1 (14 oz) can coconut milk | 1 can = 1 can | coconut milk | 14 oz
+1 15-ounce can black beans, drained | 1 can = 1 can | black beans | drained, 15-ounce
+2 x 400 g tins chopped tomatoes | 2 tins = 2 tins | chopped tomatoes | 400 g
+1 tin (400g) chickpeas, drained | 1 tin = 1 tin | chickpeas | drained, 400g
+4 (6-ounce) salmon fillets | 4 = 4 | salmon fillets | 6-ounce
+1 (2-inch) piece ginger, peeled | 1 piece = 1 piece | ginger | peeled, 2-inch
+2 x chicken breasts | 2 = 2 | chicken breasts
+3 large eggs | 3 = 3 | large eggs
+One onion | 1 = 1 | onion
+half an onion | 1/2 = 0.5 | onion
+2 skinless, boneless chicken breasts, cut into strips | 2 = 2 | skinless, boneless chicken breasts | cut into strips
+4 chicken thighs, bone-in, skin-on (about 2 pounds) | 4 = 4 | chicken thighs | bone-in, skin-on, about 2 pounds
+3 cloves garlic, minced | 3 cloves = 3 cloves | garlic | minced
+1 small bunch of parsley, finely chopped | 1 bunch = 1 bunch | parsley | finely chopped, small
+2 heaped tsp cumin | 2 tsp = 2 tsp | cumin | heaped
+a handful of basil | 1 handful = 1 handful | basil
+pinch of salt | 1 pinch = 1 pinch | salt
+zest of 1 lemon | 1 = 1 | lemon | zest
+Grated zest and juice of 2 limes | 2 = 2 | limes | Grated zest and juice
+salt to taste | | salt | to taste
+freshly ground black pepper | | freshly ground black pepper
+vegetable oil, for frying | | vegetable oil | for frying
+2 tbsp butter, plus extra for greasing | 2 tbsp = 2 tbsp | butter | plus extra for greasing
+▢ 2 carrots | 2 = 2 | carrots
+`;
+
+const cases = lines
+  .trim()
+  .split('\n')
+  .map((line) => line.split('|').map((cell) => cell.trim()));
+
+test.each(cases)('%s', (line = '', amount = '', name = '', remarks = '') => {
+  const read = readIngredient(line);
+  const [first] = read.amount ?? [];
+  const numbers = first && [first.quantity, first.quantity_max].filter(Boolean).join('-');
+  const shown = first ? `${first.text} = ${numbers} ${first.unit}`.trim() : '';
+  const said = [read.preparation, read.purpose, read.comment].flatMap((part) => part?.text ?? []);
+  expect([shown, read.name, said.join(', ')]).toEqual([amount, name, remarks]);
+  // The editor shows the line as it was written.
+  expect(read.user_input).toBe(line.replace('▢ ', ''));
+});
+
+test.each([
+  ['2 1/4 cups (270 g) flour', { metric: [270, 'g'] }],
+  ['200 g/7 oz dark chocolate', { us: [7, 'oz'] }],
+  ['1 stick butter, softened', { us: [0.5, 'cup'], metric: [113, 'g'] }],
+  ['2 cups milk', undefined],
+  ['1 can (400 ml) coconut milk', undefined],
+])('only measures that are certain: %s', (line, expected) => {
+  const { measures } = readIngredient(line);
+  const short = Object.entries(measures ?? {}).map(([system, measure]) => [
+    system,
+    [measure.amount, measure.unit_short],
+  ]);
+  expect(measures && Object.fromEntries(short)).toEqual(expected);
+});
