@@ -2,9 +2,6 @@ import { attribution } from '#/platform/attribution';
 import { setItem } from '#/platform/keyValue';
 import { consentManager } from './consent';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('#/platform/attribution', () => ({ attribution: { setConsent: jest.fn() } }));
 
 const preferences = { necessary: true, analytics: true };
