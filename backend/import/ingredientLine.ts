@@ -45,7 +45,8 @@ type Reading = {
 
 /** An ingredient as recipes store it, read from a line as people write it. */
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
-  const sentence = tidyLine(line);
+  // Nobody's ingredient is longer, but a broken page's may be.
+  const sentence = tidyLine(line.slice(0, 500));
   const reading = simplify(sentence);
   const [parsed] = parseIngredient([reading.text], {
     round: false,

@@ -16,6 +16,7 @@ test('a blog: the data with the titles that only the page shows, and no advertis
   expect(recipe).toMatchObject({
     name: 'Baked Lemon Orzo with Crispy Chickpeas',
     author: 'Nora Feld',
+    description: 'One dish in the oven, one tray above it.',
     servings: 4,
     times: { prep_time: 15, cook_time: 35, total_time: 50 },
     language: 'en-US',

@@ -20,7 +20,7 @@ Method
 Broth:
 Step 1: Simmer the stock with the
 miso for 1 hour.
-Step 2: Boil the eggs.
+Step 2: Boil the eggs. Share between four bowls. Tag us @ramen!
 
 Recipe notes:
 - Keeps for three days.
@@ -38,7 +38,7 @@ Subscribe to our newsletter`);
     ],
     directions: [
       { text: 'Simmer the stock with the miso for 1 hour.', section: 'Broth' },
-      { text: 'Boil the eggs.', section: 'Broth' },
+      { text: 'Boil the eggs. Share between four bowls.', section: 'Broth' },
     ],
     notes: ['Keeps for three days.'],
   });
@@ -50,8 +50,8 @@ test('a text without headings', () => {
 1 ripe tomato
 1 clove garlic
 salt
-Toast the bread and rub it with the garlic.
-Grate the tomato over it.
+1. The bread gets toasted
+2. Garlic and then tomato go on top
 Eat at once.`);
   expect(recipe.name).toBe('Tomato toast');
   expect(texts(recipe.ingredients)).toEqual([

@@ -1,4 +1,4 @@
-import { isCruft, plainLine } from './cruft';
+import { plainLine, withoutCruft } from './cruft';
 import type { Line, RecipeDraft } from './draft';
 import { completeTimes, readMinutes } from './durations';
 import { tidyLine } from './ingredientLine';
@@ -39,13 +39,13 @@ export function readRecipeText(text: string): RecipeDraft {
     nutrition: undefined,
     language: undefined,
   };
-  const lines = text.replace(/\r/g, '').split('\n').map(plainLine);
+  const lines = text.replace(/\r/g, '').split('\n').map(plainLine).map(withoutCruft);
   const hasHeadings = lines.some((line) => headingOf(line)?.block === 'ingredients');
   const description: string[] = [];
   let block: Block | undefined;
   let section = '';
 
-  for (const line of lines.filter((line) => line && !isCruft(line))) {
+  for (const line of lines.filter(Boolean)) {
     const heading = headingOf(line);
     if (heading) {
       block = heading.block;
@@ -99,6 +99,7 @@ function servingsIn(line: string): number | undefined {
 /** Servings and times stand in short lines of their own. */
 function readFacts(line: string, draft: RecipeDraft, block: Block | undefined): boolean {
   if (block === 'directions' || block === 'notes' || line.length > 120) return false;
+  if (block === 'ingredients' && AMOUNT.test(tidyLine(line))) return false;
   const times: Record<string, number> = {};
   for (const [, kind = '', value = ''] of line.matchAll(TIMES)) {
     const minutes = readMinutes(value);
@@ -113,7 +114,8 @@ function readFacts(line: string, draft: RecipeDraft, block: Block | undefined): 
     const all = times.tot ?? times.rea ?? (times.pre || times.coo || times.bak ? 0 : total);
     draft.times = completeTimes(times.pre ?? prep, times.coo ?? times.bak ?? cook, all);
   }
-  return true;
+  // "Ready in twenty minutes, and nobody will believe you." belongs to the description.
+  return line.length < 40 || !/[.!]$/.test(line);
 }
 
 function guess(line: string, draft: RecipeDraft): Block | undefined {

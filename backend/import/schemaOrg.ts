@@ -1,5 +1,5 @@
 import type { Nutrition } from '#/core/recipes/records';
-import { isCruft } from './cruft';
+import { isCruft, withoutCruft } from './cruft';
 import type { Line, RecipeDraft } from './draft';
 import { completeTimes, readMinutes } from './durations';
 import { plainText } from './html';
@@ -44,7 +44,8 @@ function toDraft(recipe: Item, resolve: (value: unknown) => unknown): RecipeDraf
     name: plainText(listOf(recipe.name ?? recipe.headline)[0]).replace(/\s+/g, ' '),
     description: plainText(listOf(recipe.description)[0])
       .split('\n')
-      .filter((line) => !isCruft(line))
+      .map(withoutCruft)
+      .filter(Boolean)
       .join('\n'),
     times: completeTimes(
       minutes(recipe.prepTime),
@@ -102,7 +103,8 @@ function readSteps(value: unknown, section: string, resolve: (value: unknown) =>
       }
       return [{ text: (text || plainText(step.name)).replace(/\s+/g, ' '), section }];
     })
-    .filter(({ text }) => text && !isCruft(text));
+    .map((line) => ({ ...line, text: withoutCruft(line.text) }))
+    .filter(({ text }) => text);
 }
 
 /** Pages list one picture in several shapes and sizes: of each picture the largest counts. */

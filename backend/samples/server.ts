@@ -14,7 +14,6 @@ const folder = (name: string) => join(__dirname, name);
 export function createSamples(): Hono {
   const app = new Hono();
 
-  app.get('/', (context) => context.html(indexPage()));
   app.get('/share.js', (context) => sendFile(context, __dirname, 'share.js') ?? context.notFound());
   app.get(
     '/photos/:name',
@@ -49,7 +48,8 @@ export function createSamples(): Hono {
   app.get('/stays-in-processing', () => new Promise<Response>(() => undefined));
 
   app.get('/*', (context) => {
-    const path = context.req.path.replace(/^\/samples\//, '');
+    const path = context.req.path.replace(/^\/samples\/?/, '');
+    if (!path) return context.html(indexPage());
     return sendFile(context, folder('pages'), `${path}.html`) ?? context.notFound();
   });
   return app;
@@ -62,6 +62,7 @@ function indexPage() {
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width" />
         <title>Things to import</title>
+        <link rel="icon" href="/icon.svg" />
         <link rel="stylesheet" href="/console.css" />
         <script type="module" src="/samples/share.js"></script>
       </head>
