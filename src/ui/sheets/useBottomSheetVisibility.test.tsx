@@ -9,6 +9,10 @@ import { bottomSheetSlice, setActiveSheet } from '#/core/store/bottomSheetSlice'
 import { useBottomSheetVisibility } from './useBottomSheetVisibility';
 
 jest.mock('#/analytics/track', () => ({ trackFeature: jest.fn() }));
+jest.mock('#/core/store/store', () => {
+  const { useDispatch, useSelector } = jest.requireActual('react-redux');
+  return { useAppDispatch: useDispatch, useAppSelector: useSelector };
+});
 
 test('opening a closed sheet is counted once', () => {
   const store = configureStore({ reducer: { bottomSheetVisibility: bottomSheetSlice.reducer } });
