@@ -60,8 +60,14 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
   const measures = amount && measuresOf(parsed?.unitOfMeasureID ?? null, reading, amount);
   const food = findFood(name);
   const found = [...reading.comments, ...remarks.comments].join(' ');
+  // Records write the fractions in remarks as "#1$2".
   const remark = (text: string | undefined): IngredientRemark | undefined =>
-    text ? { text, starting_index: Math.max(0, sentence.indexOf(text)) } : undefined;
+    text
+      ? {
+          text: text.replace(/(\d+)\/(\d+)/g, '#$1$$$2'),
+          starting_index: Math.max(0, sentence.indexOf(text)),
+        }
+      : undefined;
   return defined({
     user_input: sentence,
     sentence,
