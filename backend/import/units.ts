@@ -1,4 +1,4 @@
-import type { UnitOfMeasureDefinitions } from 'parse-ingredient';
+import { type UnitOfMeasureDefinitions, unitsOfMeasure } from 'parse-ingredient';
 
 export type Unit = {
   /** The short word under which recipes store it. */
@@ -64,8 +64,22 @@ const count = (plural: string, ...alternates: string[]) => ({
   type: 'count' as const,
 });
 
-/** Words that recipes count with and the parser doesn't know. */
+/** A spoon is a spoon in every language. */
+const spoon = (id: 'teaspoon' | 'tablespoon', names: string) => {
+  const { alternates = [], ...unit } = unitsOfMeasure[id] ?? { short: '', plural: '' };
+  return { ...unit, alternates: [...alternates, ...names.split(' ')] };
+};
+
+/** Words that recipes measure with and the parser doesn't know. */
 export const MORE_UNITS: UnitOfMeasureDefinitions = {
+  teaspoon: spoon(
+    'teaspoon',
+    'TL Teelöffel cucharadita cucharaditas cucchiaino cucchiaini theelepel theelepels tsk',
+  ),
+  tablespoon: spoon(
+    'tablespoon',
+    'EL Esslöffel cucharada cucharadas cucchiaio cucchiai eetlepel eetlepels msk spsk',
+  ),
   tin: count('tins'),
   jar: count('jars'),
   packet: count('packets'),
