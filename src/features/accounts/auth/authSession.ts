@@ -12,6 +12,7 @@ import {
   setAnalyticsImpersonationMode,
 } from '#/analytics/track';
 import { FirebaseServices } from '#/core/backend/services';
+import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
 import {
   fetchUserConfiguredSettings,
   type UserConfiguredSettings,
@@ -245,6 +246,7 @@ export class AuthSession {
     this.setClaims(null);
     this.setUser(null);
     this.set({ isAuthenticated: false, isOnboardingComplete: false });
+    clearGlobalOptimisticPlateLikes();
     store.dispatch(authStateChanged(null));
     void syncIntercomForFirebaseUser(null);
     // An answer given before signing in must survive restarts until somebody signs in.

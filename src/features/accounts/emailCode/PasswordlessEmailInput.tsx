@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.shade_1 },
   content: { gap: 24, paddingHorizontal: 24, paddingTop: 12 },
   footer: {
-    alignItems: 'center',
     paddingTop: 16,
     paddingHorizontal: 24,
     borderTopWidth: 1,

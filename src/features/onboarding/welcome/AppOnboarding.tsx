@@ -42,11 +42,13 @@ export function AppOnboarding() {
         {t(title)}
       </Display5>
       <StyledPadding height={28} />
-      <FullWidthSolidButton
-        text={t('AppOnboarding.ButtonSignUp')}
-        type="primary"
-        onPress={() => oneAtATime(getStarted)}
-      />
+      <View style={styles.fullWidth}>
+        <FullWidthSolidButton
+          text={t('AppOnboarding.ButtonSignUp')}
+          type="primary"
+          onPress={() => oneAtATime(getStarted)}
+        />
+      </View>
       <StyledPadding height={23} />
       <TextButton
         title={t('AppOnboarding.Login')}
@@ -92,5 +94,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   title: { textAlign: 'center' },
+  fullWidth: { alignSelf: 'stretch' },
   language: { position: 'absolute', right: 16 },
 });

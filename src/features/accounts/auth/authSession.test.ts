@@ -1,0 +1,214 @@
+import { deleteApp } from 'firebase/app';
+import { signInWithCustomToken } from 'firebase/auth';
+import { analyticsService, identifyUser } from '#/analytics/track';
+import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
+import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
+import { setSpecialRoles } from '#/core/store/rolesSlice';
+import { store } from '#/core/store/store';
+import { getItem, setItem } from '#/platform/keyValue';
+import { startTestBackend, type TestBackend } from '../../../../backend/testing';
+import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
+import { PENDING_OS_PUSH_PREF_STORAGE_KEY } from '../records/osPushPreference';
+import { AuthSession } from './authSession';
+
+const mockSecrets = new Map<string, string>();
+let mockUnwritable = '';
+let mockReconnect = () => {};
+
+jest.mock('#/platform/secureStore', () => ({
+  getSecret: async (key: string) => mockSecrets.get(key) ?? null,
+  setSecret: async (key: string, value: string) => {
+    if (key === mockUnwritable) throw new Error('The secure store is full');
+    mockSecrets.set(key, value);
+  },
+  deleteSecret: async (key: string) => void mockSecrets.delete(key),
+}));
+jest.mock('#/platform/reconnect', () => ({
+  onReconnect: (handler: () => void) => {
+    mockReconnect = handler;
+    return () => {
+      mockReconnect = () => {};
+    };
+  },
+}));
+jest.mock('#/platform/googleSignIn', () => ({}));
+jest.mock('#/analytics/track', () => ({
+  analyticsService: { login: jest.fn(), signup: jest.fn(), logout: jest.fn() },
+  identifyUser: jest.fn(),
+  recordUserFirstOpenIfNeeded: jest.fn(),
+  setAnalyticsImpersonationMode: jest.fn(),
+}));
+
+let backend: TestBackend;
+let session: AuthSession;
+let stop: () => void;
+
+beforeAll(async () => {
+  backend = await startTestBackend();
+  environmentSelectFirebase();
+});
+afterAll(async () => {
+  await deleteApp(FirebaseServices.app);
+  await backend.close();
+});
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await startApp();
+});
+afterEach(async () => {
+  await session.operations.logout();
+  await until(() => !session.getState().user);
+  stop();
+});
+
+async function startApp() {
+  session = new AuthSession();
+  stop = session.start();
+  await until(() => !session.getState().isAuthLoading);
+}
+
+async function until(isTrue: () => unknown) {
+  const end = Date.now() + 4000;
+  while (!(await isTrue())) {
+    if (Date.now() > end) throw new Error(`This never came about: ${isTrue}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+}
+
+const signInAs = (uid: string) =>
+  signInWithCustomToken(FirebaseServices.auth, backend.services.accounts.customToken(uid));
+
+async function signIn(account: Parameters<TestBackend['createAccount']>[0] = {}) {
+  const { uid, email } = backend.createAccount(account);
+  await signInAs(uid);
+  await until(() => session.getState().isAuthenticated);
+  return { uid, email };
+}
+
+test('after two quick sign-ins the app shows the second person, and nothing of the first', async () => {
+  const anna = backend.createAccount({ username: 'anna', onboarded: true });
+  const ben = backend.createAccount({ username: 'ben' });
+  const shown = new Set<string | undefined>();
+  session.subscribe(() => {
+    const { user, isAuthenticated } = session.getState();
+    if (isAuthenticated) shown.add(user?.uid);
+  });
+  await signInAs(anna.uid);
+  await signInAs(ben.uid);
+  await until(() => session.getState().isAuthenticated);
+
+  expect(shown).toEqual(new Set([ben.uid]));
+  expect(session.getState().isOnboardingComplete).toBe(false);
+  await until(() => store.getState().profileAPI.currentUserId === ben.uid);
+  expect(Object.keys(store.getState().profileAPI.profiles)).toEqual([ben.uid]);
+});
+
+test('signing out leaves nothing but the address to greet', async () => {
+  const { uid, email } = await signIn({ claims: { adminRole: 'super_admin' } });
+  await until(() => store.getState().profileAPI.currentUserId === uid);
+  store.dispatch(setSpecialRoles(['dev']));
+  expect(mockSecrets.size).toBe(1);
+
+  // One service that fails must not keep the person signed in.
+  jest.mocked(analyticsService.logout).mockRejectedValue(new Error('offline'));
+  await session.operations.logout();
+  await until(() => !session.getState().isAuthenticated);
+
+  expect(FirebaseServices.auth.currentUser).toBeNull();
+  expect(session.getState()).toMatchObject({ user: null, claims: null });
+  const { profileAPI, roleAPI } = store.getState();
+  expect(profileAPI).toMatchObject({ profiles: {}, currentUserId: null, currentUserData: null });
+  expect(roleAPI.specialRoles).toEqual(['beta']);
+  expect([...mockSecrets]).toEqual([]);
+  expect(await getItem(LAST_SIGNED_IN_STORAGE_KEY)).toContain(email);
+});
+
+test('a push answer from before the account waits through a restart, then goes to the settings', async () => {
+  await setItem(PENDING_OS_PUSH_PREF_STORAGE_KEY, '{"push":true}');
+  stop();
+  await startApp();
+  expect(await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY)).toBe('{"push":true}');
+
+  const { uid } = await signIn();
+  await until(async () => !(await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY)));
+  expect((await fetchUserConfiguredSettings(uid)).notifications).toEqual({
+    push: true,
+    email: true,
+  });
+});
+
+test('who opens the app without a connection is let in when it is back', async () => {
+  const { uid } = await signIn({ onboarded: true });
+  stop();
+  const offline = Object.assign(new Error('offline'), { code: 'auth/network-request-failed' });
+  const { currentUser } = FirebaseServices.auth;
+  if (!currentUser) throw new Error('Nobody is signed in');
+  const token = jest.spyOn(currentUser, 'getIdToken').mockRejectedValue(offline);
+  await startApp();
+  expect(session.getState()).toMatchObject({ user: null, isAuthenticated: false });
+  expect(session.operations.getCurrentFirebaseUserEmail()).toBe(currentUser.email);
+
+  token.mockRestore();
+  mockReconnect();
+  await until(() => session.getState().isAuthenticated);
+  expect(session.getState()).toMatchObject({ isOnboardingComplete: true, user: { uid } });
+});
+
+describe('a super administrator', () => {
+  const IA = 'impersonation_admin_restore_token';
+
+  test('acts as somebody and comes back', async () => {
+    const target = backend.createAccount({ username: 'Clara' });
+    const admin = await signIn({ claims: { adminRole: 'super_admin' } });
+    await until(() => jest.mocked(identifyUser).mock.calls.length === 1);
+
+    expect(await session.operations.startImpersonation('clara', 'a question')).toEqual({
+      success: true,
+    });
+    await until(() => session.getState().claims?.is_impersonation);
+    expect(session.getState().user?.uid).toBe(target.uid);
+    expect(mockSecrets.has(IA)).toBe(true);
+
+    expect(await session.operations.endImpersonation()).toBe(true);
+    await until(() => session.getState().claims?.adminRole === 'super_admin');
+    expect(session.getState().user?.uid).toBe(admin.uid);
+    expect(mockSecrets.has(IA)).toBe(false);
+    const identified = jest.mocked(identifyUser).mock.calls.map(([uid]) => uid);
+    expect(identified).not.toContain(target.uid);
+  });
+
+  test('stays who they are, without leftovers, when the start fails', async () => {
+    const target = backend.createAccount();
+    const { uid } = await signIn({ claims: { adminRole: 'super_admin' } });
+    mockUnwritable = 'impersonation_session_id';
+    expect(await session.operations.startImpersonation(target.email)).toEqual({
+      success: false,
+      error: 'The secure store is full',
+    });
+    mockUnwritable = '';
+    expect(session.getState().user?.uid).toBe(uid);
+    expect(mockSecrets.has(IA)).toBe(false);
+  });
+
+  test('leaves no way back when signing out inside the session', async () => {
+    const target = backend.createAccount();
+    await signIn({ claims: { adminRole: 'super_admin' } });
+    await session.operations.startImpersonation(target.uid);
+    await until(() => session.getState().claims?.is_impersonation);
+    await session.operations.logout();
+    expect(FirebaseServices.auth.currentUser).toBeNull();
+    expect([...mockSecrets]).toEqual([]);
+    const [last] = backend.services.store.query({
+      from: 'impersonation_sessions',
+      where: [['target_uid', '==', target.uid]],
+    });
+    expect(last?.fields.ended_at).toBeInstanceOf(Date);
+  });
+});
+
+test('only a super administrator may act as another', async () => {
+  await signIn({ claims: { adminRole: 'team' } });
+  const refusal = await session.operations.startImpersonation('anybody');
+  expect(refusal).toMatchObject({ success: false, error: expect.stringContaining('super admin') });
+});
