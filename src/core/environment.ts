@@ -15,12 +15,19 @@ export const getWebDomain = () => appLinks.getWebDomain(getBuildProfile());
 export const getCurrentBucket = () =>
   settings.useEmulators ? 'demo-tavo.appspot.com' : settings.firebase.storageBucket;
 
+/** The storage service's address for the files of this build. */
+export const getStorageServiceUrl = () => {
+  const origin = settings.useEmulators
+    ? `http://${settings.emulatorHost}:${settings.ports.storage}`
+    : 'https://firebasestorage.googleapis.com';
+  return `${origin}/v0/b/${getCurrentBucket()}/o`;
+};
+
 /** Everybody can read a stored file at this address. */
 export function getPublicStorageUrl(path: string): string {
-  const bucket = getCurrentBucket();
   if (settings.useEmulators) {
-    return `http://${settings.emulatorHost}:${settings.ports.storage}/${bucket}/${path}`;
+    const { emulatorHost, ports } = settings;
+    return `http://${emulatorHost}:${ports.storage}/${getCurrentBucket()}/${path}`;
   }
-  const object = encodeURIComponent(path);
-  return `https://firebasestorage.googleapis.com/v0/b/${bucket}/o/${object}?alt=media`;
+  return `${getStorageServiceUrl()}/${encodeURIComponent(path)}?alt=media`;
 }

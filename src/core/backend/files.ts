@@ -1,0 +1,80 @@
+import { deleteObject, getDownloadURL, listAll, ref } from 'firebase/storage';
+import { getCurrentBucket, getStorageServiceUrl } from '#/core/environment';
+import { copyToCache, deleteFile, postFile } from '#/platform/files';
+import { createLogger } from '#/platform/logger';
+import { FirebaseServices } from './services';
+
+const logger = createLogger({ api: 'storage' });
+
+export type UploadSource = {
+  /** A file of the device, or a `blob:` or `data:` address of the browser. */
+  uri?: string | null;
+  /** The contents themselves, in the browser only. */
+  blob?: Blob;
+  contentType?: string;
+};
+
+/** Stores the file under the path, in place of what was there, and gives the path. */
+export async function uploadFile(
+  path: string,
+  { uri, blob, contentType }: UploadSource,
+): Promise<string> {
+  if (!path || path.startsWith('/') || /\.\.|\\|\/\//.test(path)) {
+    throw new Error('Invalid upload path');
+  }
+  const source = blob ?? uri;
+  if (!source) throw new Error('There is no file to upload');
+  const user = FirebaseServices.auth.currentUser;
+  if (!user) throw new Error('User must be authenticated to upload files');
+  const token = await user.getIdToken();
+  if (!getCurrentBucket()) throw new Error('Missing Firebase storage bucket');
+
+  // Another app may take back its file while the upload is under way.
+  const copy =
+    typeof source === 'string' && source.startsWith('content://')
+      ? await copyToCache(source, `upload_binary_${Date.now()}`)
+      : undefined;
+  try {
+    const url = `${getStorageServiceUrl()}?name=${encodeURIComponent(path)}`;
+    const headers = { Authorization: `Bearer ${token}` };
+    const { status, body } = await postFile(copy ?? source, url, { headers, contentType });
+    if (status >= 200 && status < 300) return path;
+    const message = `Firebase Storage REST upload failed (${status}): ${body.slice(0, 300)}`;
+    throw Object.assign(new Error(message), { status });
+  } finally {
+    if (copy) {
+      await deleteFile(copy).catch((error) =>
+        logger.warn('Failed cleanup for temporary upload file', { error }),
+      );
+    }
+  }
+}
+
+const fileAt = (path: string) => ref(FirebaseServices.storage, path);
+
+const isMissing = (error: unknown) =>
+  (error as { code?: string }).code === 'storage/object-not-found';
+
+/** The address at which the file can be loaded, or null when there is no such file. */
+export async function getStorageItem(path: string): Promise<string | null> {
+  try {
+    return await getDownloadURL(fileAt(path));
+  } catch (error) {
+    if (isMissing(error)) return null;
+    throw error;
+  }
+}
+
+/** The files directly in the folder, without those of its own folders. */
+export async function listStorageItems(folder: string): Promise<{ fullPath: string }[]> {
+  return (await listAll(fileAt(folder))).items;
+}
+
+/** A file that is gone already is fine. */
+export async function removeStorageItem(path: string): Promise<void> {
+  try {
+    await deleteObject(fileAt(path));
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+  }
+}

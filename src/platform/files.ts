@@ -1,0 +1,48 @@
+import { File, Paths } from 'expo-file-system';
+
+export type FileInfo = { exists: boolean; size: number };
+
+/** Photos and videos of one post travel one after the other: a phone has one slow connection. */
+export const uploadsSideBySide = false;
+
+export async function fileInfo(uri: string): Promise<FileInfo> {
+  const { exists, size = 0 } = new File(uri).info();
+  return { exists, size: size ?? 0 };
+}
+
+export const readBase64 = (uri: string): Promise<string> => new File(uri).base64();
+
+/** Gives the copy's address. */
+export async function copyToCache(uri: string, name: string): Promise<string> {
+  const copy = new File(Paths.cache, name);
+  await new File(uri).copy(copy);
+  return copy.uri;
+}
+
+/** A file that is gone already is fine. */
+export async function deleteFile(uri: string): Promise<void> {
+  const file = new File(uri);
+  if (file.exists) file.delete();
+}
+
+type Upload = {
+  headers: Record<string, string>;
+  /** By default the type that the device knows the file by. */
+  contentType?: string;
+  onPercent?: (percent: number) => void;
+};
+
+/** Posts the file's bytes as they are. A blob is for the browser only. */
+export async function postFile(
+  source: string | Blob,
+  url: string,
+  { headers, contentType, onPercent }: Upload,
+): Promise<{ status: number; body: string }> {
+  if (typeof source !== 'string') throw new Error('A phone uploads files, not blobs.');
+  const file = new File(source);
+  return file.upload(url, {
+    headers: { ...headers, 'Content-Type': contentType || file.type || 'application/octet-stream' },
+    onProgress: ({ bytesSent, totalBytes }) =>
+      onPercent?.(totalBytes > 0 ? Math.round((100 * bytesSent) / totalBytes) : 0),
+  });
+}

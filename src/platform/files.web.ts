@@ -1,0 +1,48 @@
+import type * as phone from './files';
+
+// A picked file is a `blob:` or `data:` address here.
+const contents = async (uri: string) => (await fetch(uri)).blob();
+
+export const uploadsSideBySide = true;
+
+export const fileInfo: typeof phone.fileInfo = async (uri) => {
+  try {
+    const { size } = await contents(uri);
+    return { exists: true, size };
+  } catch {
+    return { exists: false, size: 0 };
+  }
+};
+
+export const readBase64: typeof phone.readBase64 = async (uri) => {
+  const blob = await contents(uri);
+  const address = await new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+  return address.slice(address.indexOf(',') + 1);
+};
+
+/** The address stays readable for as long as the page is open. */
+export const copyToCache: typeof phone.copyToCache = async (uri) => uri;
+
+export const deleteFile: typeof phone.deleteFile = async (uri) => URL.revokeObjectURL(uri);
+
+export const postFile: typeof phone.postFile = async (source, url, upload) => {
+  const body = typeof source === 'string' ? await contents(source) : source;
+  const type = upload.contentType || body.type || 'application/octet-stream';
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    for (const [name, value] of Object.entries({ ...upload.headers, 'Content-Type': type })) {
+      request.setRequestHeader(name, value);
+    }
+    request.upload.onprogress = ({ loaded, total }) =>
+      upload.onPercent?.(total > 0 ? Math.round((100 * loaded) / total) : 0);
+    request.onload = () => resolve({ status: request.status, body: request.responseText });
+    request.onerror = () => reject(new Error('Network request failed'));
+    request.send(body);
+  });
+};

@@ -1,0 +1,18 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { createVideoPlayer } from 'expo-video';
+
+/** Late enough to be past a black opening. */
+const STILL_SECOND = 1;
+
+/** Gives the address of a picture out of the video. */
+export async function videoStill(uri: string): Promise<string> {
+  const player = createVideoPlayer(uri);
+  try {
+    const [still] = await player.generateThumbnailsAsync(STILL_SECOND);
+    if (!still) throw new Error('The video has no picture.');
+    const image = await ImageManipulator.manipulate(still).renderAsync();
+    return (await image.saveAsync({ format: SaveFormat.JPEG })).uri;
+  } finally {
+    player.release();
+  }
+}
