@@ -8,6 +8,7 @@ import { Icon, type IconName } from '#/ui/icon/Icon';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { mainTheme } from '#/ui/theme';
 
+import { clearCacheBuster } from './cacheBusters';
 import {
   getMediaItemImageUrl,
   imageSources,
@@ -68,8 +69,10 @@ function LoadedImage({
   onError,
   accessibilityLabel,
 }: Props & { address: string }) {
-  const thumbnails = typeof mediaItem === 'object' ? mediaItem?.thumbnails : undefined;
-  const sources = imageSources(address, thumbnails, thumbnailSize);
+  const item = typeof mediaItem === 'object' ? mediaItem : undefined;
+  const sources = imageSources(address, item?.thumbnails, thumbnailSize);
+  // Elsewhere a picture must not draw itself again only because it has begun to load.
+  const isCoveredWhileLoading = isLoadingSkeletonEnabled && priority === 'high';
   const [position, setPosition] = useState(0);
   const [isLoading, setIsLoading] = useState(false);
   const source = sources[Math.min(position, sources.length - 1)];
@@ -94,14 +97,15 @@ function LoadedImage({
         cachePolicy="memory-disk"
         transition={0}
         style={[styles.fill, { backgroundColor: imageBackdropColor }]}
-        onLoadStart={() => setIsLoading(true)}
+        onLoadStart={isCoveredWhileLoading ? () => setIsLoading(true) : undefined}
         onLoad={() => {
           setIsLoading(false);
+          if (item?.id) clearCacheBuster(item.id);
           onLoad?.();
         }}
         onError={fail}
       />
-      {isLoading && isLoadingSkeletonEnabled && priority === 'high' && (
+      {isLoading && isCoveredWhileLoading && (
         <View style={styles.loading}>
           {renderLoading ? renderLoading() : <Skeleton width="100%" height="100%" />}
         </View>

@@ -1,9 +1,9 @@
 import { getPublicStorageUrl } from '#/core/environment';
-import type { MediaItem } from '#/core/recipes/records';
+import type { MediaItem, ThumbnailSize } from '#/core/recipes/records';
+
+export type { ThumbnailSize };
 
 type Media = MediaItem | string | null | undefined;
-
-export type ThumbnailSize = '300x300' | '720x720' | '1080x1080';
 
 const SMALLEST_FIRST: ThumbnailSize[] = ['300x300', '720x720', '1080x1080'];
 const FALLBACK_ORDER: ThumbnailSize[] = ['720x720', '300x300', '1080x1080'];
@@ -44,6 +44,13 @@ export const isDisplayableRecipeMedia = (item: Media) => getMediaItemImageUrl(it
 
 export const getDisplayableRecipeMedia = (items: MediaItem[] | null | undefined) =>
   (items ?? []).filter(isDisplayableRecipeMedia);
+
+/** A picked file that can be shown before it is stored. */
+export const hasValidLocalUri = (item: Media) =>
+  Boolean(item) && typeof item === 'object' && !item?.storage_path && isLasting(item?.local_uri);
+
+export const hasPendingVideoUpload = (items: MediaItem[]) =>
+  items.some((item) => item.type === 'video' && item.local_uri && !item.storage_path);
 
 export function thumbnailFor(displaySize: number): ThumbnailSize {
   if (displaySize <= 400) return '300x300';
