@@ -106,5 +106,5 @@ export function useLiveCollection<T = DocumentData>(
   // Each drawing builds the query anew; only another one starts another listener.
   const isSame = query && asked ? queryEqual(query, asked) : query === asked;
   if (!isSame) setQuery(asked);
-  return useLive<Query, T[]>(query, subscribeToQuery, NO_RECORDS);
+  return useLive<Query, T[]>(isSame ? query : asked, subscribeToQuery, NO_RECORDS);
 }
