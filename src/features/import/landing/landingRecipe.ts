@@ -1,0 +1,66 @@
+import type { KitchenRecipe } from '#/core/recipes/records';
+
+type Uids = ReadonlySet<string>;
+
+export type ImportIdentity = {
+  recipeId?: string | null;
+  kitchenDocUid?: string | null;
+  /** What the kitchen held when the import was reported. */
+  uidsBeforeImport?: Uids;
+};
+
+export function isRecipeCelebrationReady(recipe: KitchenRecipe): boolean {
+  if (recipe.processing_status === 'ready') return true;
+  if (recipe.processing_status === 'processing' || recipe.processing_status === 'failed') {
+    return false;
+  }
+  return !recipe.processing_id;
+}
+
+const readyOrNone = (recipe: KitchenRecipe | undefined) =>
+  recipe && isRecipeCelebrationReady(recipe) ? recipe : undefined;
+
+/** The recipe that an import has brought, as soon as it is ready. */
+export function findRecipeForPostImportHighlight(
+  recipes: readonly KitchenRecipe[],
+  { recipeId, kitchenDocUid, uidsBeforeImport }: ImportIdentity,
+): KitchenRecipe | null {
+  const byId = recipeId && readyOrNone(recipes.find(({ uid }) => uid === recipeId));
+  if (byId) return byId;
+  const byEntry =
+    kitchenDocUid &&
+    readyOrNone(recipes.find(({ kitchenEntryUid }) => kitchenEntryUid === kitchenDocUid));
+  if (byEntry) return byEntry;
+  // An empty kitchen may only not have loaded yet: then everything would seem new.
+  if (!uidsBeforeImport?.size) return null;
+  return newSince(recipes, uidsBeforeImport).find(isRecipeCelebrationReady) ?? null;
+}
+
+/** The import that the person started first; the others of a batch are waiting behind it. */
+export function pickFirstImportedRecipeFromSnapshot(
+  recipes: readonly KitchenRecipe[],
+  uidsBefore: Uids,
+): KitchenRecipe | null {
+  const [first = null] = newSince(recipes, uidsBefore).sort(
+    (a, b) =>
+      byNumber(a.queue_position ?? Infinity, b.queue_position ?? Infinity) ||
+      byNumber(Date.parse(a.created_at ?? ''), Date.parse(b.created_at ?? '')) ||
+      (a.uid ?? '').localeCompare(b.uid ?? ''),
+  );
+  return first;
+}
+
+const newSince = (recipes: readonly KitchenRecipe[], uidsBefore: Uids) =>
+  recipes.filter(({ uid }) => !uidsBefore.has(uid));
+
+/** What can't be compared counts as equal. */
+const byNumber = (a: number, b: number) => Number(a > b) - Number(a < b);
+
+export function pinRecipeToTop<Item extends { uid: string }>(
+  items: readonly Item[],
+  uid: string | null | undefined,
+): readonly Item[] {
+  const pinned = uid ? items.find((item) => item.uid === uid) : undefined;
+  if (!pinned || pinned === items[0]) return items;
+  return [pinned, ...items.filter((item) => item !== pinned)];
+}
