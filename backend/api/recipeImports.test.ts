@@ -189,7 +189,7 @@ test('a queue: repeated links, cancelled and deleted imports, and a restart', as
   const first = await importLink(uid, 'bean-soup');
   const second = await importLink(uid, 'plum-cake');
   const third = await importLink(uid, 'oven-pancake');
-  expect(await importLink(uid, 'bean-soup')).toEqual({ ...first, status: 'processing' });
+  expect(await importLink(uid, 'bean-soup?igsh=again')).toEqual({ ...first, status: 'processing' });
   const positions = [first, second, third].map(
     ({ user_kitchen_recipe_doc_id: id }) => entryOf(uid, id)?.queue_position,
   );

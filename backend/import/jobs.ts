@@ -1,4 +1,5 @@
 import { setTimeout as delay } from 'node:timers/promises';
+import { normalizeUrl } from '#/core/normalizeUrl';
 import {
   buildImportOutcomeFromErrorCode,
   type ImportOutcomeBucket,
@@ -75,7 +76,8 @@ export function startImport(
   const open = openJobs(store, uid);
   const url = 'url' in source ? source.url : undefined;
   // The app asks again when an answer got lost on its way.
-  const running = url && open.find((job) => job.entry_id && job.url === url);
+  const running =
+    url && open.find(({ entry_id, url: other }) => entry_id && other && sameLink(other, url));
   if (running) return running;
 
   const id = newId();
@@ -110,6 +112,9 @@ export function startImport(
   });
   return readJob(store, id) as Job;
 }
+
+/** Apps put a fresh tracking code into a link each time it is shared. */
+const sameLink = (a: string, b: string) => normalizeUrl(a) === normalizeUrl(b);
 
 /** Reads a recipe again from its link, or from another one. */
 export function startRebuild(services: Services, uid: string, recipeId: string, url: string): Job {

@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { normalizeUrl } from '#/core/normalizeUrl';
 import type { MediaItem, Nutrition, Recipe, RecipeMedium } from '#/core/recipes/records';
 import type { DocumentStore, Fields } from '../types';
 import type { Line, RecipeDraft } from './draft';
@@ -55,7 +56,7 @@ export function recipeOf(draft: RecipeDraft, origin: Origin, now: Date): StoredR
     medium: origin.medium,
     public: false,
     type: '',
-    link_hash: origin.url ? hashOf(origin.url) : '',
+    link_hash: origin.url ? hashOf(normalizeUrl(origin.url)) : '',
     url: origin.url ?? '',
     creator_id: origin.creator.id,
     creator_name: origin.creator.name,
