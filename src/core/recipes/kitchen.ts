@@ -1,0 +1,247 @@
+import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
+import {
+  type Cursor,
+  createDocument,
+  createDocumentWithId,
+  getCollectionPaged,
+  getCollectionWithWhere,
+  getDocRef,
+  getDocument,
+  type ReadOptions,
+  toDate,
+  updateDocument,
+} from '#/core/backend/documents';
+import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
+import {
+  deleteUserPlate,
+  deleteUserPlateForRecipe,
+  fetchUserPlateMediaForRecipe,
+  fetchUserPlateMediaMapForRecipes,
+  fetchUserPlatesForRecipe,
+  uploadAndCreateUserPlate,
+} from '#/core/plates/plates';
+import { fetchRecipeByRef, RECIPES } from './documents';
+import { applyKitchenImportOutcomeDevOverride } from './importOutcomes';
+import type { KitchenEntry, KitchenRecipe, MediaItem, Recipe, StoredTime } from './records';
+
+export type KitchenPage = {
+  recipes: KitchenRecipe[];
+  /** Marks the last entry, from which the next page goes on. */
+  cursor: Cursor | null;
+  isMoreRecipes: boolean;
+};
+
+const kitchenOf = (userId: string) => `users/${userId}/recipes`;
+
+// Entries with their recipes
+
+const isImport = ({ processing_status: status }: KitchenEntry) =>
+  status === 'processing' || status === 'failed';
+
+const isoTime = (time: StoredTime | undefined) => time && toDate(time).toISOString();
+
+/** An import stands for itself; every other entry is its recipe, or null when that is gone. */
+async function resolveEntry(
+  entry: KitchenEntry,
+  options?: ReadOptions,
+): Promise<KitchenRecipe | null> {
+  const own = {
+    kitchenEntryUid: entry.uid,
+    // Lists show when the recipe came into the kitchen.
+    created_at: isoTime(entry.created_at),
+    updated_at: isoTime(entry.updated_at),
+    viewer_plate_photo: null,
+  };
+  if (isImport(entry)) return applyKitchenImportOutcomeDevOverride({ ...entry, ...own });
+  const recipe = entry.recipeRef && (await fetchRecipeByRef(entry.recipeRef, options));
+  return recipe ? applyKitchenImportOutcomeDevOverride({ ...recipe, ...own }) : null;
+}
+
+/** Entries that can't be read are left out. */
+async function resolvePage(
+  userId: string,
+  entries: KitchenEntry[],
+  { onlyPublicVisibility = false, ...options }: ReadOptions & { onlyPublicVisibility?: boolean },
+): Promise<KitchenRecipe[]> {
+  const recipeIds = entries.flatMap(({ recipeRef }) => (recipeRef ? [recipeRef.id] : []));
+  const [photos, items] = await Promise.all([
+    fetchUserPlateMediaMapForRecipes(userId, recipeIds, { onlyPublicVisibility }),
+    Promise.all(entries.map((entry) => resolveEntry(entry, options).catch(() => null))),
+  ]);
+  return items.flatMap((item, index) => {
+    const photo = photos[entries[index]?.recipeRef?.id ?? ''] ?? null;
+    return item ? [{ ...item, viewer_plate_photo: photo }] : [];
+  });
+}
+
+export async function fetchUserKitchenRecipesPaginated(
+  cursor: Cursor | null = null,
+  pageSize = DEFAULT_PAGINATION_LIMIT,
+  orderField = 'created_at',
+  { userId, onlyPublicPlateMedia }: { userId: string; onlyPublicPlateMedia?: boolean },
+): Promise<KitchenPage> {
+  const { docs, lastDoc } = await getCollectionPaged<KitchenEntry>(
+    kitchenOf(userId),
+    orderField,
+    cursor,
+    pageSize,
+  );
+  return {
+    recipes: await resolvePage(userId, docs, { onlyPublicVisibility: onlyPublicPlateMedia }),
+    cursor: lastDoc,
+    isMoreRecipes: docs.length === pageSize,
+  };
+}
+
+/** Follows the newest entries. Further pages come from `fetchUserKitchenRecipesPaginated`. */
+export function subscribeToUserKitchenRecipes(
+  userId: string | null | undefined,
+  onUpdate: (page: KitchenPage) => void,
+  onError: (error: Error) => void,
+  pageSize = DEFAULT_PAGINATION_LIMIT,
+): () => void {
+  if (!userId) {
+    onUpdate({ recipes: [], cursor: null, isMoreRecipes: false });
+    return () => {};
+  }
+  let latest = 0;
+  const stop = subscribeToCollectionWithParams<KitchenEntry>({
+    collectionName: kitchenOf(userId),
+    orderBy: ['created_at', 'desc'],
+    limit: pageSize,
+    onError,
+    async onUpdate(entries, cursor) {
+      const delivery = ++latest;
+      try {
+        // A recipe that has just been imported is not yet in what the phone remembers.
+        const recipes = await resolvePage(userId, entries, { fromServer: true });
+        // A newer delivery knows better, whichever is done first.
+        if (delivery !== latest) return;
+        onUpdate({ recipes, cursor, isMoreRecipes: entries.length === pageSize });
+      } catch (error) {
+        if (delivery !== latest) return;
+        onError(error instanceof Error ? error : new Error('Data processing failed'));
+      }
+    },
+  });
+  return () => {
+    latest = -1;
+    stop();
+  };
+}
+
+export async function fetchUserKitchenRecipeByEntryId(
+  userId: string,
+  entryId: string,
+  options?: ReadOptions,
+): Promise<KitchenRecipe | null> {
+  if (!userId || !entryId) return null;
+  const entry = await getDocument<KitchenEntry>(kitchenOf(userId), entryId, options);
+  return entry && resolveEntry(entry, { fromServer: true });
+}
+
+export const subscribeToUserKitchenRecipe = (
+  entryId: string,
+  userId: string,
+  onData: (entry: KitchenEntry | null) => void,
+  onError: (error: Error) => void,
+): (() => void) =>
+  subscribeToDocument<KitchenEntry>(`${kitchenOf(userId)}/${entryId}`, onData, onError);
+
+// Entries of one recipe
+
+export const fetchKitchenEntriesOfRecipe = (userId: string, recipeId: string) =>
+  getCollectionWithWhere<KitchenEntry>(kitchenOf(userId), [
+    'recipeRef',
+    '==',
+    getDocRef(RECIPES, recipeId),
+  ]);
+
+export const checkIfRecipeInKitchen = async (userId: string, recipeId: string) =>
+  (await fetchKitchenEntriesOfRecipe(userId, recipeId)).length > 0;
+
+/** False when the recipe is in the kitchen already. */
+export async function AddToKitchen(
+  userId: string,
+  recipeId: string,
+  recipeName: string,
+): Promise<boolean> {
+  if (await checkIfRecipeInKitchen(userId, recipeId)) return false;
+  await createDocument(kitchenOf(userId), newEntry(recipeId, recipeName));
+  return true;
+}
+
+/** Gives the entry's id, which is the recipe's. */
+export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promise<string> {
+  const { uid, name = '' } = recipe;
+  if (await checkIfRecipeInKitchen(userId, uid)) return uid;
+  return createDocumentWithId(kitchenOf(userId), uid, newEntry(uid, name));
+}
+
+const newEntry = (recipeId: string, name: string) => ({
+  // The search in the kitchen ignores letter case.
+  name: name.toLowerCase(),
+  recipeRef: getDocRef(RECIPES, recipeId),
+});
+
+// The user's own photo of the dish
+
+export const getRecipeUserPlatePhoto = (recipe: Recipe | null | undefined) =>
+  recipe?.viewer_plate_photo ?? null;
+
+export const fetchRecipeUserPlatePhoto = (recipeId: string, userId: string) =>
+  fetchUserPlateMediaForRecipe(userId, recipeId);
+
+export async function touchUserKitchenPlatePhoto(
+  userId: string,
+  recipeId: string,
+  media: MediaItem | null,
+): Promise<void> {
+  const entries = await fetchKitchenEntriesOfRecipe(userId, recipeId);
+  const change = { latest_user_plate_photo: media };
+  await Promise.all(entries.map(({ uid }) => updateDocument(kitchenOf(userId), uid, change)));
+}
+
+type PlatePhoto = { recipeId: string; userId: string; media: MediaItem };
+
+/** The older photos go last, so that none is lost when the new one doesn't arrive. */
+export async function uploadRecipeUserPlatePhoto({
+  recipeId,
+  userId,
+  media,
+}: PlatePhoto): Promise<MediaItem> {
+  const older = await fetchUserPlatesForRecipe(userId, recipeId);
+  const { media: uploaded } = await uploadAndCreateUserPlate({ userId, recipeId, media });
+  await touchUserKitchenPlatePhoto(userId, recipeId, uploaded);
+  await Promise.all(
+    older.map((plate) => deleteUserPlate({ userId, plateId: plate.uid, media: plate.media })),
+  );
+  return uploaded;
+}
+
+export async function deleteRecipeUserPlatePhoto({
+  recipeId,
+  userId,
+}: Omit<PlatePhoto, 'media'>): Promise<void> {
+  await deleteUserPlateForRecipe({ userId, recipeId });
+  await touchUserKitchenPlatePhoto(userId, recipeId, null);
+}
+
+/** An edit can give a recipe a new id; the photo goes along. */
+export async function attachRecipeUserPlatePhotoToRecipe({
+  sourceRecipeId,
+  targetRecipeId,
+  userId,
+  media,
+}: {
+  sourceRecipeId: string;
+  targetRecipeId: string;
+  userId: string;
+  media?: MediaItem | null;
+}): Promise<MediaItem | null> {
+  const photo = media ?? (await fetchRecipeUserPlatePhoto(sourceRecipeId, userId));
+  if (!photo || sourceRecipeId === targetRecipeId) return photo;
+  const plate = await uploadAndCreateUserPlate({ userId, recipeId: targetRecipeId, media: photo });
+  await touchUserKitchenPlatePhoto(userId, targetRecipeId, plate.media);
+  return plate.media;
+}
