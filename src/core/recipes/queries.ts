@@ -1,0 +1,141 @@
+import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
+import {
+  type Cursor,
+  getCollection,
+  getCollectionPaged,
+  getCollectionWithParams,
+  getCollectionWithWhere,
+  getDocumentsByIds,
+  type OrderBy,
+  startsWith,
+  type WhereClause,
+} from '#/core/backend/documents';
+import { fetchRecipe, fetchRecipeByRef, RECIPES } from './documents';
+import { isCreatorManageableRecipe, isValidRecipe } from './helpers';
+import type { KitchenEntry, Recipe } from './records';
+
+// Many recipes at once
+
+/** In the order of the ids, without those that can't be read. */
+export async function getMultipleRecipes(recipeIds: readonly string[]): Promise<Recipe[]> {
+  const recipes = await Promise.all(recipeIds.map((id) => fetchRecipe(id).catch(() => null)));
+  return recipes.filter(isValidRecipe);
+}
+
+export const fetchRecipesByIds = (recipeIds: readonly string[] = []): Promise<Recipe[]> =>
+  getDocumentsByIds<Recipe>(RECIPES, recipeIds);
+
+export async function fetchByRecipeIds(recipeIds: readonly string[]): Promise<Recipe[]> {
+  try {
+    return await fetchRecipesByIds(recipeIds);
+  } catch (error) {
+    throw new Error(`Failed to fetch recipes by recipe IDs: ${error}`);
+  }
+}
+
+export const fetchRecipesFilter = (clause: WhereClause): Promise<Recipe[]> =>
+  getCollectionWithWhere<Recipe>(RECIPES, clause);
+
+export const fetchAllRecipes = (): Promise<Recipe[]> => getCollection<Recipe>(RECIPES);
+
+export async function fetchRecentRecipesPaginated(cursor: Cursor | null = null, pageSize = 40) {
+  const page = await getCollectionPaged<Recipe>(RECIPES, 'updated_at', cursor, pageSize);
+  return { recipes: page.docs, cursor: page.lastDoc, hasMore: page.docs.length === pageSize };
+}
+
+export async function getRecipeIngredientsWithAisles(recipeId: string) {
+  const recipe = await fetchRecipe(recipeId);
+  if (!Array.isArray(recipe?.ingredients)) {
+    throw new Error('Recipe not found or has no ingredients');
+  }
+  return recipe.ingredients.map(({ name = '', amount, aisle }) => ({
+    name,
+    amount: amount?.[0]?.text || '1',
+    aisle: aisle || 'Other',
+  }));
+}
+
+/** Searches the names in a kitchen. An entry whose recipe is gone gives null. */
+export async function searchRecipes(
+  userId: string,
+  { value }: { value: string },
+): Promise<(Recipe | null)[]> {
+  const entries = await getCollection<KitchenEntry>(`users/${userId}/recipes`);
+  const wanted = value.toLowerCase();
+  const found = entries.filter(({ name }) => name?.toLowerCase().includes(wanted));
+  return Promise.all(
+    found.map(({ recipeRef }) => (recipeRef ? fetchRecipeByRef(recipeRef) : null)),
+  );
+}
+
+// A creator's recipes
+
+/** How many documents are read at once while looking for those that fit. */
+const BATCH = 60;
+
+const visibleRecipesOf = (creatorId: string): WhereClause[] => [
+  ['creator_id', '==', creatorId],
+  ['public', '==', false],
+  ['visibility', 'in', ['public', 'friends', 'public-free']],
+];
+
+/** What visitors of the creator's page see. */
+export async function fetchCreatorRecipes(
+  creatorId: string,
+  startAfter?: Cursor | null,
+  pageSize = DEFAULT_PAGINATION_LIMIT,
+  orderBy: OrderBy = ['created_at', 'desc'],
+) {
+  const { docs, lastDoc } = await getCollectionWithParams<Recipe>({
+    collectionPath: RECIPES,
+    whereClauses: visibleRecipesOf(creatorId),
+    orderBy,
+    limit: pageSize,
+    startAfter,
+  });
+  return { recipes: docs, lastDoc, hasMore: docs.length === pageSize };
+}
+
+/** The same, with a search for names that begin with the text in the same letter case. */
+export async function fetchCreatorRecipesForUsers(
+  cursor: Cursor | null = null,
+  pageSize = DEFAULT_PAGINATION_LIMIT,
+  orderField = 'updated_at',
+  { creatorId, search }: { creatorId: string; search?: string },
+) {
+  const { docs, lastDoc } = await getCollectionPaged<Recipe>(
+    RECIPES,
+    orderField,
+    cursor,
+    pageSize,
+    [...visibleRecipesOf(creatorId), ...(search ? startsWith('name', search) : [])],
+  );
+  return { recipes: docs, cursor: lastDoc };
+}
+
+/** What the creator may manage. The next page goes on right after the last document looked at. */
+export async function fetchCreatorRecipesForOwner(
+  cursor: Cursor | null = null,
+  pageSize = DEFAULT_PAGINATION_LIMIT,
+  orderBy: OrderBy = ['updated_at', 'desc'],
+  { creatorId }: { creatorId: string },
+): Promise<{ items: Recipe[]; cursor: Cursor | null }> {
+  const items: Recipe[] = [];
+  let examined = cursor;
+  for (;;) {
+    const { docs, snapshotDocs = [] } = await getCollectionWithParams<Recipe>({
+      collectionPath: RECIPES,
+      whereClauses: [['creator_id', '==', creatorId]],
+      orderBy,
+      limit: BATCH,
+      startAfter: examined,
+      includeSnapshotDocs: true,
+    });
+    for (const [index, recipe] of docs.entries()) {
+      examined = snapshotDocs[index] ?? examined;
+      if (isCreatorManageableRecipe(recipe)) items.push(recipe);
+      if (items.length === pageSize) return { items, cursor: examined };
+    }
+    if (docs.length < BATCH) return { items, cursor: examined };
+  }
+}

@@ -1,0 +1,151 @@
+import { FOLDERS_COLLECTION } from '#/core/appLinks';
+import {
+  getCollectionWithWhere,
+  getDocument,
+  removeDocument,
+  updateDocument,
+  type WhereClause,
+} from '#/core/backend/documents';
+import { listStorageItems, removeStorageItem } from '#/core/backend/files';
+import { folderHasPublicRecipes, removeRecipeFromFolder } from '#/core/folders/folders';
+import type { RecipeFolder } from '#/core/folders/records';
+import { createLogger } from '#/platform/logger';
+import { fetchRecipe, RECIPES } from './documents';
+import { fetchKitchenEntriesOfRecipe } from './kitchen';
+import { cancelProcessingImport } from './processing';
+import type { ContentVisibility, KitchenEntry, KitchenRecipe, Recipe } from './records';
+
+const logger = createLogger({ api: 'recipes.api' });
+
+const kitchenOf = (userId: string) => `users/${userId}/recipes`;
+
+// Out of the kitchen
+
+/** With the entry's id a running import is stopped too. False when there is no such entry. */
+export async function removeRecipeFromKitchen(
+  userId: string,
+  recipeId: string,
+  entryId?: string,
+): Promise<boolean> {
+  try {
+    if (!entryId) return await removeEntryOfRecipe(userId, recipeId);
+    const entry = await getDocument<KitchenEntry>(kitchenOf(userId), entryId);
+    await removeDocument(kitchenOf(userId), entryId);
+    if (entry?.processing_id) await stopImport(entry.processing_id);
+    return true;
+  } catch (error) {
+    logger.error('Error removing recipe from kitchen', { userId, recipeId, entryId, error });
+    throw error;
+  }
+}
+
+async function removeEntryOfRecipe(userId: string, recipeId: string): Promise<boolean> {
+  const [entry] = await fetchKitchenEntriesOfRecipe(userId, recipeId);
+  if (entry) return removeDocument(kitchenOf(userId), entry.uid);
+  logger.warn('No kitchen entry found', { userId, recipeId });
+  return false;
+}
+
+async function stopImport(processingId: string): Promise<void> {
+  const isStopped = await cancelProcessingImport(processingId).catch(() => false);
+  if (isStopped) return;
+  logger.debug('Could not cancel processing import (may already be finished)', { processingId });
+}
+
+/** What a person means by deleting: their own recipe is gone, another's leaves their kitchen. */
+export async function removeRecipe(
+  userId: string,
+  recipe: Recipe & Partial<Pick<KitchenRecipe, 'kitchenEntryUid'>>,
+): Promise<true> {
+  const { uid, processing_status: status, kitchenEntryUid = uid } = recipe;
+  const isImport = status === 'processing' || status === 'failed';
+  await removeRecipeFromKitchen(userId, uid, isImport ? kitchenEntryUid : undefined);
+  if (recipe.owner_uid === userId && recipe.creator_id === userId) {
+    await removeDocument(RECIPES, uid);
+  }
+  await removeFromFolders(uid, [['owner_uid', '==', userId]]);
+  return true;
+}
+
+// Out of folders
+
+/** Never fails: the recipe's own removal matters more. */
+async function removeFromFolders(recipeId: string, whereClauses: WhereClause[]): Promise<void> {
+  try {
+    const folders = await getCollectionWithWhere<RecipeFolder>(FOLDERS_COLLECTION, ...whereClauses);
+    const holding = folders.filter(({ recipes }) => recipes?.includes(recipeId));
+    await Promise.all(holding.map((folder) => removeRecipeFromFolder(folder, recipeId)));
+  } catch (error) {
+    logger.error('Failed to remove recipe from folders', { recipeId, error });
+  }
+}
+
+const creatorFoldersOf = (ownerId: string): WhereClause[] => [
+  ['owner_uid', '==', ownerId],
+  ['isCreatorOwned', '==', true],
+];
+
+export const removeRecipeFromCreatorFolders = (recipeId: string, ownerId: string) =>
+  removeFromFolders(recipeId, creatorFoldersOf(ownerId));
+
+// Gone for good
+
+/** Deletes the recipe with its files and everything beside it. */
+export async function deleteRecipe(
+  recipeId: string,
+  userId: string,
+  creatorOwnerId?: string,
+): Promise<true> {
+  for (const folder of ['', '/thumbs', '/media', '/media/thumbs']) {
+    const files = await listStorageItems(`${RECIPES}/${recipeId}${folder}`);
+    await Promise.all(files.map(({ fullPath }) => removeStorageItem(fullPath)));
+  }
+  for (const part of ['nutrition', 'content', 'taste_profiles']) {
+    await removeDocument(`${RECIPES}/${recipeId}/${part}`, 'latest');
+  }
+  await removeFromFolders(recipeId, [['collaborators', 'array-contains', userId]]);
+  if (creatorOwnerId) await removeRecipeFromCreatorFolders(recipeId, creatorOwnerId);
+  return removeDocument(RECIPES, recipeId);
+}
+
+// Visibility
+
+export async function updateRecipeVisibility(
+  recipeId: string,
+  visibility: ContentVisibility,
+): Promise<{ success: boolean; error?: unknown }> {
+  try {
+    await updateDocument(RECIPES, recipeId, { visibility });
+  } catch (error) {
+    return { success: false, error };
+  }
+  if (visibility === 'private') {
+    await privatiseFoldersIfAllRecipesPrivate(recipeId).catch((error) =>
+      logger.error('Failed to update the visibility of folders', {
+        function: 'privatiseFoldersIfAllRecipesPrivate',
+        recipeId,
+        error,
+      }),
+    );
+  }
+  return { success: true };
+}
+
+/** A creator's folder doesn't outlive its last recipe that others can see. */
+async function privatiseFoldersIfAllRecipesPrivate(recipeId: string): Promise<void> {
+  const recipe = await fetchRecipe(recipeId);
+  const ownerId = recipe?.creator_id || recipe?.owner_uid;
+  if (!ownerId) return;
+  const folders = await getCollectionWithWhere<RecipeFolder>(
+    FOLDERS_COLLECTION,
+    ...creatorFoldersOf(ownerId),
+    ['recipes', 'array-contains', recipeId],
+  );
+  await Promise.all(
+    folders.map(async ({ uid, recipes = [] }) => {
+      const others = recipes.filter((id) => id !== recipeId);
+      if (await folderHasPublicRecipes(others)) return;
+      await updateDocument(FOLDERS_COLLECTION, uid, { visibility: 'private' });
+    }),
+  );
+}
