@@ -1,0 +1,122 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { exhaustiveCheck } from '#/core/exhaustiveCheck';
+import { TEXT_MAX_FONT_MULTIPLIER_CHROME } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { CircleProgressBar } from './CircleProgressBar';
+import { RemoveImport } from './RemoveImport';
+import { usePulse } from './usePulse';
+
+const { colors } = mainTheme;
+
+export type LoadingMediaGridItemVariant = 'compact' | 'default' | 'detailed';
+
+export type LoadingMediaGridItemProps = {
+  /** Side of the square that stands for the picture. */
+  size: number;
+  /** Shows where name and creator will be. */
+  showText?: boolean;
+  showCreatorPill?: boolean;
+  /** Milliseconds before the card begins to pulse. */
+  animationDelay?: number;
+  variant?: LoadingMediaGridItemVariant;
+  processingText: string;
+  /** From 0 to 100. */
+  progress: number;
+  showProgressPercentage?: boolean;
+  isStuckProcessing?: boolean;
+  /** Offers to cancel an import that isn't stuck. */
+  showCancelButton?: boolean;
+  /** Removes the entry; rejects when it couldn't. */
+  onDelete?: () => Promise<void>;
+};
+
+/** A pulsing place for a recipe that is on its way. */
+export function LoadingMediaGridItem({
+  size,
+  showText = true,
+  showCreatorPill = true,
+  animationDelay = 0,
+  variant = 'default',
+  processingText,
+  progress,
+  showProgressPercentage = true,
+  isStuckProcessing = false,
+  showCancelButton = false,
+  onDelete,
+}: LoadingMediaGridItemProps) {
+  const pulse = usePulse(animationDelay);
+  const { title, creator, pill } = placeholderSizes(variant);
+  return (
+    <View>
+      <Animated.View style={[styles.square, { width: size, height: size }, pulse]}>
+        <View style={styles.veil}>
+          <CircleProgressBar
+            progress={progress}
+            size={Math.min(60, size * 0.5)}
+            strokeWidth={3}
+            backgroundColor="rgba(255, 255, 255, 0.3)"
+            progressColor={colors.shade_1}
+            showPercentage={showProgressPercentage}
+            fontSize={12}
+          />
+          <Text maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CHROME} style={styles.label}>
+            {processingText}
+          </Text>
+        </View>
+        {showCreatorPill && <View style={[styles.pill, pill]} />}
+      </Animated.View>
+      {showText && (
+        <Animated.View style={[styles.texts, pulse]}>
+          <View style={[styles.title, { width: size * title }]} />
+          <View style={[styles.creator, { width: size * creator }]} />
+        </Animated.View>
+      )}
+      {onDelete && (
+        <RemoveImport
+          isOffered={isStuckProcessing || showCancelButton}
+          isStuck={isStuckProcessing}
+          onRemove={onDelete}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The bars' widths are shares of the card's. */
+function placeholderSizes(variant: LoadingMediaGridItemVariant) {
+  switch (variant) {
+    case 'compact':
+      return { title: 0.7, creator: 0.5, pill: { width: 50, height: 16 } };
+    case 'default':
+      return { title: 0.8, creator: 0.6, pill: { width: 60, height: 20 } };
+    case 'detailed':
+      return { title: 0.9, creator: 0.7, pill: { width: 80, height: 24 } };
+    default:
+      return exhaustiveCheck(variant, `Unsupported variant: ${variant}`);
+  }
+}
+
+const styles = StyleSheet.create({
+  square: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.neutral_2 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  label: { color: colors.shade_1, fontSize: 10, fontWeight: '600', textAlign: 'center' },
+  pill: {
+    position: 'absolute',
+    left: 12,
+    bottom: 12,
+    borderRadius: 10,
+    backgroundColor: colors.neutral_3,
+  },
+  texts: { gap: 6, marginTop: 8 },
+  title: { height: 16, borderRadius: 4, backgroundColor: colors.neutral_2 },
+  creator: { height: 12, borderRadius: 4, backgroundColor: colors.neutral_3 },
+});
