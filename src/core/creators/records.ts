@@ -4,8 +4,11 @@ import type { MediaItem, StoredTime } from '#/core/recipes/records';
 export interface OperationResult {
   success: boolean;
   message?: string;
-  error?: unknown;
+  error?: string;
 }
+
+export const messageOf = (error: unknown, fallback = 'Unknown error'): string =>
+  (error instanceof Error && error.message) || fallback;
 
 export interface SocialLink {
   /** The creator's main link. */
@@ -69,3 +72,23 @@ export interface Creator {
   created_at?: StoredTime;
   updated_at?: StoredTime;
 }
+
+/** The page that a new creator starts from. */
+export const DEFAULT_CREATOR_DATA = {
+  name: '',
+  username: '',
+  user_id: '',
+  display_priority: 0,
+  biography: '',
+  color: '#000000',
+  profile_photo: null,
+  media: null,
+  display_media: [],
+  header: null,
+  avatar: null,
+  call_to_action: { is_enabled: false, link: '', mobile: null, desktop: null },
+  social_links: [{ main: false, platform: '', link: '' }],
+  additional_links: [{ src: '', link: '', description: '' }],
+  channels: {},
+  nutrition: 'enabled',
+} satisfies Omit<Creator, 'uid'>;

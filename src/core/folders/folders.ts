@@ -1,0 +1,203 @@
+import { DEFAULT_PAGINATION_LIMIT, FOLDERS_COLLECTION } from '#/core/appLinks';
+import {
+  type Cursor,
+  createDocument,
+  getCollectionPaged,
+  getCollectionWithParams,
+  getCollectionWithWhere,
+  getDocument,
+  getDocumentsByIds,
+  type OrderBy,
+  removeDocument,
+  startsWith,
+  updateDocument,
+  type WhereClause,
+} from '#/core/backend/documents';
+import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
+import { FirebaseServices } from '#/core/backend/services';
+import { processAndUploadMedia } from '#/core/media/upload';
+import { fetchRecipeWithCreator } from '#/core/recipes/documents';
+import { ContentVisibility } from '#/core/recipes/records';
+import { createLogger } from '#/platform/logger';
+import type { RecipeFolder } from './records';
+
+export * from './members';
+export * from './recipes';
+
+const logger = createLogger({ api: 'folders.api' });
+
+const SHARED_VISIBILITIES: ContentVisibility[] = [
+  ContentVisibility.PUBLIC,
+  ContentVisibility.FRIENDS,
+  ContentVisibility.PUBLIC_FREE,
+];
+
+const sharedWith = (userId: string): WhereClause => ['collaborators', 'array-contains', userId];
+
+// Reads
+
+const findFolders = (...whereClauses: WhereClause[]) =>
+  getCollectionWithWhere<RecipeFolder>(FOLDERS_COLLECTION, ...whereClauses);
+
+export const fetchFolderById = (folderId: string) =>
+  getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId);
+
+export async function fetchSingleFolder(folderId: string): Promise<RecipeFolder | null> {
+  try {
+    return await fetchFolderById(folderId);
+  } catch (error) {
+    logger.error('Failed to fetch folder', { error, folderId });
+    return null;
+  }
+}
+
+/** The owner's folders, as far as the signed-in person may see them. */
+export async function fetchAllFolders(ownerUid: string): Promise<RecipeFolder[]> {
+  const owned: WhereClause = ['owner_uid', '==', ownerUid];
+  const viewer = FirebaseServices.auth.currentUser?.uid;
+  if (!viewer || viewer === ownerUid) return findFolders(owned);
+  // The back end refuses a query whose answer could hold a folder that is hidden from the viewer.
+  const [open, shared] = await Promise.all([
+    findFolders(owned, ['visibility', 'in', SHARED_VISIBILITIES]),
+    findFolders(owned, sharedWith(viewer)),
+  ]);
+  return [...new Map([...open, ...shared].map((folder) => [folder.uid, folder])).values()];
+}
+
+export const fetchFriendFolders = (ownerUid: string) =>
+  findFolders(['owner_uid', '==', ownerUid], ['visibility', 'in', ['public', 'friends']]);
+
+export async function getFoldersByCollaborator(userId: string): Promise<RecipeFolder[]> {
+  try {
+    return await findFolders(sharedWith(userId));
+  } catch (error) {
+    logger.error('Failed to fetch folders', { error, userId });
+    throw error;
+  }
+}
+
+export const fetchAllUserFolders = getFoldersByCollaborator;
+
+export const fetchByFolderIds = (folderIds: readonly string[]) =>
+  getDocumentsByIds<RecipeFolder>(FOLDERS_COLLECTION, folderIds);
+
+/** Folders whose name begins with the text. */
+export const searchFolders = (ownerUid: string, text: string) =>
+  findFolders(['owner_uid', '==', ownerUid], ...startsWith('name_lower', text.toLowerCase()));
+
+export const fetchCreatorFoldersForCreator = (ownerUid: string) =>
+  findFolders(['owner_uid', '==', ownerUid], ['isCreatorOwned', '==', true]);
+
+export async function fetchUserFoldersPaginated({
+  userId,
+  lastDoc = null,
+  limit = DEFAULT_PAGINATION_LIMIT,
+  orderBy = 'updated_at',
+}: {
+  userId: string;
+  lastDoc?: Cursor | null;
+  limit?: number;
+  orderBy?: string;
+}): Promise<{ folders: RecipeFolder[]; cursor: Cursor | null; hasMore: boolean }> {
+  const page = await getCollectionPaged<RecipeFolder>(FOLDERS_COLLECTION, orderBy, lastDoc, limit, [
+    sharedWith(userId),
+  ]);
+  return { folders: page.docs, cursor: page.lastDoc, hasMore: page.docs.length === limit };
+}
+
+/** The public folders of a creator's page. */
+export async function fetchCreatorFoldersForUsers(
+  ownerUid: string,
+  startAfter: Cursor | null = null,
+  limit = 10,
+  orderBy: OrderBy = ['updated_at', 'desc'],
+): Promise<{ docs: RecipeFolder[]; lastDoc: Cursor | null; hasMore: boolean }> {
+  const { docs, lastDoc } = await getCollectionWithParams<RecipeFolder>({
+    collectionPath: FOLDERS_COLLECTION,
+    whereClauses: [
+      ['owner_uid', '==', ownerUid],
+      ['isCreatorOwned', '==', true],
+      ['visibility', 'in', SHARED_VISIBILITIES],
+    ],
+    orderBy,
+    startAfter,
+    limit,
+  });
+  return { docs, lastDoc, hasMore: docs.length === limit };
+}
+
+export async function fetchFolderDetailData(folderId: string) {
+  const folder = await fetchFolderById(folderId);
+  const recipes = await Promise.all(
+    (folder?.recipes ?? []).map((id) => fetchRecipeWithCreator(id).catch(() => null)),
+  );
+  return { folder, recipes: recipes.filter((recipe) => recipe !== null) };
+}
+
+// Live
+
+export const subscribeToUserFolders = (
+  userId: string,
+  onUpdate: (folders: RecipeFolder[]) => void,
+  onError: (error: Error) => void,
+) =>
+  subscribeToCollectionWithParams<RecipeFolder>({
+    collectionName: FOLDERS_COLLECTION,
+    whereClauses: [sharedWith(userId)],
+    onUpdate,
+    onError,
+  });
+
+/** A folder that is gone reports "FOLDER_NOT_FOUND" and is followed further. */
+export const subscribeToFolder = (
+  folderId: string,
+  onData: (folder: RecipeFolder) => void,
+  onError: (error: Error) => void,
+) =>
+  subscribeToDocument<RecipeFolder>(
+    `${FOLDERS_COLLECTION}/${folderId}`,
+    (folder) => (folder ? onData(folder) : onError(new Error('FOLDER_NOT_FOUND'))),
+    onError,
+  );
+
+// Writes
+
+type NewFolder = Partial<RecipeFolder> & Pick<RecipeFolder, 'name'>;
+
+export async function createFolder<Data extends NewFolder>(
+  ownerUid: string,
+  data: Data,
+): Promise<Data & { uid: string }> {
+  const uid = await createDocument(FOLDERS_COLLECTION, {
+    ...data,
+    name_lower: data.name.toLowerCase(),
+    owner_uid: ownerUid,
+    visibility: data.visibility || ContentVisibility.PRIVATE,
+    display_media: [],
+    recipes: [],
+    collaborators: [ownerUid],
+    permissions: { [ownerUid]: 'admin' },
+  });
+  return { ...data, uid };
+}
+
+/** A new cover is uploaded first; when that fails, the folder stays as it is. */
+export async function updateFolder(
+  folderId: string,
+  changes: Partial<RecipeFolder>,
+): Promise<void> {
+  const cover = changes.display_media;
+  const uploaded = cover?.length
+    ? await processAndUploadMedia(`${FOLDERS_COLLECTION}/${folderId}`, cover, undefined, {
+        throwOnPhotoUploadFailure: true,
+      })
+    : cover;
+  await updateDocument(
+    FOLDERS_COLLECTION,
+    folderId,
+    cover === undefined ? changes : { ...changes, display_media: uploaded },
+  );
+}
+
+export const deleteFolder = ({ uid }: Pick<RecipeFolder, 'uid'>) =>
+  removeDocument(FOLDERS_COLLECTION, uid);

@@ -1,0 +1,111 @@
+import { FOLDERS_COLLECTION } from '#/core/appLinks';
+import {
+  arrayRemove,
+  arrayUnion,
+  createDocument,
+  getClientTimestamp,
+  getDocument,
+  getFieldDelete,
+  Timestamp,
+  updateDocument,
+} from '#/core/backend/documents';
+import { httpApi } from '#/core/http/httpApi';
+import { createLogger } from '#/platform/logger';
+import { CollaboratorRole, type RecipeFolder } from './records';
+
+const INVITE_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
+
+const logger = createLogger({ api: 'folders.api' });
+
+// Only the named member's role is written, so that changes by others meanwhile stay.
+
+export async function addCollaboratorsToFolder(
+  folder: RecipeFolder,
+  userIds: readonly string[],
+): Promise<{ folder: RecipeFolder | null }> {
+  try {
+    const added = userIds.filter((id) => !folder.collaborators?.includes(id));
+    if (added.length) {
+      const roles = added.map((id) => [`permissions.${id}`, CollaboratorRole.EDITOR]);
+      await updateDocument(FOLDERS_COLLECTION, folder.uid, {
+        collaborators: arrayUnion(...added),
+        ...Object.fromEntries(roles),
+      });
+    }
+    return { folder: await getDocument<RecipeFolder>(FOLDERS_COLLECTION, folder.uid) };
+  } catch (error) {
+    logger.error('Failed to add collaborators', { error, folderId: folder.uid });
+    throw error;
+  }
+}
+
+export const updateCollaboratorPermission = (
+  folderId: string,
+  userId: string,
+  role: CollaboratorRole,
+) => updateDocument(FOLDERS_COLLECTION, folderId, { [`permissions.${userId}`]: role });
+
+export const removeCollaboratorFromFolder = ({ uid }: Pick<RecipeFolder, 'uid'>, userId: string) =>
+  updateDocument(FOLDERS_COLLECTION, uid, {
+    [`permissions.${userId}`]: getFieldDelete(),
+    collaborators: arrayRemove(userId),
+    updated_at: getClientTimestamp(),
+  });
+
+/** Gives the token with which the folder can be joined for a week; null when it can't be made. */
+export async function createFolderInvitation(
+  folderId: string,
+  inviterUid: string,
+  folderName: string,
+): Promise<string | null> {
+  try {
+    return await createDocument(`${FOLDERS_COLLECTION}/${folderId}/invites`, {
+      expiration: Timestamp.fromMillis(Date.now() + INVITE_LIFETIME_MS),
+      status: 'pending',
+      folderName,
+      inviterUid,
+    });
+  } catch (error) {
+    logger.errorNoReport('Failed to create a folder invitation', { error, folderId });
+    return null;
+  }
+}
+
+/** Null when the friend didn't get the invitation. */
+export async function sendFolderInvitationToFriend(
+  folderId: string,
+  inviterUid: string,
+  folderName: string,
+  friendId: string,
+): Promise<string | null> {
+  const token = await createFolderInvitation(folderId, inviterUid, folderName);
+  if (!token) return null;
+  const sent = await succeeds('/send_folder_invitation', { folderId, token, friendId }, 'ok');
+  return sent ? token : null;
+}
+
+export async function processFolderInvite(
+  folderId: string,
+  token: string,
+  notificationId = '',
+  action = 'accept',
+): Promise<boolean> {
+  if (!folderId || !token) return false;
+  const answer = { folderId, token, action, notificationId };
+  return succeeds('process_folder_invitation', answer, 'success');
+}
+
+export async function removeMyselfFromFolder(folderId: string): Promise<boolean> {
+  if (!folderId) return false;
+  return succeeds('/remove_myself_from_folder', { folderId }, 'success');
+}
+
+/** A request that can't even be sent has failed like any other. */
+async function succeeds(path: string, body: object, sign: 'ok' | 'success'): Promise<boolean> {
+  try {
+    return (await httpApi.post(path, body))[sign] === true;
+  } catch (error) {
+    logger.errorNoReport('A folder request failed', { error, path });
+    return false;
+  }
+}
