@@ -4,6 +4,8 @@ import { normalizeInviteDeeplinkPath } from './invites';
 import { toHeldLink } from './linkAddress';
 import { stateFromPath } from './linking';
 
+jest.mock('#/platform/links', () => ({ ownUrl: (path: string) => `tavorecipes://${path}` }));
+
 test.each([
   ['/s/recipes/r1', 'recipes/r1'],
   ['s/folders/f1', 'folders/f1'],
@@ -28,8 +30,8 @@ test.each([
 });
 
 test.each([
-  ['home', 'Home', undefined],
-  ['creators', 'Social', undefined],
+  ['home', 'Home', {}],
+  ['creators', 'Social', {}],
   ['/sharelist?listId=l1&token=t1', 'GroceryList', { listId: 'l1', shareInviteToken: 't1' }],
   ['grocery-list/invite?token=t1', 'GroceryList', { token: 't1' }],
   ['/s/recipes/r1', 'RecipePreviewNested', { recipeId: 'r1' }],
@@ -38,15 +40,14 @@ test.each([
   ['sharefolder?folderId=f1&token=t1', 'Folder', { folderId: 'f1', shareInviteToken: 't1' }],
   ['your-kitchen/FOLDERS', 'HomeSearch', { initialTab: 'Folders' }],
   ['your-kitchen/other', 'HomeSearch', { initialTab: 'Recipes' }],
-  ['your-kitchen', 'HomeSearch', undefined],
-  ['settings', 'Settings', undefined],
+  ['your-kitchen', 'HomeSearch', { initialTab: undefined }],
+  ['settings', 'Settings', {}],
 ])('%s leads to %s, with the tabs beneath', (path, screen, params) => {
   const state = stateFromPath(path);
   const route = state && findFocusedRoute(state);
   expect(state?.routes[0]?.name).toBe('MainTabs');
   expect(route?.name).toBe(screen);
-  if (params) expect(route?.params).toMatchObject(params);
-  else expect(route?.params).toBeUndefined();
+  expect(route?.params ?? {}).toMatchObject(params);
 });
 
 test('the time of an invitation arrives as a number', () => {

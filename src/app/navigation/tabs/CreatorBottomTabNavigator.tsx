@@ -22,7 +22,11 @@ type Props = { route: RouteProp<{ CreatorProfile: CreatorProfileParams }> };
 /** The tabs in which creators look after their own page. Each knows whose page it is. */
 export function CreatorBottomTabNavigator({ route }: Props) {
   return (
-    <Tab.Navigator {...tabsLayout} initialRouteName="Profile" tabBar={CustomBottomTabBar}>
+    <Tab.Navigator
+      {...tabsLayout}
+      initialRouteName="Profile"
+      tabBar={(bar) => <CustomBottomTabBar {...bar} />}
+    >
       {Object.entries(tabs).map(([name, screen]) => (
         <Tab.Screen key={name} name={name} initialParams={route.params}>
           {(props) => <LazyScreen {...props} screen={screen} />}

@@ -28,7 +28,7 @@ const icons: Record<MainTabName, BottomTabNavigationOptions['tabBarIcon']> = {
   Home: filledWhenFocused('HomeActive', 'Home'),
   Social: ({ color }) => <Icon name="FriendCircle" size={24} color={color} fill={color} />,
   GroceryList: filledWhenFocused('ShoppingCartActive', 'ShoppingCart'),
-  Profile: ProfileTabIcon,
+  Profile: (state) => <ProfileTabIcon {...state} />,
 };
 
 /** These two go on receiving updates while another tab shows. */
@@ -53,7 +53,11 @@ export function HomeTabs() {
   };
 
   return (
-    <Tab.Navigator {...tabsLayout} initialRouteName="Home" tabBar={CustomBottomTabBar}>
+    <Tab.Navigator
+      {...tabsLayout}
+      initialRouteName="Home"
+      tabBar={(bar) => <CustomBottomTabBar {...bar} />}
+    >
       {MAIN_TAB_NAV_ROUTES.map((name) => (
         <Tab.Screen
           key={name}
