@@ -19,8 +19,11 @@ export function ImpersonationBanner() {
 
 function ImpersonationBadge() {
   const { user, endImpersonation } = useAuth();
-  const { position, panHandlers } = useDraggableBadge();
   const [isOpen, setIsOpen] = useState(false);
+  const { position, panHandlers, press } = useDraggableBadge(() => {
+    triggerHaptic('light');
+    setIsOpen(true);
+  });
   const [isEnding, setIsEnding] = useState(false);
   const name = user?.email || user?.displayName || user?.uid || 'Unknown user';
 
@@ -38,10 +41,7 @@ function ImpersonationBadge() {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Impersonation session"
-          onPress={() => {
-            triggerHaptic('light');
-            setIsOpen(true);
-          }}
+          onPress={press}
           style={styles.circle}
         >
           <Title3 style={styles.letters}>{LETTERS}</Title3>

@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
   row: { height: 64, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 18 },
   pressed: { backgroundColor: colors.neutral_1 },
   names: { flex: 1, marginHorizontal: 16 },
-  subtitle: { color: colors.neutral_7 },
+  // A browser would put names that are written from the right at the other end.
+  subtitle: { textAlign: 'left', color: colors.neutral_7 },
   mark: {
     width: 28,
     height: 28,
