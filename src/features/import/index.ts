@@ -3,6 +3,19 @@ export * from './landing/firstRecipeCelebration';
 export * from './landing/landingCurves';
 export * from './landing/landingRecipe';
 export { PostImportRecipeCardHighlight } from './landing/PostImportRecipeCardHighlight';
+// An import that failed or brought nothing
+export { ImportOutcomeSeeWhySheet } from './outcomes/ImportOutcomeSeeWhySheet';
+export { resolveImportOutcomeContext } from './outcomes/importOutcomeContext';
+export {
+  getFailedImportDisplayName,
+  shouldUseFailedImportFallbackName,
+} from './outcomes/outcomeTexts';
+export { RecipeImportOutcomeEmptyState } from './outcomes/RecipeImportOutcomeEmptyState';
+export {
+  REPORT_MISSING_INFO_BUTTON_PROPS,
+  RecipeSectionEmptyState,
+} from './outcomes/RecipeSectionEmptyState';
+export { useImportOutcomeContext } from './outcomes/useImportOutcomeContext';
 // An import that the back end still works on
 export { AutoLoadingMediaGridItem } from './processing/AutoLoadingMediaGridItem';
 export { CircleProgressBar } from './processing/CircleProgressBar';

@@ -1,0 +1,52 @@
+import { getExtensionFromMimeType, getExtensionFromUri } from '#/core/media/extensions';
+import { fileInfo, readBase64 } from '#/platform/files';
+import { resizeImage } from '#/platform/images';
+
+const MOST = 3;
+const LARGEST_MB = 10;
+const BYTES_PER_MB = 1_048_576;
+const FORMATS = ['jpg', 'jpeg', 'png', 'heic', 'heif', 'webp'];
+const WIDTH = 600;
+
+/** Rejects with the first thing that is wrong; gives the paths as the device reads them. */
+export async function checkPhotoFiles(paths: string[]): Promise<string[]> {
+  if (paths.length === 0) throw new Error('No images provided');
+  if (paths.length > MOST) {
+    throw new Error(`Maximum ${MOST} images allowed. You selected ${paths.length} images.`);
+  }
+  const files = paths.map((path) => path.replace(/^file:\/+/, 'file:///'));
+  for (const file of files) await checkPhotoFile(file);
+  return files;
+}
+
+async function checkPhotoFile(path: string) {
+  const { exists, size } = await fileInfo(path);
+  if (!exists) throw new Error('One or more image files could not be found');
+  const megabytes = size / BYTES_PER_MB;
+  if (megabytes > LARGEST_MB) {
+    throw new Error(
+      `Image file too large. Maximum size is ${LARGEST_MB}MB per image (found ${megabytes.toFixed(1)}MB)`,
+    );
+  }
+  const format = formatOf(path);
+  if (!FORMATS.includes(format)) {
+    throw new Error(
+      `Unsupported image format: .${format}. Supported formats: ${FORMATS.join(', ')}`,
+    );
+  }
+}
+
+/** A browser has the picture itself in place of a path. */
+function formatOf(path: string): string {
+  const [, type] = /^data:([^;,]+)/.exec(path) ?? [];
+  return (type ? getExtensionFromMimeType(type) : getExtensionFromUri(path)) ?? '';
+}
+
+/** Small copies in the form that the back end reads. */
+export const encodePhotos = (paths: string[], quality?: number): Promise<string[]> =>
+  Promise.all(
+    paths.map(async (path) => {
+      const { uri } = await resizeImage(path, { width: WIDTH }, quality);
+      return `data:image/jpeg;base64,${await readBase64(uri)}`;
+    }),
+  );

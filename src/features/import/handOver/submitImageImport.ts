@@ -1,0 +1,34 @@
+import { eventBus } from '#/app/events';
+import { explain, type ImageImportSource, scanRecipeImage } from '#/core/recipes/processing';
+
+type Photos = {
+  encodedImages: string[];
+  creatorName: string;
+  /** One recipe for each photo instead of one for all. */
+  processSeparately: boolean;
+  importSource: ImageImportSource;
+};
+
+type Entry = { userKitchenRecipeDocUid?: string };
+
+/** Sends photos off and tells the app of the kitchen entries that they made. */
+export async function submitImageImport({
+  encodedImages,
+  creatorName,
+  processSeparately,
+  importSource,
+}: Photos): Promise<{ firstRecipeUid: string | undefined }> {
+  const answer = await scanRecipeImage(encodedImages, creatorName, processSeparately, importSource);
+  if (answer.error || answer.success === false) {
+    throw new Error(explain(answer.error || answer.message, 'Failed to process recipe'));
+  }
+  const several = answer.multiple === true && answer.entries;
+  if (!several && !answer.userKitchenRecipeDocUid) {
+    throw new Error('Failed to process recipe - no recipe ID returned');
+  }
+  const entries = (several || [answer]) as Entry[];
+  for (const { userKitchenRecipeDocUid } of entries) {
+    if (userKitchenRecipeDocUid) eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid });
+  }
+  return { firstRecipeUid: entries[0]?.userKitchenRecipeDocUid };
+}

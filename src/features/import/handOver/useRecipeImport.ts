@@ -1,0 +1,127 @@
+import type { FeatureName } from '#/analytics/events';
+import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
+import { eventBus } from '#/app/events';
+import { explain, processRecipeNote } from '#/core/recipes/processing';
+import { fetchCurrentUserById, selectCurrentUserProfile } from '#/core/store/profileSlice';
+import { store } from '#/core/store/store';
+import { useAuth } from '#/features/accounts';
+import { useMetrics } from '#/features/cost';
+import { createLogger } from '#/platform/logger';
+
+import { askAboutSeveralPhotos } from './askAboutSeveralPhotos';
+import { handOverLink } from './handOverLink';
+import { checkPhotoFiles, encodePhotos } from './photoFiles';
+import { reportImportError } from './reportImportError';
+import { submitImageImport } from './submitImageImport';
+
+type Import = {
+  /** Under which name the import is counted. */
+  recipeAddFeatureName: FeatureName;
+  /** Gets the new entry of the kitchen, the first one of several, if the back end named it. */
+  onComplete?: (userKitchenRecipeDocUid?: string) => void;
+  onError?: () => void;
+};
+
+const SHARED_PHOTO_QUALITY = 0.85;
+
+const logger = createLogger({ module: 'useRecipeImport' });
+
+/**
+ * Hands links, photos and texts to the back end, which makes recipes of them in its own time. Nothing here
+ * rejects: people are told what failed, and each import ends in one of its callbacks.
+ */
+export function useRecipeImport() {
+  const { user } = useAuth();
+  const { refreshMetrics } = useMetrics();
+
+  function count(featureName: FeatureName) {
+    trackRecipeManagementFeatureComplete(featureName);
+    void refreshMetrics();
+  }
+
+  async function importRecipe({ url, ...options }: Import & { url: string }) {
+    const { recipeAddFeatureName, onComplete, onError } = options;
+    if (!user) {
+      logger.error('No user ID available');
+      onError?.();
+      return;
+    }
+    try {
+      const entry = await handOverLink(url);
+      count(recipeAddFeatureName);
+      onComplete?.(entry);
+    } catch (error) {
+      reportImportError(error);
+      onError?.();
+    }
+  }
+
+  async function importRecipeFromImages(options: Import & { imagePaths: string[] }) {
+    const { imagePaths, recipeAddFeatureName, onComplete, onError } = options;
+    const fail = (error: unknown) => {
+      reportImportError(error, 'scan');
+      onError?.();
+    };
+
+    async function send(paths: string[], creatorName: string, processSeparately: boolean) {
+      eventBus.publishEventRecipeImportLoadingScreenShown();
+      try {
+        const { firstRecipeUid } = await submitImageImport({
+          encodedImages: await encodePhotos(paths, SHARED_PHOTO_QUALITY),
+          creatorName,
+          processSeparately,
+          importSource: 'gallery_upload',
+        });
+        eventBus.publishEventRecipeImportLoadingScreenDismissed();
+        count(recipeAddFeatureName);
+        onComplete?.(firstRecipeUid);
+      } catch (error) {
+        fail(error);
+      }
+    }
+
+    try {
+      const { username = '' } = await readOwnProfile(user?.uid);
+      const paths = await checkPhotoFiles(imagePaths);
+      if (paths.length === 1) await send(paths, username, false);
+      else {
+        askAboutSeveralPhotos({
+          onAnswer: (areDifferent) => void send(paths, username, areDifferent),
+          onClose: onError,
+        });
+      }
+    } catch (error) {
+      fail(error);
+    }
+  }
+
+  async function importRecipeFromText({ text, ...options }: Import & { text: string }) {
+    const { recipeAddFeatureName, onComplete, onError } = options;
+    eventBus.publishEventRecipeImportLoadingScreenShown();
+    try {
+      const answer = await processRecipeNote(text);
+      eventBus.publishEventRecipeImportLoadingScreenDismissed();
+      const { success, message, error, userKitchenRecipeDocUid: entry } = answer;
+      if (!success || typeof entry !== 'string') {
+        throw new Error(explain(message || error, 'Failed to process recipe text'));
+      }
+      count(recipeAddFeatureName);
+      eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid: entry });
+      onComplete?.(entry);
+    } catch (error) {
+      reportImportError(error);
+      onError?.();
+    }
+  }
+
+  return { importRecipe, importRecipeFromImages, importRecipeFromText };
+}
+
+/** Photos may be shared before the app has loaded the profile of whoever is signed in. */
+async function readOwnProfile(userId = '') {
+  const loaded = selectCurrentUserProfile(store.getState());
+  if (loaded) return loaded;
+  const { profile } = await store.dispatch(fetchCurrentUserById({ userId })).unwrap();
+  if (!profile) throw new Error('No profile found');
+  return profile;
+}

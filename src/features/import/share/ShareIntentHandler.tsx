@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { FeatureName } from '#/analytics/events';
+import { trackFeature } from '#/analytics/track';
+import { eventBus } from '#/app/events';
+import { getCurrentRouteName, resetRoutesToHome } from '#/app/navigationRef';
+import { SCREENS } from '#/app/routes';
+import { useAuth } from '#/features/accounts';
+import { sha256 } from '#/platform/digest';
+import { createLogger } from '#/platform/logger';
+import { useReceivedShare } from '#/platform/shareReceiver';
+
+import { useRecipeImport } from '../handOver/useRecipeImport';
+import { readSharedContent, type SharedContent } from './sharedContent';
+import { shareIntentManager } from './shareIntentManager';
+
+const logger = createLogger({ component: 'ShareIntentHandler' });
+const recipeAddFeatureName = FeatureName.RECIPE_ADD_IMPORT;
+
+/** Imports what other apps share into this one, one thing after the other, once someone is signed in. */
+export function ShareIntentHandler() {
+  const { share, clearShare } = useReceivedShare();
+  const { user, isAuthLoading } = useAuth();
+  const { importRecipe, importRecipeFromImages, importRecipeFromText } = useRecipeImport();
+  const lastProcessed = useRef<string | null>(null);
+  /** Shared while an import was being handed over. The receiver itself only keeps the newest. */
+  const waiting = useRef(new Map<string, SharedContent>());
+  const uid = user?.uid;
+
+  const takeShare = useEffectEvent(() => {
+    if (!share || isAuthLoading || !uid) return;
+    const content = readSharedContent(share);
+    if (!content || content.key === lastProcessed.current) {
+      logger.debug('Nothing new to import in this share');
+      clearShare();
+      return;
+    }
+    waiting.current.set(content.key, content);
+    void startNext();
+  });
+
+  const startNext = useEffectEvent(async () => {
+    const [content] = waiting.current.values();
+    if (!content || shareIntentManager.getState().isImporting) return;
+    const { type, key } = content;
+    try {
+      const contentId = type === 'Text' ? await textId(key) : key;
+      // Another run may have taken it, or the app may have gone, while the text was digested.
+      if (!waiting.current.delete(key)) return;
+      if (!shareIntentManager.startProcessing(contentId, type)) return;
+    } catch (error) {
+      logger.error('Failed to generate content hash for text import', { error });
+      waiting.current.delete(key);
+      clearShare();
+      return;
+    }
+    lastProcessed.current = key;
+    shareIntentManager.markNavigated();
+    await runImport(content);
+  });
+
+  const runImport = useEffectEvent(async (content: SharedContent) => {
+    const finish = () => finishShareImport(content.key);
+    const goHomeAndFinish = () => {
+      resetRoutesToHome();
+      finish();
+    };
+    const ends = { onComplete: goHomeAndFinish, onError: goHomeAndFinish, recipeAddFeatureName };
+    if (content.type === 'Url') {
+      trackFeature(recipeAddFeatureName, 'recipe_management', { import_type: 'url' });
+    }
+    if (!shareIntentManager.startImporting()) return;
+    switch (content.type) {
+      case 'Image':
+        return importRecipeFromImages({ ...ends, imagePaths: content.paths });
+      case 'Text':
+        return importRecipeFromText({ ...ends, text: content.key });
+      case 'Url':
+        return importRecipe({
+          ...ends,
+          url: content.key,
+          onComplete: (userKitchenRecipeDocUid) => {
+            eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid });
+            if (getCurrentRouteName() !== SCREENS.MAIN_TABS.HOME) resetRoutesToHome();
+            finish();
+          },
+        });
+    }
+  });
+
+  /** What was shared meanwhile stays and has its turn. */
+  const finishShareImport = useEffectEvent((key: string) => {
+    shareIntentManager.completeImporting();
+    shareIntentManager.completeProcessing();
+    shareIntentManager.reset();
+    if (share && readSharedContent(share)?.key === key) clearShare();
+    void startNext();
+  });
+
+  useEffect(() => {
+    if (share) return;
+    shareIntentManager.reset();
+    lastProcessed.current = null;
+  }, [share]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them can be what a share waits for
+  useEffect(takeShare, [share, isAuthLoading, uid]);
+
+  useEffect(() => {
+    const { current } = waiting;
+    return () => current.clear();
+  }, []);
+
+  return null;
+}
+
+const textId = async (text: string) => `text_${(await sha256(text)).slice(0, 16)}`;
