@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { SCREENS } from '#/app/routes';
+import { fetchFullRecipe } from '#/core/recipes/documents';
+import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
+import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
+import { useTranslation } from '#/i18n';
+import type { IconName } from '#/ui/icon/Icon';
+import type { ActionMenuItem } from '#/ui/menus/ActionMenuListItem';
+
+import { isFailedImport } from '../screen/loadRecipe';
+import { useRecipeContext } from '../screen/RecipeContext';
+import { reportFailure } from '../screen/reportFailure';
+
+/** What the recipe's owner can do with it. */
+export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): ActionMenuItem[] {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { mode, isLoading } = useRecipeContext();
+  if (isLoading || mode === RecipePreviewMode.DISPLAY) return [];
+
+  // What is on show may be translated or cut short; the form has to start from what is stored.
+  async function edit() {
+    try {
+      const stored = await fetchFullRecipe(recipe.uid, true, false, { fromServer: true });
+      navigation.navigate(SCREENS.RECIPE.CREATE_RECIPE, { recipe: stored });
+    } catch (error) {
+      reportFailure('editRecipe', error);
+    }
+  }
+
+  const report = () =>
+    navigation.navigate(SCREENS.APP.REPORT_ISSUE, {
+      recipeId: recipe.uid,
+      recipeProcessorVersion: recipe.processor_version?.toString(),
+    });
+
+  const item = (text: string, icon: IconName, onPress: () => void): ActionMenuItem => ({
+    text,
+    icon: { name: icon, size: 24 },
+    onPress,
+  });
+  const canBeEdited = !isFailedImport(recipe) && !isDmcaTakenDownRecipe(recipe);
+  return [
+    ...(canBeEdited ? [item(t('RecipePreviewScreen.MenuOptions.EditRecipe'), 'Manual', edit)] : []),
+    item(t('RecipePreviewScreen.MenuOptions.DeleteRecipe'), 'minusCircle', onDeletePress),
+    item(t('RecipePreviewScreen.MenuOptions.ReportAnIssue'), 'questionMark', report),
+  ];
+}

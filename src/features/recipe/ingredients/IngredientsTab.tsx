@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Recipe } from '#/core/recipes/records';
+import { useTranslation } from '#/i18n';
+
+import { NotesCard } from '../notes/NotesCard';
+import { useRecipeContext } from '../screen/RecipeContext';
+import { groupBySection } from '../sections';
+import { RecipeTab } from '../tabs/RecipeTab';
+import { SectionGroup } from '../tabs/SectionGroup';
+import { IngredientRow } from './IngredientRow';
+
+type Props = {
+  recipe: Recipe;
+  paddingBottom: number;
+  checked: ReadonlySet<number>;
+  onToggle: (index: number) => void;
+};
+
+export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Props) {
+  const { t } = useTranslation();
+  const { scale, system } = useRecipeContext();
+  const groups = groupBySection(
+    recipe.ingredients ?? [],
+    'ingredients',
+    t('RecipePreview.Ingredients'),
+  );
+  return (
+    <RecipeTab
+      recipe={recipe}
+      section="ingredients"
+      paddingBottom={paddingBottom}
+      below={<NotesCard notes={recipe.notes ?? []} />}
+    >
+      <View style={styles.groups}>
+        {groups.map(({ title, items }) => (
+          <SectionGroup key={title} title={title}>
+            {items.map(({ item, index }) => (
+              <IngredientRow
+                key={index}
+                ingredient={item}
+                scale={scale}
+                system={system}
+                index={index}
+                isChecked={checked.has(index)}
+                onToggle={onToggle}
+              />
+            ))}
+          </SectionGroup>
+        ))}
+      </View>
+    </RecipeTab>
+  );
+}
+
+const styles = StyleSheet.create({ groups: { gap: 14 } });

@@ -1,0 +1,119 @@
+import { useEvent, useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
+import { Icon } from '#/ui/icon/Icon';
+import { useIconLabel } from '#/ui/icon/useIconLabel';
+import { Body5 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { Slider } from '../slider/Slider';
+import { getPlayerTime } from './playerTime';
+
+const { colors } = mainTheme;
+
+type Props = {
+  visible: boolean;
+  /** Empty when there is nothing to play. */
+  videoUri: string;
+  onClose: () => void;
+};
+
+/** One video over the whole screen. It starts anew each time it is opened. */
+export function VideoModalWithControls({ visible, videoUri, onClose }: Props) {
+  const insets = useSafeAreaInsets();
+  return (
+    <Modal statusBarTranslucent animationType="slide" visible={visible} onRequestClose={onClose}>
+      <GestureHandlerRootView style={[styles.screen, { paddingBottom: insets.bottom }]}>
+        {visible && videoUri && <Player uri={videoUri} />}
+        <View style={[styles.close, { top: insets.top + 12 }]}>
+          <HeaderRoundIconButton name="CloseX" iconSize={14} onPress={onClose} />
+        </View>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+function Player({ uri }: { uri: string }) {
+  const player = useVideoPlayer(uri, (made) => {
+    made.timeUpdateEventInterval = 0.25;
+  });
+  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
+  const [position, setPosition] = useState(0);
+  const [duration, setDuration] = useState(0);
+  const [isSeeking, setIsSeeking] = useState(false);
+
+  useEffect(() => player.play(), [player]);
+
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    setDuration(player.duration || 0);
+    if (!isSeeking) setPosition(currentTime);
+  });
+  useEventListener(player, 'playToEnd', () => {
+    player.pause();
+    player.currentTime = 0;
+    setPosition(0);
+  });
+
+  function seek(share: number) {
+    setIsSeeking(false);
+    setPosition(share * duration);
+    player.currentTime = share * duration;
+  }
+
+  return (
+    <>
+      <View style={styles.video}>
+        <VideoView
+          player={player}
+          nativeControls={false}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={useIconLabel(isPlaying ? 'PauseFill' : 'Play')}
+          onPress={() => (isPlaying ? player.pause() : player.play())}
+          style={[StyleSheet.absoluteFill, styles.centred]}
+        >
+          {!isPlaying && (
+            <View style={[styles.badge, styles.centred]}>
+              <Icon name="Play" size={36} />
+            </View>
+          )}
+        </Pressable>
+      </View>
+      {duration > 0 && (
+        <View style={styles.controls}>
+          <View style={styles.times}>
+            <Body5 style={styles.time}>{getPlayerTime(position)}</Body5>
+            <Body5 style={styles.time}>{getPlayerTime(duration)}</Body5>
+          </View>
+          <Slider
+            value={position / duration}
+            maximumValue={1}
+            accessibilityLabel={getPlayerTime(position)}
+            onValueChange={(share) => setPosition(share * duration)}
+            onSlidingStart={() => setIsSeeking(true)}
+            onSlidingComplete={seek}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000000' },
+  video: { flex: 1 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  badge: { width: 72, height: 72, borderRadius: 36, backgroundColor: colors.shade_6 },
+  controls: { paddingHorizontal: 18, paddingVertical: 12 },
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: { color: colors.shade_1, fontVariant: ['tabular-nums'] },
+  close: { position: 'absolute', right: 12 },
+});

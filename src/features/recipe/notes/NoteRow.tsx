@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { RecipeNote } from '#/core/recipes/records';
+import { Body3, Title3 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors, shadows } = mainTheme;
+
+type Props = {
+  note: RecipeNote;
+  number: number;
+  /** Shows the whole text instead of its first lines. */
+  isWhole?: boolean;
+};
+
+export const NoteRow = ({ note, number, isWhole = false }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.badge}>
+      <Title3>{number}</Title3>
+    </View>
+    <Body3 numberOfLines={isWhole ? undefined : 3} style={styles.text}>
+      {note.text}
+    </Body3>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
+  badge: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: colors.neutral_2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.shade_1,
+    ...shadows.containerLight,
+  },
+  text: { flex: 1 },
+});

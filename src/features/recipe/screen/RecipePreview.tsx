@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
+import { type MediaItem, type Recipe, RecipePreviewMode } from '#/core/recipes/records';
+import { setAskKiroMode } from '#/core/store/askKiroSlice';
+import { useAppDispatch } from '#/core/store/store';
+import { useTranslation } from '#/i18n';
+import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { getPlayableVideoUri } from '#/ui/media/mediaAddress';
+import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
+import { mainTheme } from '#/ui/theme';
+
+import { DirectionsTab } from '../directions/DirectionsTab';
+import { RecipeHeader } from '../header/RecipeHeader';
+import { RECIPE_HEADER_NAV_BAR_HEIGHT, RecipeTopBar } from '../header/RecipeTopBar';
+import { useRecipeMenu } from '../header/useRecipeMenu';
+import { IngredientsTab } from '../ingredients/IngredientsTab';
+import { VideoModalWithControls } from '../media/VideoModalWithControls';
+import { RecipePreviewDescription } from '../notes/RecipePreviewDescription';
+import { RecipePreviewNote } from '../notes/RecipePreviewNote';
+import { ConvertOverlay } from '../servings/ConvertOverlay';
+import { useShareRecipe } from '../sharing/useShareRecipe';
+import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
+import { useTranslateRecipe } from '../translation/useTranslateRecipe';
+import { isFailedImport } from './loadRecipe';
+import { useRecipeContext } from './RecipeContext';
+import { SaveBar } from './SaveBar';
+import { useLeaveRecipe } from './useLeaveRecipe';
+import { useDeleteRecipe } from './useRecipeActions';
+import { useTicks } from './useTicks';
+
+/** Keeps the last row clear of what floats at the bottom. */
+const PADDING_BOTTOM = 150;
+
+export function RecipePreview({ recipe }: { recipe: Recipe }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { mode, scale, isLoading, isTranslated } = useRecipeContext();
+  const { top } = useSafeAreaInsets();
+  const scrollY = useSharedValue(0);
+  const [fullHeight, setFullHeight] = useState(500);
+  const [video, setVideo] = useState<MediaItem | null>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const ingredients = useTicks(`${recipe.uid} × ${scale}`);
+  const directions = useTicks(recipe.uid);
+  const leave = useLeaveRecipe();
+  const share = useShareRecipe(recipe);
+  const translate = useTranslateRecipe();
+  const deleteRecipe = useDeleteRecipe(recipe);
+  const menuOptions = useRecipeMenu(recipe, () => setIsDeleting(true));
+  useBottomSheetCleanup();
+
+  const sizes = { fullHeight, minHeight: top + RECIPE_HEADER_NAV_BAR_HEIGHT + 8 };
+  const isTakenDown = isDmcaTakenDownRecipe(recipe);
+  const hasFailed = isFailedImport(recipe);
+
+  return (
+    <View style={styles.screen}>
+      <CollapsibleTabs
+        scrollY={scrollY}
+        topHeight={sizes.minHeight}
+        onHeaderHeight={setFullHeight}
+        header={
+          <RecipeHeader
+            recipe={recipe}
+            scrollY={scrollY}
+            sizes={sizes}
+            onExpandVideo={setVideo}
+            onServingsPress={
+              isTakenDown || hasFailed ? undefined : () => dispatch(setAskKiroMode('CONVERT'))
+            }
+            onSharePress={hasFailed ? undefined : share}
+          />
+        }
+        tabs={[
+          {
+            title: t('RecipePreviewScreen.MultiTabButton.Ingredients'),
+            content: (
+              <IngredientsTab
+                recipe={recipe}
+                paddingBottom={PADDING_BOTTOM}
+                checked={ingredients.ticked}
+                onToggle={ingredients.toggle}
+              />
+            ),
+          },
+          {
+            title: t('RecipePreviewScreen.MultiTabButton.Directions'),
+            content: (
+              <DirectionsTab
+                recipe={recipe}
+                paddingBottom={PADDING_BOTTOM}
+                checked={directions.ticked}
+                onToggle={directions.toggle}
+              />
+            ),
+          },
+        ]}
+      />
+      <RecipeTopBar
+        title={recipe.name ?? ''}
+        scrollY={scrollY}
+        sizes={sizes}
+        menuOptions={menuOptions}
+        onBackPress={leave}
+        onTranslatePress={isTakenDown || hasFailed ? undefined : translate}
+        isTranslated={isTranslated}
+      />
+      {mode === RecipePreviewMode.DISPLAY && !isLoading && !isTakenDown && (
+        <SaveBar recipe={recipe} />
+      )}
+      <ConvertOverlay />
+      <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />
+      <RecipePreviewNote notes={recipe.notes ?? []} />
+      <VideoModalWithControls
+        visible={video !== null}
+        videoUri={getPlayableVideoUri(video) ?? ''}
+        onClose={() => setVideo(null)}
+      />
+      <DialogueModal
+        visible={isDeleting}
+        title={t('RecipePreviewScreen.DialogueModal.title')}
+        primaryButtonText={t('RecipePreviewScreen.DialogueModal.primaryButtonText')}
+        primaryButtonAction={() => {
+          setIsDeleting(false);
+          deleteRecipe();
+        }}
+        secondaryButtonText={t('RecipePreviewScreen.DialogueModal.secondaryButtonText')}
+        secondaryButtonAction={() => setIsDeleting(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: mainTheme.colors.shade_1 },
+});

@@ -1,0 +1,77 @@
+import { getCreatorByCreatorId } from '#/core/creators/creators';
+import { fetchFullRecipe } from '#/core/recipes/documents';
+import { getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
+import { checkIfRecipeInKitchen, fetchUserKitchenRecipeByEntryId } from '#/core/recipes/kitchen';
+import {
+  type KitchenRecipe,
+  type Recipe,
+  RecipePreviewMode,
+  RecipeProcessingStatus,
+  type RecipeTranslation,
+} from '#/core/recipes/records';
+import { fetchRecipeContentByLanguage } from '#/core/recipes/translation';
+import { getFailedImportDisplayName, shouldUseFailedImportFallbackName } from '#/features/import';
+import { getLanguage, t } from '#/i18n';
+import { createLogger } from '#/platform/logger';
+
+import { getRecipeTranslationLanguage } from '../translation/recipeLanguages';
+import { getSessionTranslationLanguage } from '../translation/sessionTranslations';
+import { EMPTY_VIEW, type RecipeView } from './RecipeContext';
+
+const logger = createLogger({ screen: 'RecipePreviewNested' });
+
+type HeldRecipe = Recipe | KitchenRecipe;
+
+export const isFailedImport = (recipe: Recipe | null | undefined) =>
+  recipe?.processing_status === RecipeProcessingStatus.FAILED;
+
+/** What can be shown before anything is read. */
+export const viewOfHeldRecipe = (held: HeldRecipe): RecipeView => ({
+  ...EMPTY_VIEW,
+  recipe: isFailedImport(held) ? asFailedImport(held) : held,
+});
+
+/** Everything that the screen shows of a recipe, from the server. */
+export async function loadRecipe(userId: string, recipeId: string): Promise<RecipeView> {
+  const kitchenCheck = isInKitchen(userId, recipeId);
+  const recipe = await fetchFullRecipe(recipeId, true, false, { fromServer: true });
+  const creatorId = getOriginalCreatorId(recipe);
+  const [creator, translation, isSaved] = await Promise.all([
+    creatorId ? getCreatorByCreatorId(creatorId) : null,
+    readTranslation(recipe),
+    kitchenCheck,
+  ]);
+  const isOwn = recipe.owner_uid === userId || recipe.creator_id === userId;
+  const mode = isOwn || isSaved ? RecipePreviewMode.POSTED : RecipePreviewMode.DISPLAY;
+  return { ...EMPTY_VIEW, recipe, creator, translation, mode, isLoading: false };
+}
+
+/** A failed import has no recipe of its own: its kitchen entry tells what became of it. */
+export async function loadFailedImport(userId: string, held: HeldRecipe): Promise<RecipeView> {
+  const entryId = ('kitchenEntryUid' in held && held.kitchenEntryUid) || held.uid;
+  const entry = await fetchUserKitchenRecipeByEntryId(userId, entryId, { fromServer: true });
+  return { ...EMPTY_VIEW, recipe: asFailedImport({ ...held, ...entry }), isLoading: false };
+}
+
+const asFailedImport = (recipe: HeldRecipe): Recipe => ({
+  ...recipe,
+  name: shouldUseFailedImportFallbackName(recipe.name)
+    ? getFailedImportDisplayName(recipe, t)
+    : recipe.name,
+  processing_status: RecipeProcessingStatus.FAILED,
+});
+
+/** When in doubt the recipe is the person's own: offering to save it again would be worse. */
+const isInKitchen = (userId: string, recipeId: string) =>
+  checkIfRecipeInKitchen(userId, recipeId).catch((error) => {
+    logger.error('Kitchen check failed', { action: 'checkIfRecipeInKitchen', error });
+    return true;
+  });
+
+/** A recipe that was read in the app's language opens in it again. */
+async function readTranslation(recipe: Recipe): Promise<RecipeTranslation | null> {
+  const language = getSessionTranslationLanguage(recipe.uid);
+  const wanted = getRecipeTranslationLanguage(getLanguage() ?? 'en');
+  if (language !== wanted || isDmcaTakenDownRecipe(recipe)) return null;
+  return fetchRecipeContentByLanguage(recipe.uid, language, recipe.language);
+}

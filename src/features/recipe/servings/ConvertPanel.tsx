@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { MeasurementSystem } from '#/core/recipes/records';
+
+import { useRecipeContext } from '../screen/RecipeContext';
+import { TabsBar } from '../tabs/TabsBar';
+import { ServingsSlider } from './ServingsSlider';
+
+const SYSTEMS = Object.values(MeasurementSystem);
+const TURN = { duration: 100 };
+
+/** How much to cook and in which units to measure; both apply as they are chosen. */
+export function ConvertPanel() {
+  const { recipe, scale, setScale, system, setSystem } = useRecipeContext();
+  const tab = useSharedValue(SYSTEMS.indexOf(system));
+  const appearance = useSharedValue(0);
+  useEffect(() => appearance.set(withTiming(1)), [appearance]);
+  const rising = useAnimatedStyle(() => ({
+    opacity: appearance.get(),
+    transform: [{ translateY: 50 * (1 - appearance.get()) }],
+  }));
+  const slidingIn = useAnimatedStyle(() => ({
+    opacity: appearance.get(),
+    transform: [{ translateX: 100 * (1 - appearance.get()) }],
+  }));
+
+  function chooseSystem(index: number) {
+    tab.set(withTiming(index, TURN));
+    setSystem(SYSTEMS[index] ?? MeasurementSystem.Original);
+  }
+
+  return (
+    <>
+      <Animated.View style={rising}>
+        <ServingsSlider scale={scale} servings={recipe?.servings ?? 1} onScaleChosen={setScale} />
+      </Animated.View>
+      <Animated.View style={[styles.systems, slidingIn]}>
+        <TabsBar
+          texts={SYSTEMS}
+          position={tab}
+          onTabPress={chooseSystem}
+          height={56}
+          marginHorizontal={54}
+          // Leaves the corner to the plate button.
+          marginRight={100}
+        />
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ systems: { marginLeft: 18 } });

@@ -1,0 +1,171 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  scrollTo,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+
+import { StickyBar } from './StickyBar';
+import { TabsBar } from './TabsBar';
+
+const TABS_HEIGHT = 46 + 12;
+
+type Tab = { title: string; content: ReactNode };
+
+type Props = {
+  header: ReactNode;
+  onHeaderHeight: (height: number) => void;
+  /** What stays free above the tabs when the header has scrolled away. */
+  topHeight: number;
+  tabs: Tab[];
+  scrollY: SharedValue<number>;
+};
+
+/**
+ * A header that scrolls away above tabs that stay. There is one scroll view for all of it, so that the
+ * page also moves when the finger or the wheel is on the header. Each tab keeps its own place.
+ */
+export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrollY }: Props) {
+  const { width, height } = useWindowDimensions();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const page = useAnimatedRef<Animated.ScrollView>();
+  const pager = useAnimatedRef<Animated.ScrollView>();
+  const position = useSharedValue(0);
+  const active = useSharedValue(0);
+  const heights = useSharedValue(tabs.map(() => 0));
+  /** How far each tab has been scrolled beyond the collapsed header. */
+  const places = useSharedValue(tabs.map(() => 0));
+  const collapsedAt = Math.max(0, headerHeight - topHeight);
+
+  const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
+
+  const onPagerScroll = useAnimatedScrollHandler((event) => {
+    const now = event.contentOffset.x / width;
+    position.set(now);
+    const nearest = Math.round(now);
+    if (nearest === active.get() || Math.abs(now - nearest) > 0.01) return;
+    const beyond = Math.max(0, scrollY.get() - collapsedAt);
+    const kept = places.get().map((place, index) => {
+      if (beyond === 0) return 0;
+      return index === active.get() ? beyond : place;
+    });
+    places.set(kept);
+    active.set(nearest);
+    if (beyond > 0) scrollTo(page, 0, collapsedAt + (kept[nearest] ?? 0), false);
+  });
+
+  // The pages lie side by side: a tall neighbour must not leave room to scroll below a short one.
+  const lowest = height - topHeight - TABS_HEIGHT;
+  const fitted = useAnimatedStyle(() => {
+    const isResting = Math.abs(position.get() - active.get()) < 0.01;
+    const own = heights.get()[active.get()] ?? 0;
+    return { height: Math.max(lowest, isResting ? own : Math.max(...heights.get())) };
+  });
+
+  const turnTo = (index: number, animated = true) =>
+    pager.current?.scrollTo({ x: index * width, animated });
+
+  // A window that is resized leaves the pager between two pages.
+  useEffect(() => {
+    pager.current?.scrollTo({ x: Math.round(position.get()) * width, animated: false });
+  }, [pager, position, width]);
+
+  return (
+    <Animated.ScrollView
+      ref={page}
+      onScroll={onScroll}
+      scrollEventThrottle={1}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+    >
+      <View
+        onLayout={({ nativeEvent }) => {
+          const measured = Math.round(nativeEvent.layout.height);
+          // Text that is still settling would move everything that hangs on this height.
+          if (headerHeight && Math.abs(measured - headerHeight) <= 2) return;
+          setHeaderHeight(measured);
+          onHeaderHeight(measured);
+        }}
+      >
+        {header}
+      </View>
+      <StickyBar scrollY={scrollY} collapsedAt={collapsedAt} topHeight={topHeight}>
+        <View style={styles.bar}>
+          <TabsBar
+            texts={tabs.map(({ title }) => title)}
+            position={position}
+            onTabPress={turnTo}
+            marginHorizontal={18}
+          />
+        </View>
+      </StickyBar>
+      <Animated.View style={fitted}>
+        <Animated.ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          bounces={false}
+          onScroll={onPagerScroll}
+          scrollEventThrottle={1}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.pages}
+        >
+          {tabs.map(({ title, content }, index) => (
+            <TabPage
+              key={title}
+              width={width}
+              index={index}
+              collapsedAt={collapsedAt}
+              scroll={{ scrollY, active, places, heights }}
+            >
+              {content}
+            </TabPage>
+          ))}
+        </Animated.ScrollView>
+      </Animated.View>
+    </Animated.ScrollView>
+  );
+}
+
+type TabPageProps = {
+  children: ReactNode;
+  width: number;
+  index: number;
+  collapsedAt: number;
+  scroll: {
+    scrollY: SharedValue<number>;
+    active: SharedValue<number>;
+    places: SharedValue<number[]>;
+    heights: SharedValue<number[]>;
+  };
+};
+
+/** While its neighbour is scrolled, a page moves along, so that it comes in at its own place. */
+function TabPage({ children, width, index, collapsedAt, scroll }: TabPageProps) {
+  const { scrollY, active, places, heights } = scroll;
+  const moved = useAnimatedStyle(() => {
+    const beyond = scrollY.get() - collapsedAt;
+    const isWaiting = index !== active.get() && beyond > 0;
+    return { transform: [{ translateY: isWaiting ? beyond - (places.get()[index] ?? 0) : 0 }] };
+  });
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent: { layout } }) =>
+        heights.set((all) => all.map((one, at) => (at === index ? layout.height : one)))
+      }
+      style={[{ width }, moved]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { paddingBottom: 12 },
+  pages: { alignItems: 'flex-start' },
+});

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { trackEvent } from '#/analytics/track';
+import { SCREENS } from '#/app/routes';
+import type { Recipe } from '#/core/recipes/records';
+import {
+  ImportOutcomeSeeWhySheet,
+  REPORT_MISSING_INFO_BUTTON_PROPS,
+  RecipeImportOutcomeEmptyState,
+  RecipeSectionEmptyState,
+  useImportOutcomeContext,
+} from '#/features/import';
+import { useTranslation } from '#/i18n';
+
+const TEXTS = {
+  ingredients: ['RecipePreview.NoIngredients', 'RecipePreview.NoIngredientsSubtext'],
+  directions: ['RecipePreview.NoDirections', 'RecipePreview.NoDirectionsSubtext'],
+} as const;
+
+/** Says why there are no ingredients or steps, and what can be done about it. */
+export function EmptySection({ recipe, section }: { recipe: Recipe; section: keyof typeof TEXTS }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { context } = useImportOutcomeContext(recipe);
+  const [isExplained, setIsExplained] = useState(false);
+  const [title, subtitle] = TEXTS[section];
+  const medium = recipe.medium ?? 'unknown';
+
+  const report = () =>
+    navigation.navigate(SCREENS.APP.REPORT_ISSUE, {
+      recipeId: recipe.uid,
+      presetReason: section,
+      recipeProcessorVersion: recipe.processor_version?.toString(),
+    });
+
+  if (!context) {
+    return (
+      <RecipeSectionEmptyState
+        title={t(title)}
+        subtitle={t(subtitle)}
+        actionTitle={t('RecipePreview.ReportMissingInfo')}
+        onActionPress={report}
+        actionButtonType={REPORT_MISSING_INFO_BUTTON_PROPS.actionButtonType}
+        actionIconName={REPORT_MISSING_INFO_BUTTON_PROPS.actionIconName}
+        actionTitleTypography={REPORT_MISSING_INFO_BUTTON_PROPS.titleTypography}
+      />
+    );
+  }
+
+  const { bucket, educationLink } = context;
+  function explain() {
+    trackEvent('import_outcome_see_why_tapped', { bucket, medium, surface: 'preview_tab' });
+    setIsExplained(true);
+  }
+  function teach() {
+    if (!educationLink) return;
+    trackEvent('import_outcome_education_opened', { bucket, medium });
+    navigation.navigate(SCREENS.APP.HOW_TO_IMPORT_RECIPES, { selectedOption: educationLink });
+  }
+  return (
+    <>
+      <RecipeImportOutcomeEmptyState
+        context={context}
+        section={section}
+        onReportMissingInfoPress={report}
+        onSeeWhyPress={explain}
+        onEducationPress={teach}
+      />
+      <ImportOutcomeSeeWhySheet
+        isVisible={isExplained}
+        context={context}
+        onClose={() => setIsExplained(false)}
+      />
+    </>
+  );
+}

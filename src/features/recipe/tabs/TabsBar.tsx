@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors, typography, shadows } = mainTheme;
+const PILL_MARGIN = 6;
+
+type Props = {
+  texts: string[];
+  /** The tab that is active, or a number between two while the content moves from one to the other. */
+  position: SharedValue<number>;
+  onTabPress: (index: number) => void;
+  marginHorizontal?: number;
+  marginRight?: number;
+  height?: number;
+};
+
+/** Equal tabs in a round track. Pill and labels follow the position, so the owner changes that. */
+export function TabsBar({
+  texts,
+  position,
+  onTabPress,
+  marginHorizontal = 12,
+  marginRight,
+  height = 46,
+}: Props) {
+  const window = useWindowDimensions();
+  const width = window.width - 2 * marginHorizontal;
+  const pillWidth = (width - 2 * PILL_MARGIN) / texts.length;
+  const last = texts.length - 1;
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: Math.min(Math.max(position.get(), 0), last) * pillWidth }],
+  }));
+
+  return (
+    <View style={[styles.row, { marginRight }]}>
+      <View accessibilityRole="tablist" style={[styles.track, { width, height }]}>
+        <Animated.View style={[styles.pill, { width: pillWidth, height: height - 8 }, moved]} />
+        {texts.map((text, index) => (
+          <Tab
+            key={text}
+            text={text}
+            index={index}
+            position={position}
+            onPress={() => onTabPress(index)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+type TabProps = {
+  text: string;
+  index: number;
+  position: SharedValue<number>;
+  onPress: () => void;
+};
+
+function Tab({ text, index, position, onPress }: TabProps) {
+  const coloured = useAnimatedStyle(() => ({
+    color: interpolateColor(
+      Math.abs(position.get() - index),
+      [0, 1],
+      [colors.shade_2, colors.neutral_7],
+    ),
+  }));
+  return (
+    <Pressable accessibilityRole="tab" onPress={onPress} style={styles.tab}>
+      <Animated.Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
+        style={[typography.title5, coloured]}
+      >
+        {text}
+      </Animated.Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center' },
+  track: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 31,
+    overflow: 'hidden',
+    backgroundColor: colors.neutral_2,
+  },
+  pill: {
+    position: 'absolute',
+    left: PILL_MARGIN,
+    borderRadius: 23.5,
+    borderWidth: 1,
+    borderColor: colors.neutral_2,
+    backgroundColor: colors.shade_1,
+    ...shadows.containerLight,
+  },
+  tab: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,16 @@
+import { i18n } from '#/i18n';
+
+/** By recipe, the language in which it was last read since the app started. */
+const languages = new Map<string, string>();
+
+i18n.on('languageChanged', () => languages.clear());
+
+export const getSessionTranslationLanguage = (recipeId: string) => languages.get(recipeId);
+
+export function rememberTranslation(recipeId: string, language: string): void {
+  languages.set(recipeId, language);
+}
+
+export function forgetTranslation(recipeId: string): void {
+  languages.delete(recipeId);
+}
