@@ -1,0 +1,123 @@
+import { deleteApp } from 'firebase/app';
+import { signInWithCustomToken } from 'firebase/auth';
+import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
+import { startTestBackend, type TestBackend } from '../../../../backend/testing';
+import { checkUsernameAvailability, updateUserName } from '../profile/profileDocument';
+import {
+  fetchFollowingIds,
+  followCreator,
+  isFollowingCreator,
+  unfollowCreator,
+} from '../users/followedCreators';
+import {
+  type FollowListItem,
+  fetchFriends,
+  getFriendData,
+  subscribeUserFollowing,
+} from './friends';
+import { followUser } from './graphChanges';
+import { joinLive } from './joinLive';
+import { checkRelationshipStatus } from './relationships';
+import { searchUsersForFriends } from './searchUsers';
+
+jest.mock('#/platform/videoStill', () => ({}));
+
+let backend: TestBackend;
+
+beforeAll(async () => {
+  backend = await startTestBackend();
+  environmentSelectFirebase();
+});
+afterAll(async () => {
+  await deleteApp(FirebaseServices.app);
+  await backend.close();
+});
+
+const signInAs = (uid: string) =>
+  signInWithCustomToken(FirebaseServices.auth, backend.services.accounts.customToken(uid));
+
+async function until(isTrue: () => unknown) {
+  const end = Date.now() + 4000;
+  while (!isTrue()) {
+    if (Date.now() > end) throw new Error(`This never came about: ${isTrue}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+}
+
+test('two who follow each other become friends, and the live list follows', async () => {
+  const [anna, ben, cara] = ['Anna', 'Ben', 'Cara'].map((username) =>
+    backend.createAccount({ username }),
+  ) as [{ uid: string }, { uid: string }, { uid: string }];
+  await signInAs(ben.uid);
+  expect(await followUser(anna.uid)).toMatchObject({ ok: true });
+
+  await signInAs(anna.uid);
+  let list: FollowListItem[] | undefined;
+  const stop = subscribeUserFollowing(
+    anna.uid,
+    (users) => {
+      list = users;
+    },
+    (error) => {
+      throw error;
+    },
+  );
+  await until(() => list?.length === 0);
+  await followUser(cara.uid);
+  await followUser(ben.uid);
+  await until(() => list?.some(({ isFriend }) => isFriend) && list.length === 2);
+  stop();
+  expect(Object.fromEntries(list?.map((user) => [user.username, user.isFriend]) ?? [])).toEqual({
+    ben: true,
+    cara: false,
+  });
+  expect((await fetchFriends(anna.uid)).map(({ username }) => username)).toEqual(['ben']);
+  expect(await getFriendData(ben.uid)).toMatchObject({ friendsCount: 1, recipeCount: 0 });
+  expect(await checkRelationshipStatus(anna.uid, cara.uid)).toBe('following');
+
+  const search = (text: string) => searchUsersForFriends(anna.uid, text);
+  expect((await search(' @@BE')).users).toMatchObject([
+    { uid: ben.uid, relationshipStatus: 'friends' },
+  ]);
+  expect(await search('anna')).toMatchObject({ users: [], hasMore: false });
+  expect(await search('@')).toMatchObject({ users: [], lastDoc: null });
+});
+
+test('a slower answer to an older report is dropped', async () => {
+  const answers: ((items: string[]) => void)[] = [];
+  const shown: string[][] = [];
+  const join = joinLive(
+    () => new Promise<string[]>((resolve) => answers.push(resolve)),
+    (items) => shown.push(items),
+    () => {},
+  );
+  const first = join.take(['a']);
+  const second = join.take(['a', 'b']);
+  answers[1]?.(['second']);
+  await second;
+  answers[0]?.(['first']);
+  await first;
+  const late = join.take(['c']);
+  await join.take([]);
+  answers[2]?.(['late']);
+  await late;
+  expect(shown).toEqual([['second'], []]);
+});
+
+test('no follow of a creator stays behind', async () => {
+  const { uid } = backend.createAccount();
+  await signInAs(uid);
+  await Promise.all([followCreator(uid, 'chef'), followCreator(uid, 'chef')]);
+  await followCreator(uid, 'baker');
+  await unfollowCreator(uid, 'chef');
+  expect(await isFollowingCreator(uid, 'chef')).toBe(false);
+  expect(await fetchFollowingIds(uid)).toEqual(['baker']);
+});
+
+test('a username is taken whatever its capitals', async () => {
+  const { uid } = backend.createAccount();
+  await signInAs(uid);
+  expect(await checkUsernameAvailability('SpicyCook')).toBe(true);
+  await updateUserName(uid, 'SpicyCook');
+  expect(await checkUsernameAvailability('spicyCOOK')).toBe(false);
+});
