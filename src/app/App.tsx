@@ -10,6 +10,8 @@ import { store } from '#/core/store/store';
 import { AuthProvider, ImpersonationBanner, PreferencesProvider } from '#/features/accounts';
 import { MetricsProvider } from '#/features/cost';
 import { GroceryListProvider } from '#/features/grocery';
+import { RecipeIngredientScanLoadingScreen } from '#/features/import/overlay/RecipeIngredientScanLoadingScreen';
+import { ShareIntentHandler } from '#/features/import/share/ShareIntentHandler';
 import { ShareReceiver } from '#/platform/shareReceiver';
 import { SnackBarProvider } from '#/ui/snackbar/SnackBarProvider';
 import { ThemeProvider } from '#/ui/theme';
@@ -42,6 +44,7 @@ export function App() {
                   <StatusBar style="dark" />
                   <GlobalLoadingFull />
                   <GlobalLoadingMiniCard />
+                  <RecipeIngredientScanLoadingScreen />
                   <RemoteConfigInitializer />
                   <ForceUpdateGate>
                     <AuthProvider>
@@ -51,6 +54,7 @@ export function App() {
                           <DeeplinkProvider>
                             <CampaignLinks>
                               <GroceryListProvider>
+                                <ShareIntentHandler />
                                 <RootNavigator />
                                 <ImpersonationBanner />
                                 <SnackBarProvider />

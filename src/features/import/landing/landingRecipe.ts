@@ -1,6 +1,8 @@
-import type { KitchenRecipe } from '#/core/recipes/records';
+import type { KitchenRecipe, Recipe } from '#/core/recipes/records';
 
 type Uids = ReadonlySet<string>;
+type Item = Pick<Recipe, 'uid' | 'created_at' | 'processing_status'> &
+  Partial<Pick<KitchenRecipe, 'kitchenEntryUid' | 'processing_id' | 'queue_position'>>;
 
 export type ImportIdentity = {
   recipeId?: string | null;
@@ -9,7 +11,7 @@ export type ImportIdentity = {
   uidsBeforeImport?: Uids;
 };
 
-export function isRecipeCelebrationReady(recipe: KitchenRecipe): boolean {
+export function isRecipeCelebrationReady(recipe: Item): boolean {
   if (recipe.processing_status === 'ready') return true;
   if (recipe.processing_status === 'processing' || recipe.processing_status === 'failed') {
     return false;
@@ -17,14 +19,14 @@ export function isRecipeCelebrationReady(recipe: KitchenRecipe): boolean {
   return !recipe.processing_id;
 }
 
-const readyOrNone = (recipe: KitchenRecipe | undefined) =>
+const readyOrNone = <T extends Item>(recipe: T | undefined) =>
   recipe && isRecipeCelebrationReady(recipe) ? recipe : undefined;
 
 /** The recipe that an import has brought, as soon as it is ready. */
-export function findRecipeForPostImportHighlight(
-  recipes: readonly KitchenRecipe[],
+export function findRecipeForPostImportHighlight<T extends Item>(
+  recipes: readonly T[],
   { recipeId, kitchenDocUid, uidsBeforeImport }: ImportIdentity,
-): KitchenRecipe | null {
+): T | null {
   const byId = recipeId && readyOrNone(recipes.find(({ uid }) => uid === recipeId));
   if (byId) return byId;
   const byEntry =
@@ -37,10 +39,10 @@ export function findRecipeForPostImportHighlight(
 }
 
 /** The import that the person started first; the others of a batch are waiting behind it. */
-export function pickFirstImportedRecipeFromSnapshot(
-  recipes: readonly KitchenRecipe[],
+export function pickFirstImportedRecipeFromSnapshot<T extends Item>(
+  recipes: readonly T[],
   uidsBefore: Uids,
-): KitchenRecipe | null {
+): T | null {
   const [first = null] = newSince(recipes, uidsBefore).sort(
     (a, b) =>
       byNumber(a.queue_position ?? Infinity, b.queue_position ?? Infinity) ||
@@ -50,16 +52,16 @@ export function pickFirstImportedRecipeFromSnapshot(
   return first;
 }
 
-const newSince = (recipes: readonly KitchenRecipe[], uidsBefore: Uids) =>
+const newSince = <T extends Item>(recipes: readonly T[], uidsBefore: Uids) =>
   recipes.filter(({ uid }) => !uidsBefore.has(uid));
 
 /** What can't be compared counts as equal. */
 const byNumber = (a: number, b: number) => Number(a > b) - Number(a < b);
 
-export function pinRecipeToTop<Item extends { uid: string }>(
-  items: readonly Item[],
+export function pinRecipeToTop<T extends { uid: string }>(
+  items: readonly T[],
   uid: string | null | undefined,
-): readonly Item[] {
+): readonly T[] {
   const pinned = uid ? items.find((item) => item.uid === uid) : undefined;
   if (!pinned || pinned === items[0]) return items;
   return [pinned, ...items.filter((item) => item !== pinned)];
