@@ -84,7 +84,10 @@ const loaders = {
 
   // Recipes
   HomeSearch: coming,
-  RecipePreviewStack: coming,
+  RecipePreviewStack: () =>
+    import('#/features/recipe/screen/RecipePreviewStack').then(
+      (m) => m.RecipePreviewWithProviderStackNavigator,
+    ),
   CreateRecipe: coming,
   RecipePicturesGallery: coming,
   TotalSavings: coming,

@@ -13,7 +13,7 @@ type Props = {
   index: number;
   isChecked: boolean;
   onToggle: (index: number) => void;
-  onTimePress?: (time: string, stepNumber: number) => void;
+  onTimePress: (time: string, stepNumber: number) => void;
 };
 
 /** A numbered step. A tap ticks it, and redraws no other; a tap on a time only starts the timer. */
@@ -37,7 +37,7 @@ export const DirectionRow = memo(function DirectionRow({
       <DirectionText
         text={text}
         isCompleted={isChecked}
-        onTimePress={onTimePress && ((time) => onTimePress(time, number))}
+        onTimePress={(time) => onTimePress(time, number)}
       />
     </Pressable>
   );

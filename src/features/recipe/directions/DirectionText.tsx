@@ -13,8 +13,7 @@ const PLAIN: DirectionTokenType[] = ['word', 'punctuation', 'whitespace', 'unkno
 type Props = {
   text: string;
   isCompleted: boolean;
-  /** Makes the cooking times pressable. */
-  onTimePress?: (time: string) => void;
+  onTimePress: (time: string) => void;
 };
 
 /** A step with its cooking times in colour, and numbers and measures in bold. */
@@ -25,7 +24,7 @@ export function DirectionText({ text, isCompleted, onTimePress }: Props) {
     <Subtitle3 style={[styles.plain, isCompleted && styles.completed]}>
       {tokenizeDirection(text).map(({ type, value }, index) => {
         if (PLAIN.includes(type)) return value;
-        const canStart = type === 'time' && !isCompleted && onTimePress;
+        const canStart = type === 'time' && !isCompleted;
         return (
           <Title5
             key={index}

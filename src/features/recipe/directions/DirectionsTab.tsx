@@ -13,7 +13,7 @@ type Props = {
   paddingBottom: number;
   checked: ReadonlySet<number>;
   onToggle: (index: number) => void;
-  onTimePress?: (time: string, stepNumber: number) => void;
+  onTimePress: (time: string, stepNumber: number) => void;
 };
 
 export function DirectionsTab({ recipe, paddingBottom, checked, onToggle, onTimePress }: Props) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -24,6 +24,7 @@ import { RecipePreviewNote } from '../notes/RecipePreviewNote';
 import { ConvertOverlay } from '../servings/ConvertOverlay';
 import { useShareRecipe } from '../sharing/useShareRecipe';
 import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
+import { StepTimer, type StepTimerHandle } from '../timer/StepTimer';
 import { useTranslateRecipe } from '../translation/useTranslateRecipe';
 import { isFailedImport } from './loadRecipe';
 import { useRecipeContext } from './RecipeContext';
@@ -46,6 +47,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const [isDeleting, setIsDeleting] = useState(false);
   const ingredients = useTicks(`${recipe.uid} × ${scale}`);
   const directions = useTicks(recipe.uid);
+  const timer = useRef<StepTimerHandle>(null);
   const leave = useLeaveRecipe();
   const share = useShareRecipe(recipe);
   const translate = useTranslateRecipe();
@@ -95,6 +97,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
                 paddingBottom={PADDING_BOTTOM}
                 checked={directions.ticked}
                 onToggle={directions.toggle}
+                onTimePress={(time, step) => timer.current?.open(time, step)}
               />
             ),
           },
@@ -111,6 +114,9 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
       />
       {mode === RecipePreviewMode.DISPLAY && !isLoading && !isTakenDown && (
         <SaveBar recipe={recipe} />
+      )}
+      {!isTakenDown && (
+        <StepTimer key={recipe.uid} ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />
       )}
       <ConvertOverlay />
       <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />

@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '#/i18n';
+import { ScaleButton } from '#/ui/buttons/ScaleButton';
+import { Icon, type IconName } from '#/ui/icon/Icon';
+import { useIconLabel } from '#/ui/icon/useIconLabel';
+import { Display5, Title4, Title5 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { type Countdown, formatTime, ringProgress } from './countdown';
+import { TimerRing } from './TimerRing';
+
+const { colors, shadows } = mainTheme;
+
+type Props = {
+  stepNumber: number;
+  countdown: Countdown;
+  onPlayPress: () => void;
+  onAddMinutes: (minutes: number) => void;
+  onClose: () => void;
+};
+
+/** The card of a running step: what is left, and the buttons to change it. */
+export function RecipeTimer({ stepNumber, countdown, onPlayPress, onAddMinutes, onClose }: Props) {
+  const { t } = useTranslation();
+  const { remaining, isFinished, deadline } = countdown;
+  const step = `${t('RecipeDirectionsCard.step')} ${stepNumber}:`;
+  return (
+    <View style={styles.card}>
+      <Title4>{step}</Title4>
+      <View accessibilityRole="timer" style={styles.strip}>
+        <Display5 style={isFinished ? styles.finished : styles.counting}>
+          {formatTime(remaining)}
+        </Display5>
+        {isFinished ? (
+          <Icon name="CheckCircle" size={32} color={colors.primary_2} fill={colors.primary_2} />
+        ) : (
+          <TimerRing progress={ringProgress(countdown)} />
+        )}
+      </View>
+      <View style={styles.buttons}>
+        <IconControl
+          name={deadline === undefined ? 'PlayFill' : 'PauseFill'}
+          disabled={isFinished}
+          onPress={onPlayPress}
+        />
+        <View style={styles.adjust}>
+          {[1, -1].map((minutes) => {
+            const text = minutes > 0 ? '+1' : '-1';
+            return (
+              <Control key={text} label={text} onPress={() => onAddMinutes(minutes)}>
+                <Title5>{text}</Title5>
+              </Control>
+            );
+          })}
+        </View>
+        <IconControl name="Close" onPress={onClose} />
+      </View>
+    </View>
+  );
+}
+
+type ControlProps = { label: string; onPress: () => void; disabled?: boolean; children: ReactNode };
+
+const Control = ({ label, onPress, disabled = false, children }: ControlProps) => (
+  <ScaleButton accessibilityLabel={label} hitSlop={4} disabled={disabled} onPress={onPress}>
+    <View style={[styles.control, disabled && styles.disabled]}>{children}</View>
+  </ScaleButton>
+);
+
+type IconControlProps = { name: IconName; onPress: () => void; disabled?: boolean };
+
+const IconControl = ({ name, ...control }: IconControlProps) => (
+  <Control label={useIconLabel(name)} {...control}>
+    <Icon name={name} size={24} color={colors.primary_1} fill={colors.primary_1} />
+  </Control>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    padding: 14,
+    borderRadius: 26,
+    backgroundColor: colors.shade_1,
+    ...shadows.container,
+  },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: colors.neutral_1,
+  },
+  counting: { color: colors.primary_1, fontVariant: ['tabular-nums'] },
+  finished: { color: colors.primary_2, fontVariant: ['tabular-nums'] },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  adjust: { flexDirection: 'row', gap: 8 },
+  control: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.neutral_1,
+  },
+  disabled: { opacity: 0.4 },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '#/i18n';
+import { Subtitle4, Title6 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors, shadows } = mainTheme;
+const SHOWN_MS = 3000;
+
+/** Asks for a moment whether the running timer may go. */
+export function ReplacePrompt({
+  onReplace,
+  onTimeout,
+}: {
+  onReplace: () => void;
+  onTimeout: () => void;
+}) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const hide = useEffectEvent(onTimeout);
+  useEffect(() => {
+    const timer = setTimeout(hide, SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View
+      accessibilityRole="alert"
+      style={[styles.bar, { bottom: bottom + 16, width: width - 122 }]}
+    >
+      <Subtitle4 style={styles.text}>{t('RecipePreviewScreen.Timer.AlreadyRunning')}</Subtitle4>
+      <Pressable accessibilityRole="button" hitSlop={8} onPress={onReplace}>
+        <Title6 style={styles.replace}>{t('RecipePreviewScreen.Timer.Replace')}</Title6>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 18,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: colors.shade_1,
+    ...shadows.container,
+  },
+  text: { flex: 1 },
+  replace: { color: colors.primary },
+});

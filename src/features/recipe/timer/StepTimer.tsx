@@ -1,0 +1,117 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { DirectionStepTimerAction } from '#/analytics/events';
+import { trackDirectionStepTimer } from '#/analytics/track';
+import { onForeground } from '#/platform/appState';
+import { triggerHaptic } from '#/platform/haptics';
+
+import { resolveDirectionTimerSeconds } from '../directions/directionTime';
+import { addMinutes, type Countdown, newCountdown, playOrPause, tick } from './countdown';
+import { Draggable } from './Draggable';
+import { RecipeTimer } from './RecipeTimer';
+import { ReplacePrompt } from './ReplacePrompt';
+
+const { OPENED, STARTED, COMPLETED, CLOSED } = DirectionStepTimerAction;
+
+type Target = { stepNumber: number; seconds: number };
+type Timer = Target & { countdown: Countdown };
+
+export type StepTimerHandle = {
+  /** The time as the step has it: "10-12 minutes". */
+  open: (time: string, stepNumber: number) => void;
+};
+
+type Props = { ref: Ref<StepTimerHandle>; recipeId: string; topBound: number };
+
+/** The one timer of the recipe on show. It floats over the steps and ends with the screen. */
+export function StepTimer({ ref, recipeId, topBound }: Props) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [timer, setTimer] = useState<Timer | null>(null);
+  /** What was tapped while another time was counting down. */
+  const [pending, setPending] = useState<Target | null>(null);
+  const isRunning = timer?.countdown.deadline !== undefined;
+
+  const track = (action: DirectionStepTimerAction, { stepNumber, seconds }: Target) =>
+    trackDirectionStepTimer(action, {
+      recipe_id: recipeId,
+      step_number: stepNumber,
+      duration_seconds: seconds,
+    });
+
+  const aim = (target: Target) => setTimer({ ...target, countdown: newCountdown(target.seconds) });
+
+  useImperativeHandle(ref, () => ({
+    open(time, stepNumber) {
+      const seconds = resolveDirectionTimerSeconds(time);
+      if (!seconds) return;
+      const target = { stepNumber, seconds };
+      if (isRunning) {
+        setPending(target);
+        return;
+      }
+      if (!timer) track(OPENED, target);
+      aim(target);
+    },
+  }));
+
+  const countDown = useEffectEvent(() => {
+    if (!timer) return;
+    const countdown = tick(timer.countdown, Date.now());
+    setTimer({ ...timer, countdown });
+    if (!countdown.isFinished) return;
+    track(COMPLETED, timer);
+    triggerHaptic('success');
+  });
+  useEffect(() => {
+    if (!isRunning) return;
+    const interval = setInterval(countDown, 1000);
+    const stopWatching = onForeground(countDown);
+    return () => {
+      clearInterval(interval);
+      stopWatching();
+    };
+  }, [isRunning]);
+
+  if (!timer) return null;
+  const { countdown } = timer;
+  return (
+    <>
+      {/* A turned phone has other corners. */}
+      <Draggable key={width} topBound={topBound} bottomBound={bottom + 112}>
+        <RecipeTimer
+          stepNumber={timer.stepNumber}
+          countdown={countdown}
+          onPlayPress={() => {
+            triggerHaptic('light');
+            if (!countdown.isStarted) track(STARTED, timer);
+            setTimer({ ...timer, countdown: playOrPause(countdown, Date.now()) });
+          }}
+          onAddMinutes={(minutes) => {
+            triggerHaptic('light');
+            setTimer({ ...timer, countdown: addMinutes(countdown, minutes, Date.now()) });
+          }}
+          onClose={() => {
+            triggerHaptic('medium');
+            track(CLOSED, timer);
+            setTimer(null);
+            setPending(null);
+          }}
+        />
+      </Draggable>
+      {pending && (
+        <ReplacePrompt
+          // Another tap gives the prompt its full time again.
+          key={`${pending.stepNumber} ${pending.seconds}`}
+          onReplace={() => {
+            aim(pending);
+            setPending(null);
+          }}
+          onTimeout={() => setPending(null)}
+        />
+      )}
+    </>
+  );
+}
