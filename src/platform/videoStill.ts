@@ -1,11 +1,12 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { createVideoPlayer } from 'expo-video';
 
 /** Late enough to be past a black opening. */
 const STILL_SECOND = 1;
 
 /** Gives the address of a picture out of the video. */
 export async function videoStill(uri: string): Promise<string> {
+  // Few people ever upload a video, so the player loads with the first one.
+  const { createVideoPlayer } = await import('expo-video');
   const player = createVideoPlayer(uri);
   try {
     const [still] = await player.generateThumbnailsAsync(STILL_SECOND);

@@ -1,0 +1,145 @@
+import { waitFor } from '@testing-library/react-native';
+import * as plates from '#/core/plates/plates';
+import { startWithPeople } from '#/core/testPeople';
+import { Reference } from '../../../backend/types';
+import {
+  AddToKitchen,
+  addRecipeToKitchen,
+  fetchUserKitchenRecipeByEntryId,
+  fetchUserKitchenRecipesPaginated,
+  type KitchenPage,
+  subscribeToUserKitchenRecipes,
+  uploadRecipeUserPlatePhoto,
+} from './kitchen';
+
+jest.mock('#/core/media/upload', () => ({
+  processAndUploadMedia: jest.fn(async (_, items) => items),
+}));
+
+let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+let anna: string;
+
+beforeAll(async () => {
+  ({ backend, uidOf, signIn } = await startWithPeople('anna'));
+  anna = uidOf('anna');
+  await signIn('anna');
+});
+afterAll(() => backend.close());
+beforeEach(() => {
+  const { store } = backend.services;
+  for (const part of ['recipes', 'plates']) {
+    for (const { path } of store.query({ from: `users/${anna}/${part}` })) store.delete(path);
+  }
+});
+
+type Late = { resolve: (photos: Record<string, null>) => void; reject: (error: Error) => void };
+
+const day = (date: number) => new Date(2026, 0, date);
+
+/** A recipe of everybody's, and on that day its entry in Anna's kitchen. */
+function cook(
+  id: string,
+  date: number,
+  { exists = true, ...fields }: Record<string, unknown> = {},
+) {
+  const { store } = backend.services;
+  const recipe = { name: id, visibility: 'public', created_at: day(30).toISOString() };
+  if (exists) store.set(`recipes/${id}`, recipe);
+  const entry = { recipeRef: new Reference(`recipes/${id}`), created_at: day(date), ...fields };
+  store.set(`users/${anna}/recipes/entry-${id}`, entry);
+}
+const names = ({ recipes }: KitchenPage) => recipes.map(({ name }) => name);
+
+test('pages go on behind the last entry, though some of its recipes are gone', async () => {
+  cook('soup', 5);
+  cook('gone', 4, { exists: false });
+  // An import writes its time as text.
+  cook('bread', 3, {
+    exists: false,
+    name: 'Importing',
+    processing_status: 'processing',
+    created_at: day(3).toISOString(),
+  });
+  cook('cake', 2);
+  const media = { storage_path: 'cake.jpg' };
+  await plates.createUserPlate({ userId: anna, recipeId: 'cake', media });
+
+  const first = await fetchUserKitchenRecipesPaginated(null, 3, 'created_at', { userId: anna });
+  expect(first.isMoreRecipes).toBe(true);
+  expect(first.recipes).toMatchObject([
+    { uid: 'soup', kitchenEntryUid: 'entry-soup', created_at: day(5).toISOString() },
+    {
+      uid: 'entry-bread',
+      kitchenEntryUid: 'entry-bread',
+      name: 'Importing',
+      created_at: day(3).toISOString(),
+    },
+  ]);
+  const { cursor } = first;
+  const second = await fetchUserKitchenRecipesPaginated(cursor, 3, 'created_at', { userId: anna });
+  expect(second).toMatchObject({
+    isMoreRecipes: false,
+    recipes: [{ uid: 'cake', viewer_plate_photo: media }],
+  });
+});
+
+test('a saved recipe stands above older imports, and is saved once', async () => {
+  cook('import', 20, { created_at: day(20).toISOString() });
+  backend.services.store.set('recipes/Pie', { name: 'Pie', visibility: 'public' });
+  backend.services.store.set('recipes/Jam', { name: 'Jam', visibility: 'public' });
+  expect(await AddToKitchen(anna, 'Pie', 'Pie')).toBe(true);
+  expect(await AddToKitchen(anna, 'Pie', 'Pie')).toBe(false);
+  for (const _ of ['first', 'again']) {
+    expect(await addRecipeToKitchen(anna, { uid: 'Jam', name: 'Jam' })).toBe('Jam');
+  }
+  const page = await fetchUserKitchenRecipesPaginated(null, 10, undefined, { userId: anna });
+  expect(names(page)).toEqual(['Jam', 'Pie', 'import']);
+  expect(await fetchUserKitchenRecipeByEntryId(anna, 'Jam')).toMatchObject({ uid: 'Jam' });
+});
+
+test.each([
+  ['result', (late: Late) => late.resolve({})],
+  ['failure', (late: Late) => late.reject(new Error('Too late'))],
+])('live: the late %s of a delivery that a newer one has overtaken is dropped', async (_, end) => {
+  const pages: KitchenPage[] = [];
+  const onError = jest.fn();
+  const late: Late[] = [];
+  cook('soup', 1);
+  const photos = jest
+    .spyOn(plates, 'fetchUserPlateMediaMapForRecipes')
+    .mockImplementationOnce(() => new Promise((resolve, reject) => late.push({ resolve, reject })));
+
+  const stop = subscribeToUserKitchenRecipes(anna, (page) => pages.push(page), onError);
+  await waitFor(() => expect(late).toHaveLength(1));
+  cook('cake', 2);
+  await waitFor(() => expect(pages.map(names).at(-1)).toEqual(['cake', 'soup']));
+  const delivered = pages.length;
+  for (const first of late) end(first);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(pages).toHaveLength(delivered);
+  expect(onError).not.toHaveBeenCalled();
+
+  photos.mockRejectedValueOnce(new Error('No photos'));
+  cook('pie', 3);
+  await waitFor(() => expect(onError).toHaveBeenCalledWith(new Error('No photos')));
+  stop();
+  photos.mockRestore();
+});
+
+test('a new photo of the dish replaces the old one only once it is stored', async () => {
+  cook('soup', 1);
+  const old = { storage_path: 'old.jpg' };
+  await plates.createUserPlate({ userId: anna, recipeId: 'soup', media: old });
+  const replace = (storage_path?: string) =>
+    uploadRecipeUserPlatePhoto({ userId: anna, recipeId: 'soup', media: { storage_path } });
+  const shown = async () =>
+    (await plates.fetchUserPlatesForRecipe(anna, 'soup')).map(({ media }) => media);
+
+  await expect(replace()).rejects.toThrow('User plate upload failed');
+  expect(await shown()).toEqual([old]);
+
+  const media = await replace('new.jpg');
+  expect(await shown()).toEqual([media]);
+  const entry = backend.services.store.get(`users/${anna}/recipes/entry-soup`);
+  expect(entry?.fields.latest_user_plate_photo).toEqual({ storage_path: 'new.jpg' });
+});
