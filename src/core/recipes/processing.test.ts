@@ -1,0 +1,61 @@
+import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+import {
+  checkIfUrlContainsRecipe,
+  importRecipeFromLinkAsync,
+  reprocessRecipeByIdAsync,
+} from './processing';
+
+const post = jest.spyOn(httpApi, 'post');
+const answers = (...results: Partial<HttpApiResult>[]) => {
+  post.mockReset();
+  for (const result of results) post.mockResolvedValueOnce({ ok: true, ...result });
+};
+
+const timeOut = { ok: false, error: 'Request timed out' };
+const page = 'https://example.com/soup';
+
+test.each<[string, string, Partial<HttpApiResult>[], boolean, number]>([
+  ['a recipe after a time-out', page, [timeOut, { result: 1 }], true, 2],
+  ['only time-outs', page, [timeOut, timeOut], false, 2],
+  ['no recipe', page, [{ result: 0 }], false, 1],
+  ['a cancelled check', page, [{ ok: false, error: 'Request was cancelled' }], false, 1],
+  ['no whole address', 'example.com/soup', [], false, 0],
+])('a page is checked for a recipe: %s', async (_, url, results, found, requests) => {
+  answers(...results);
+  expect(await checkIfUrlContainsRecipe({ url })).toBe(found);
+  expect(post).toHaveBeenCalledTimes(requests);
+});
+
+test('an import hands on what the back end says', async () => {
+  const data = {
+    processing_id: 'p',
+    user_kitchen_recipe_doc_id: 'e',
+    recipe_id: 'r',
+    status: 'odd',
+  };
+  answers({ data }, timeOut, {});
+  expect(await importRecipeFromLinkAsync(page)).toEqual({
+    processingId: 'p',
+    userKitchenRecipeDocUid: 'e',
+    recipeId: 'r',
+    status: 'odd',
+  });
+  // The import service tries again by this text.
+  await expect(importRecipeFromLinkAsync(page)).rejects.toThrow(/^Request timed out$/);
+  await expect(importRecipeFromLinkAsync(page)).rejects.toThrow('missing response data');
+});
+
+test('a job in an unknown state counts as failed', async () => {
+  answers({ data: { processing_id: 'p', status: 'queued' } }, { data: {} });
+  const options = { allowDestructiveReprocess: true, sourceUrl: ` ${page} ` };
+  expect(await reprocessRecipeByIdAsync('r', undefined, options)).toMatchObject({
+    status: 'failed',
+  });
+  expect(post.mock.calls[0]?.[1]).toEqual({
+    recipe_id: 'r',
+    allow_destructive_reprocess: true,
+    source_url: page,
+    replace_source_metadata: true,
+  });
+  await expect(reprocessRecipeByIdAsync('r')).rejects.toThrow('No processing ID');
+});
