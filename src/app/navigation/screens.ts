@@ -11,7 +11,7 @@ const coming: ScreenLoader = () => import('./ComingScreen').then((m) => m.Coming
 const loaders = {
   // Main tabs
   MainTabs: () => import('./tabs/HomeTabs').then((m) => m.HomeTabs),
-  Home: coming,
+  Home: () => import('#/features/home/Home').then((m) => m.Home),
   Social: coming,
   GroceryList: coming,
   Profile: coming,

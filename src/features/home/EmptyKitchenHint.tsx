@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { TAB_BAR_BOTTOM_OFFSET } from '#/app/routes';
+import { arrowDown } from '#/assets/images';
+import { useTranslation } from '#/i18n';
+import { Title5 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors } = mainTheme;
+const LEAP = 10;
+
+/** Points to the button with which the first recipe comes into the kitchen. */
+export function EmptyKitchenHint() {
+  const { t } = useTranslation();
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.set(withRepeat(withTiming(1, { duration: 800 }), -1, true));
+    return () => cancelAnimation(progress);
+  }, [progress]);
+  const leaping = useAnimatedStyle(() => ({
+    transform: [{ translateY: -LEAP * progress.get() }],
+  }));
+  return (
+    <View style={styles.hint}>
+      <View style={styles.bubble}>
+        <Title5>{t('Home.Recipes.Empty')}</Title5>
+      </View>
+      <Animated.View style={leaping}>
+        <Image source={arrowDown} style={styles.arrow} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    position: 'absolute',
+    right: 18,
+    bottom: TAB_BAR_BOTTOM_OFFSET + 24,
+    alignItems: 'flex-end',
+    gap: 16,
+    pointerEvents: 'none',
+  },
+  bubble: {
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderRadius: 24,
+    backgroundColor: colors.shade_1,
+    ...mainTheme.shadows.container,
+  },
+  arrow: { width: 36, height: 68, marginRight: 14 },
+});

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SCREENS } from '#/app/routes';
+import { useAuth } from '#/features/accounts';
+import { Icon } from '#/ui/icon/Icon';
+import { IconButton } from '#/ui/icon/IconButton';
+import { SafeAreaContainerView } from '#/ui/layout';
+
+import { useNotifications } from './useNotifications';
+
+type Props = {
+  /** The search field, or the button that leads to it. */
+  search: ReactNode;
+  children: ReactNode;
+};
+
+/** The logo with the ways to friends and notifications, the search, and the screen's own content. */
+export function HomeLayout({ search, children }: Props) {
+  const navigation = useNavigation();
+  const userId = useAuth().user?.uid;
+  const { unreadCount } = useNotifications(userId ?? null);
+  return (
+    <SafeAreaContainerView>
+      <View style={styles.header}>
+        <Icon name="TavoLogo" />
+        <View style={styles.buttons}>
+          <IconButton
+            name="FriendsIcon"
+            size={28}
+            onPress={() => navigation.navigate(SCREENS.SETTINGS.YOUR_FRIENDS_LIST)}
+          />
+          <IconButton
+            name={unreadCount > 0 ? 'ActiveBell' : 'Bell'}
+            size={24}
+            onPress={() => navigation.navigate(SCREENS.APP.USER_NOTIFICATION_LIST)}
+          />
+        </View>
+      </View>
+      <View style={styles.search}>{search}</View>
+      <View style={styles.content}>{children}</View>
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 18,
+    paddingBottom: 16,
+  },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 32 },
+  search: { paddingHorizontal: 18, paddingBottom: 16 },
+  content: { flex: 1 },
+});

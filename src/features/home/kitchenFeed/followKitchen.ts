@@ -1,0 +1,134 @@
+import { eventBus } from '#/app/events';
+import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
+import type { Cursor } from '#/core/backend/documents';
+import { subscribeToUserPlatesPreview } from '#/core/plates/plates';
+import {
+  fetchUserKitchenRecipesPaginated,
+  subscribeToUserKitchenRecipes,
+} from '#/core/recipes/kitchen';
+import type { MediaItem } from '#/core/recipes/records';
+import { entryKey, type KitchenListItem } from '#/features/kitchen';
+import { currentAppState, onAppState } from '#/platform/appState';
+import { createLogger } from '#/platform/logger';
+
+import { refreshRecipe, showImport } from './importedRecipes';
+import { holdKitchen, type KitchenState } from './kitchenHolder';
+import {
+  withNextPage,
+  withoutRecipe,
+  withoutRemoved,
+  withPage,
+  withPlatePhotos,
+} from './kitchenList';
+
+const logger = createLogger({ hook: 'useKitchenRecipes' });
+
+const REFRESH_PAUSE_MS = 1500;
+/** One listener for the newest photos serves all recipes. */
+const FOLLOWED_PLATES = 200;
+
+export type FollowedKitchen = { loadMore: () => Promise<void>; stop: () => void };
+
+/** Keeps a person's kitchen current until it is stopped. */
+export function followKitchen(
+  userId: string,
+  onChange: (state: KitchenState) => void,
+): FollowedKitchen {
+  const kitchen = holdKitchen(onChange);
+  /** Entries that only a card stands for as yet. */
+  const placeholders = new Set<string>();
+  let livePage: readonly KitchenListItem[] = [];
+  let cursor: Cursor | null = null;
+  let hasPaginated = false;
+
+  const readPage = (from: Cursor | null) =>
+    fetchUserKitchenRecipesPaginated(from, DEFAULT_PAGINATION_LIMIT, 'created_at', { userId });
+
+  const stopPage = subscribeToUserKitchenRecipes(
+    userId,
+    (page) => {
+      const { recipes, isMoreRecipes } = page;
+      for (const item of recipes) placeholders.delete(entryKey(item));
+      const before = livePage;
+      livePage = recipes;
+      kitchen.change((list) =>
+        withPage(withoutRemoved(list, before, recipes, isMoreRecipes), recipes),
+      );
+      // From the first further page on, the last page read says where the list goes on.
+      if (!hasPaginated) cursor = page.cursor;
+      kitchen.update({ isLoading: false, ...(!hasPaginated && { hasMore: isMoreRecipes }) });
+    },
+    (error) => {
+      logger.error('Error subscribing to kitchen recipes:', { error });
+      kitchen.update({ isLoading: false });
+    },
+  );
+
+  async function loadMore() {
+    const { hasMore, isLoading, isLoadingMore } = kitchen.state();
+    if (!hasMore || isLoading || isLoadingMore) return;
+    kitchen.update({ isLoadingMore: true });
+    try {
+      const page = await readPage(cursor);
+      hasPaginated = true;
+      cursor = page.cursor;
+      kitchen.change((list) => withNextPage(list, page.recipes));
+      kitchen.update({ hasMore: page.isMoreRecipes });
+    } catch (error) {
+      logger.error('Error loading more recipes:', { error });
+    }
+    kitchen.update({ isLoadingMore: false });
+  }
+
+  let appState = currentAppState();
+  let refreshedAt = 0;
+  const stopAppState = onAppState((next) => {
+    const isBack = next === 'active' && appState !== 'active';
+    appState = next;
+    if (!isBack || Date.now() - refreshedAt < REFRESH_PAUSE_MS) return;
+    refreshedAt = Date.now();
+    readPage(null).then(
+      ({ recipes }) => kitchen.change((list) => withPage(list, recipes)),
+      (error) => logger.error('AppState foreground refresh failed', { error }),
+    );
+  });
+
+  let photographed = new Set<string>();
+  const stopPlates = subscribeToUserPlatesPreview({
+    viewerUserId: userId,
+    profileUserId: userId,
+    limit: FOLLOWED_PLATES,
+    onUpdate(plates) {
+      const photos = new Map<string, MediaItem | null>();
+      // A recipe whose photos have all gone shows none.
+      if (plates.length < FOLLOWED_PLATES) for (const id of photographed) photos.set(id, null);
+      for (const { recipe_id: id, media = null } of [...plates].reverse()) {
+        if (id) photos.set(id, media);
+      }
+      photographed = new Set(photos.keys());
+      kitchen.change((list) => withPlatePhotos(list, (id) => photos.get(id)));
+    },
+    onError: (error) => logger.error('Error subscribing to kitchen plate media:', { error }),
+  });
+
+  const subscriptions = [
+    eventBus.subscribeToEventRecipeImported(({ recipeId, userKitchenRecipeDocUid: entryId }) => {
+      if (recipeId) refreshRecipe(kitchen, recipeId, { insertIfMissing: true });
+      else if (entryId) showImport(kitchen, userId, entryId, placeholders);
+    }),
+    eventBus.subscribeToEventRecipeUpdated(({ recipeId }) =>
+      refreshRecipe(kitchen, recipeId, { insertIfMissing: false }),
+    ),
+    eventBus.subscribeToEventRecipeDeleted(({ recipeId }) =>
+      kitchen.change((list) => withoutRecipe(list, recipeId)),
+    ),
+  ];
+
+  return {
+    loadMore,
+    stop() {
+      kitchen.close();
+      for (const stop of [stopPage, stopAppState, stopPlates, ...subscriptions]) stop();
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { type FollowedKitchen, followKitchen } from './followKitchen';
+import { EMPTY_KITCHEN, type KitchenState } from './kitchenHolder';
+
+const NOBODYS_KITCHEN: KitchenState = { ...EMPTY_KITCHEN, isLoading: false };
+
+/** The kitchen of the signed-in person, newest first and further back on request. */
+export function useKitchenRecipes(userId: string | undefined) {
+  const [kitchen, setKitchen] = useState<{ userId: string; state: KitchenState }>();
+  const followed = useRef<FollowedKitchen>(null);
+
+  useEffect(() => {
+    if (!userId) return;
+    const started = followKitchen(userId, (state) => setKitchen({ userId, state }));
+    followed.current = started;
+    return () => {
+      followed.current = null;
+      started.stop();
+    };
+  }, [userId]);
+
+  // Nobody sees the kitchen of the person who was signed in before.
+  const own = kitchen?.userId === userId ? kitchen?.state : undefined;
+  return {
+    ...(own ?? (userId ? EMPTY_KITCHEN : NOBODYS_KITCHEN)),
+    loadMore: () => followed.current?.loadMore(),
+  };
+}

@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+
+import { getOriginalCreatorId } from '#/core/recipes/helpers';
+import type { Recipe } from '#/core/recipes/records';
+import { fetchCreators } from '#/core/store/creatorsSlice';
+import { useAppDispatch, useAppSelector } from '#/core/store/store';
+
+/** Every creator known so far; those of the recipes are read when they are missing. */
+export function useCreatorsOf(recipes: readonly Recipe[]) {
+  const dispatch = useAppDispatch();
+  const creators = useAppSelector(({ creatorsNew }) => creatorsNew.creatorsById);
+  /** Not every id has a page: people write recipes too. */
+  const asked = useRef(new Set<string>());
+
+  useEffect(() => {
+    const ids = new Set(recipes.map((recipe) => getOriginalCreatorId(recipe) ?? ''));
+    const missing = [...ids].filter((id) => id && !creators[id] && !asked.current.has(id));
+    if (!missing.length) return;
+    for (const id of missing) asked.current.add(id);
+    dispatch(fetchCreators(missing));
+  }, [recipes, creators, dispatch]);
+
+  return creators;
+}

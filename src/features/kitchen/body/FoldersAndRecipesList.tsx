@@ -1,0 +1,155 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+
+import { FoldersCarousel, type FoldersCarouselProps } from './FoldersCarousel';
+import { FoldersRowSkeleton } from './FoldersRowSkeleton';
+import { KitchenCell, type KitchenCellProps } from './KitchenCell';
+import { KitchenHeader } from './KitchenHeader';
+import { KitchenScroller } from './KitchenScroller';
+import { entryKey, importQueue, inKitchenOrder, type KitchenListItem } from './kitchenOrder';
+import { GAP, MARGIN, useKitchenSizes } from './kitchenSizes';
+import { pinnedBarParent } from './PinnedBar';
+import { RecipesRowSkeleton } from './RecipesRowSkeleton';
+import { snapOffsets } from './snapOffsets';
+
+type Props = FoldersCarouselProps &
+  Omit<KitchenCellProps, 'queue'> & {
+    recipes: readonly KitchenListItem[];
+    /** Stands first, whenever it came. */
+    postImportPinRecipeUid?: string | null;
+    /** Above everything else. */
+    recipesListHeaderComponent?: ReactNode;
+    /** Follows how far the list is scrolled. */
+    scrollY?: SharedValue<number>;
+    isLoadingMoreRecipes?: boolean;
+    showFolderSkeleton?: boolean;
+    showRecipesSkeleton?: boolean;
+    onPressFolderHeader?: () => void;
+    onPressRecipeHeader?: () => void;
+    onRecipeListEndReached?: () => void;
+  };
+
+/** A kitchen, or a creator's page: folders in a row, and below them the recipes two by two. */
+export function FoldersAndRecipesList({
+  recipes,
+  postImportPinRecipeUid,
+  recipesListHeaderComponent,
+  scrollY: callersScrollY,
+  isLoadingMoreRecipes = false,
+  showFolderSkeleton = false,
+  showRecipesSkeleton = false,
+  onPressFolderHeader,
+  onPressRecipeHeader,
+  onRecipeListEndReached,
+  // The rest belongs to the folders and to the cards.
+  folders,
+  onPressFolder,
+  onLongPressFolder,
+  onPressFolderCreate,
+  onFolderListEndReached,
+  isLoadingMoreFolders,
+  shouldScrollToStartOnNewFolder,
+  ...cards
+}: Props) {
+  const sizes = useKitchenSizes();
+  const ownScrollY = useSharedValue(0);
+  const scrollY = callersScrollY ?? ownScrollY;
+  const list = useRef<FlashListRef<KitchenListItem>>(null);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [rowHeight, setRowHeight] = useState(0);
+
+  const landing = cards.highlight?.sessionId;
+  useEffect(() => {
+    if (landing === undefined) return;
+    const frame = requestAnimationFrame(() =>
+      list.current?.scrollToOffset({ offset: 0, animated: false }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [landing]);
+
+  const items = showRecipesSkeleton ? [] : inKitchenOrder(recipes, postImportPinRecipeUid);
+  const queue = importQueue(recipes);
+  const hasFolders = showFolderSkeleton || folders.length > 0 || Boolean(onPressFolderCreate);
+  const offset = recipesListHeaderComponent ? headerHeight : 0;
+  const heights = {
+    header: offset,
+    carousel: hasFolders ? sizes.carousel : 0,
+    row: rowHeight,
+  };
+
+  const carousel = showFolderSkeleton ? (
+    <FoldersRowSkeleton />
+  ) : (
+    <FoldersCarousel
+      folders={folders}
+      onPressFolder={onPressFolder}
+      onLongPressFolder={onLongPressFolder}
+      onPressFolderCreate={onPressFolderCreate}
+      onFolderListEndReached={onFolderListEndReached}
+      isLoadingMoreFolders={isLoadingMoreFolders}
+      shouldScrollToStartOnNewFolder={shouldScrollToStartOnNewFolder}
+    />
+  );
+
+  return (
+    <FlashList
+      ref={list}
+      data={items}
+      numColumns={2}
+      keyExtractor={entryKey}
+      getItemType={(item) => item.processing_status ?? 'ready'}
+      renderItem={({ item }) => (
+        <View style={styles.cell}>
+          <KitchenCell {...cards} item={item} queue={queue} />
+        </View>
+      )}
+      renderScrollComponent={(props) => <KitchenScroller {...props} scrollY={scrollY} />}
+      ListHeaderComponentStyle={pinnedBarParent}
+      ListHeaderComponent={
+        <>
+          {recipesListHeaderComponent && (
+            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+              {recipesListHeaderComponent}
+            </View>
+          )}
+          <KitchenHeader
+            scrollY={scrollY}
+            offset={offset}
+            carousel={hasFolders ? carousel : null}
+            onPressFolderHeader={onPressFolderHeader}
+            onPressRecipeHeader={onPressRecipeHeader}
+          />
+        </>
+      }
+      ListEmptyComponent={
+        showRecipesSkeleton ? (
+          <>
+            <RecipesRowSkeleton />
+            <RecipesRowSkeleton />
+            <RecipesRowSkeleton />
+          </>
+        ) : null
+      }
+      ListFooterComponent={isLoadingMoreRecipes ? <RecipesRowSkeleton /> : null}
+      contentContainerStyle={styles.content}
+      onCommitLayoutEffect={() => {
+        if (!rowHeight) setRowHeight(list.current?.getLayout(0)?.height ?? 0);
+      }}
+      snapToOffsets={rowHeight ? snapOffsets(heights, Math.ceil(items.length / 2)) : undefined}
+      decelerationRate="fast"
+      maintainVisibleContentPosition={{ disabled: true }}
+      onEndReached={onRecipeListEndReached}
+      onEndReachedThreshold={0.5}
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      bounces={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: MARGIN, paddingBottom: 116 },
+  cell: { paddingHorizontal: GAP / 2, paddingBottom: GAP },
+});

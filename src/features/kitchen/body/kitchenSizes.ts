@@ -1,0 +1,28 @@
+import { useWindowDimensions } from 'react-native';
+
+import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
+
+import { useGridLayout } from '../lists/useGridLayout';
+
+/** Free at both sides of the kitchen. */
+export const SIDE = 18;
+export const GAP = 16;
+
+/** The list's own margin: each card brings half a gap at either side. */
+export const MARGIN = SIDE - GAP / 2;
+
+/** Room below a section's title, with its line. */
+export const TITLE_FOOT = 13;
+
+export function useKitchenSizes() {
+  const { fontScale = 1 } = useWindowDimensions();
+  const scale = Math.min(Math.max(fontScale, 1), TEXT_MAX_FONT_MULTIPLIER_CONTENT);
+  const folder = useGridLayout(3.5, GAP, SIDE);
+  return {
+    recipe: useGridLayout(2, GAP, SIDE, SIDE),
+    folder,
+    /** Folder tiles with names of two lines. */
+    carousel: Math.round(folder + 8 + 40 * scale),
+    foldersTitle: Math.round(28 * scale) + TITLE_FOOT,
+  };
+}

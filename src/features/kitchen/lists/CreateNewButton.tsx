@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ScaleButton } from '#/ui/buttons/ScaleButton';
+import { Icon } from '#/ui/icon/Icon';
+import { Subtitle4, Title5, Title6 } from '#/ui/text';
+import { colors } from '#/ui/theme';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  type: 'folder' | 'recipe';
+  /** A tile of this side; without it a row of a list. */
+  size?: number;
+  onPress: () => void;
+};
+
+/** The way to a new folder or recipe, among those that exist. */
+export function CreateNewButton({ title, subtitle, type, size, onPress }: Props) {
+  const isTile = size !== undefined;
+  const side = size ?? 78;
+  const Title = isTile ? Title6 : Title5;
+  return (
+    <ScaleButton
+      scaleAmount={0.95}
+      onPress={onPress}
+      containerStyle={isTile ? styles.column : styles.row}
+    >
+      <View
+        style={[
+          styles.tile,
+          { width: side, height: side, borderRadius: type === 'folder' ? 0 : 10 },
+        ]}
+      >
+        <Icon name="BigPlus" size={isTile ? 32 : 24} />
+      </View>
+      <View style={[styles.texts, isTile ? { width: side } : styles.centred]}>
+        <Title numberOfLines={2}>{title}</Title>
+        {subtitle && (
+          <Subtitle4 numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Subtitle4>
+        )}
+      </View>
+    </ScaleButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'flex-start', gap: 16 },
+  tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.neutral_1 },
+  texts: { minHeight: 50, gap: 2 },
+  centred: { justifyContent: 'center' },
+  subtitle: { color: colors.neutral_7 },
+});

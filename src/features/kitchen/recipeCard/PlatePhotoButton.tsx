@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import type { MediaItem } from '#/core/recipes/records';
+import { BaseImage } from '#/ui/media/BaseImage';
+import { mainTheme } from '#/ui/theme';
+
+const SIZE = 50;
+
+type Props = { photo: MediaItem; recipeName: string; isBesidePill: boolean; onPress?: () => void };
+
+/** The viewer's own photo of the dish, on the picture of its recipe. */
+export function PlatePhotoButton({ photo, recipeName, isBesidePill, onPress }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={recipeName}
+      hitSlop={10}
+      onPress={onPress}
+      style={[styles.frame, isBesidePill && styles.besidePill]}
+    >
+      <BaseImage mediaItem={photo} size={SIZE} thumbnailSize="300x300" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: SIZE,
+    height: SIZE,
+    overflow: 'hidden',
+    borderWidth: 3,
+    borderRadius: 12,
+    borderColor: mainTheme.colors.shade_1,
+    backgroundColor: mainTheme.colors.shade_1,
+    ...mainTheme.shadows.container,
+  },
+  besidePill: { left: 30, top: -3 },
+});

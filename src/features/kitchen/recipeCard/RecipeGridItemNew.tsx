@@ -1,0 +1,158 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import type { ResolvedCreator } from '#/core/creators/creators';
+import type { MediaItem, Recipe, ThumbnailSize } from '#/core/recipes/records';
+import {
+  POST_IMPORT_IMAGE_ZOOM_MAX,
+  PostImportRecipeCardHighlight,
+  postImportAnimatedBorderRadius,
+  postImportZoomProgress,
+} from '#/features/import';
+import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
+import { Subtitle4, Title6 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { CompactCreatorPill } from '../creatorPill/CompactCreatorPill';
+import { CardPicture } from './CardPicture';
+import { HighlightedTitle } from './HighlightedTitle';
+import { PlatePhotoButton } from './PlatePhotoButton';
+import { useLandingHighlight } from './useLandingHighlight';
+import { VideoBadge } from './VideoBadge';
+import { WarningBadge } from './WarningBadge';
+
+const SHRINKING = 0.05;
+
+type Props = {
+  recipe: Recipe;
+  /** Side of the picture and width of the card. */
+  width: number;
+  onPress: () => void;
+  onLongPress?: () => void;
+  /** In place of the recipe's own name. */
+  recipeName?: string;
+  /** Named when the creator isn't known. */
+  recipeCreatorName?: string;
+  creator?: ResolvedCreator;
+  isCreatorPillButtonVisible?: boolean;
+  thumbnailSize?: ThumbnailSize;
+  defaultIconSize?: number;
+  /** The viewer's own photo of the dish. */
+  viewerPlatePhoto?: MediaItem | null;
+  onPressPlatePhotoThumbnail?: () => void;
+  shouldShowImportOutcomeWarningBadge?: boolean;
+  /** A new number plays the highlight of a recipe that has just arrived. */
+  postImportHighlightSessionId?: number;
+  onPostImportHighlightComplete?: () => void;
+};
+
+/** A recipe of the kitchen: its picture with the name and the creator below. */
+export function RecipeGridItemNew({
+  recipe,
+  width,
+  onPress,
+  onLongPress,
+  recipeName = recipe.name ?? '',
+  recipeCreatorName,
+  creator,
+  isCreatorPillButtonVisible = true,
+  thumbnailSize = '300x300',
+  defaultIconSize = 60,
+  viewerPlatePhoto,
+  onPressPlatePhotoThumbnail,
+  shouldShowImportOutcomeWarningBadge = false,
+  postImportHighlightSessionId,
+  onPostImportHighlightComplete,
+}: Props) {
+  const press = usePressFeedback();
+  const highlight = useLandingHighlight(
+    postImportHighlightSessionId,
+    onPostImportHighlightComplete,
+  );
+
+  const shrunk = useAnimatedStyle(() => ({
+    transform: [{ scale: 1 - SHRINKING * press.progress.get() }],
+  }));
+  const rounded = useAnimatedStyle(() => ({
+    borderRadius: postImportAnimatedBorderRadius(highlight.progress.get()),
+  }));
+  const zoomed = useAnimatedStyle(() => {
+    const zoom = postImportZoomProgress(highlight.progress.get());
+    return { transform: [{ scale: 1 + zoom * (POST_IMPORT_IMAGE_ZOOM_MAX - 1) }] };
+  });
+
+  const square = { width, height: width };
+  const media = recipe.media?.[0];
+  const pillCreator = isCreatorPillButtonVisible ? creator : undefined;
+  const names = [creator?.name, recipeCreatorName, recipe.creator_name];
+  const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? 'Unknown';
+
+  return (
+    <GestureDetector gesture={press.gesture} touchAction="manipulation">
+      <Animated.View style={[{ width }, shrunk]}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onPress}
+          onLongPress={onLongPress}
+          style={styles.card}
+        >
+          <Animated.View style={[styles.frame, square, rounded]}>
+            <Animated.View style={[square, zoomed]}>
+              <CardPicture
+                recipe={recipe}
+                width={width}
+                thumbnailSize={thumbnailSize}
+                defaultIconSize={defaultIconSize}
+              />
+            </Animated.View>
+            {highlight.isHighlighted && (
+              <PostImportRecipeCardHighlight width={width} highlightProgress={highlight.progress} />
+            )}
+            {media?.type === 'video' && <VideoBadge />}
+            {shouldShowImportOutcomeWarningBadge && <WarningBadge />}
+          </Animated.View>
+          <View style={styles.texts}>
+            {highlight.isHighlighted ? (
+              <HighlightedTitle name={recipeName} progress={highlight.progress} />
+            ) : (
+              <Title6 numberOfLines={1}>{recipeName}</Title6>
+            )}
+            <Subtitle4 numberOfLines={1} style={styles.creator}>
+              {creatorLine}
+            </Subtitle4>
+          </View>
+        </Pressable>
+        {(pillCreator || viewerPlatePhoto) && (
+          <View style={[styles.corner, { top: width - CORNER - INSET }]}>
+            {viewerPlatePhoto && (
+              <PlatePhotoButton
+                photo={viewerPlatePhoto}
+                recipeName={recipeName}
+                onPress={onPressPlatePhotoThumbnail}
+                isBesidePill={Boolean(pillCreator)}
+              />
+            )}
+            {pillCreator && (
+              <View style={styles.pill}>
+                <CompactCreatorPill creator={pillCreator} />
+              </View>
+            )}
+          </View>
+        )}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const INSET = 12;
+const CORNER = 50;
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  frame: { overflow: 'hidden' },
+  texts: { gap: 2 },
+  creator: { color: mainTheme.colors.neutral_7 },
+  corner: { position: 'absolute', left: INSET, height: CORNER, pointerEvents: 'box-none' },
+  pill: { position: 'absolute', left: 0, bottom: -3, pointerEvents: 'none' },
+});
