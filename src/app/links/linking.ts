@@ -1,4 +1,5 @@
 import {
+  findFocusedRoute,
   getActionFromState,
   getPathFromState,
   getStateFromPath,
@@ -44,7 +45,10 @@ type State = ReturnType<typeof getStateFromPath>;
 /** The screens that a path leads to, with the main tabs beneath; nothing for unknown paths. */
 export function stateFromPath(path: string): State {
   if (isShareHandOff(path)) return undefined;
-  return getStateFromPath(normalizeInviteDeeplinkPath(path, Date.now()), config as never);
+  const state = getStateFromPath(normalizeInviteDeeplinkPath(path, Date.now()), config as never);
+  // Or it would stay in the address bar, and loading the page again would answer an invitation twice.
+  if (state) delete findFocusedRoute(state)?.path;
+  return state;
 }
 
 /** Shows the screen of a link while the app runs. Links of others and unknown paths lead nowhere. */

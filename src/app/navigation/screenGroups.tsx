@@ -31,6 +31,11 @@ const swipeBackFromEdge: Options = {
   gestureResponseDistance: 50,
 };
 
+const headerMargins: Options = {
+  headerLeftContainerStyle: { paddingStart: 16 },
+  headerRightContainerStyle: { paddingEnd: 16 },
+};
+
 const mainTabs: ScreenGroup = { name: 'main', screens: { MainTabs: {} } };
 
 const settings: ScreenGroup = {
@@ -41,7 +46,7 @@ const settings: ScreenGroup = {
     headerTitle: stackHeaderTitleRenderer,
     headerTitleAlign: 'center',
     headerLeft: () => <CustomBackButton />,
-    headerLeftContainerStyle: { paddingStart: 16 },
+    ...headerMargins,
     headerStyle: { height: 120 },
   },
   screens: {
@@ -94,7 +99,7 @@ const app: ScreenGroup = {
       title: t('ImportNote.title'),
       headerTitle: stackHeaderTitleRenderer,
       headerLeft: () => <CloseButton />,
-      headerLeftContainerStyle: { paddingStart: 16 },
+      ...headerMargins,
     }),
     UserProfile: {},
     UserProfileSearch: fadesIn,
@@ -116,7 +121,7 @@ const recipe: ScreenGroup = {
       title: 'Recipe Gallery',
       headerTitleAlign: 'left',
       headerLeft: () => <CustomBackButton />,
-      headerLeftContainerStyle: { paddingStart: 16 },
+      ...headerMargins,
     },
   },
 };
@@ -152,7 +157,7 @@ const groceries: ScreenGroup = {
       headerTitle: stackHeaderTitleRenderer,
       headerTitleAlign: 'center',
       headerLeft: () => <RoundBackButton />,
-      headerLeftContainerStyle: { paddingStart: 16 },
+      ...headerMargins,
     }),
     DeliverGroceriesScreen: slidesIn,
   },
@@ -172,7 +177,7 @@ const auth: ScreenGroup = {
     headerShadowVisible: false,
     headerTitle: stackHeaderTitleRenderer,
     headerLeft: () => <RoundBackButton />,
-    headerLeftContainerStyle: { paddingStart: 16 },
+    ...headerMargins,
   },
   screens: {
     AppOnboarding: noHeader,

@@ -6,12 +6,15 @@ import { useEffect } from 'react';
 
 import { useDeeplink } from '#/app/links/useDeeplink';
 import { MAIN_TAB_NAV_ROUTES, type MainTabName } from '#/app/routes';
+import { Actions } from '#/features/import/actions/Actions';
+import { ImportLink } from '#/features/import/link/ImportLink';
 import { useTranslation } from '#/i18n';
 import { afterInteractions } from '#/platform/interactions';
 import { openUrl } from '#/platform/links';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 
 import { LazyScreen } from '../LazyScreen';
+import { ComingSheet } from './ComingSheet';
 import { CustomBottomTabBar } from './CustomBottomTabBar';
 import { ProfileTabIcon } from './ProfileTabIcon';
 import { tabsLayout } from './tabsLayout';
@@ -53,23 +56,29 @@ export function HomeTabs() {
   };
 
   return (
-    <Tab.Navigator
-      {...tabsLayout}
-      initialRouteName="Home"
-      tabBar={(bar) => <CustomBottomTabBar {...bar} />}
-    >
-      {MAIN_TAB_NAV_ROUTES.map((name) => (
-        <Tab.Screen
-          key={name}
-          name={name}
-          component={LazyScreen}
-          options={{
-            title: titles[name],
-            tabBarIcon: icons[name],
-            ...(staysAwake.includes(name) && { freezeOnBlur: false }),
-          }}
-        />
-      ))}
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator
+        {...tabsLayout}
+        initialRouteName="Home"
+        tabBar={(bar) => <CustomBottomTabBar {...bar} />}
+      >
+        {MAIN_TAB_NAV_ROUTES.map((name) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={LazyScreen}
+            options={{
+              title: titles[name],
+              tabBarIcon: icons[name],
+              ...(staysAwake.includes(name) && { freezeOnBlur: false }),
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+      <Actions />
+      <ComingSheet name="CREATE_FOLDER" />
+      <ImportLink />
+      <ComingSheet name="TAVO_EDUCATION_SHEET" />
+    </>
   );
 }
