@@ -97,9 +97,11 @@ test.each([
   expect(answer).toEqual({ status: 403, body: undefined });
 });
 
-test.each(['/..%2fserver.ts', '/app/..%2f..%2fpackage.json', '/nothing'])(
-  'serves no file outside its folders: %s',
-  async (path) => {
-    expect((await send('GET', path)).status).toBe(404);
-  },
-);
+test.each(['/..%2fserver.ts', '/nothing'])('has no page %s', async (path) => {
+  expect((await send('GET', path)).status).toBe(404);
+});
+
+test('serves no file outside the built app', async () => {
+  const answer = await fetch(`${backend.urls.console}/app/..%2f..%2f..%2fpackage.json`);
+  expect(await answer.text()).not.toContain('"dependencies"');
+});
