@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onboardingInstagramIntro } from '#/assets/videos';
 
@@ -10,8 +10,9 @@ export function IntroVideo() {
     intro.loop = true;
     intro.muted = true;
     intro.audioMixingMode = 'mixWithOthers';
-    intro.play();
   });
+  // A browser only plays what is in the page already.
+  useEffect(() => player.play(), [player]);
   return (
     <View aria-hidden style={styles.box}>
       <VideoView
