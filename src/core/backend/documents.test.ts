@@ -39,6 +39,54 @@ const seed = (id: string, fields: object = {}) =>
   backend.services.store.set(`${kitchen}/${id}`, { name: id, ...fields });
 const names = (records: { name?: string }[]) => records.map(({ name }) => name);
 
+describe('live', () => {
+  test('a list follows its collection and never shows what belongs to another', async () => {
+    seed('old', { created_at: new Date(2026, 0, 1) });
+    const shown: string[] = [];
+    // Each drawing makes a new, equal order.
+    const orderBy = (): OrderBy => ['created_at', 'desc'];
+    const { result, rerender } = renderHook(
+      ({ path }: { path: string | null }) => {
+        const live = useLiveCollection<{ name: string }>(path, { orderBy: orderBy() });
+        shown.push(`${path === kitchen ? 'anna' : path}: ${names(live.data)}`);
+        return live;
+      },
+      { initialProps: { path: kitchen } as { path: string | null } },
+    );
+    expect(result.current).toEqual({ data: [], isLoading: true, error: null });
+    await waitFor(() => expect(names(result.current.data)).toEqual(['old']));
+
+    seed('new', { created_at: new Date(2026, 0, 2) });
+    await waitFor(() => expect(names(result.current.data)).toEqual(['new', 'old']));
+
+    rerender({ path: null });
+    expect(result.current).toEqual({ data: [], isLoading: false, error: null });
+    expect(shown).not.toContain('null: new,old');
+  });
+
+  test('a document that comes, changes and goes', async () => {
+    const { result } = renderHook(() => useLiveDocument<{ name: string }>(`${kitchen}/soup`));
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    expect(result.current.data).toBeNull();
+    seed('soup');
+    await waitFor(() => expect(result.current.data).toMatchObject({ uid: 'soup', name: 'soup' }));
+    backend.services.store.delete(`${kitchen}/soup`);
+    await waitFor(() => expect(result.current.data).toBeNull());
+  });
+
+  test('a refusal reaches the screen, and the crash reporter leaves it out', async () => {
+    const { result } = renderHook(() => useLiveDocument(`users/${uidOf('ben')}/settings/x`));
+    await waitFor(() => expect(result.current.error).toMatchObject({ code: 'permission-denied' }));
+    const { error } = result.current;
+    const event = { exception: { values: [{ value: error?.message }] } };
+    expect(shouldDropSentryEventForFirebasePermissionDenied(event)).toBe(true);
+    expect(shouldDropSentryEventForFirebasePermissionDenied({}, { originalException: error })).toBe(
+      true,
+    );
+    expect(shouldDropSentryEventForFirebasePermissionDenied({ message: 'Broken' })).toBe(false);
+  });
+});
+
 test('a new document stands at the top of the pages, whoever left out its time', async () => {
   for (const day of [1, 2, 3]) seed(`day ${day}`, { created_at: new Date(2026, 0, day) });
   await createDocument(kitchen, { name: 'new' });
@@ -92,54 +140,6 @@ test('results of a collection group name the document that holds them', async ()
   }
   const likes = await getCollectionGroupWithWhere('likes', ['user_id', '==', 'p2']);
   expect(likes).toMatchObject([{ uid: '1', parentId: 'p2' }]);
-});
-
-describe('live', () => {
-  test('a list follows its collection and never shows what belongs to another', async () => {
-    seed('old', { created_at: new Date(2026, 0, 1) });
-    const shown: string[] = [];
-    // Each drawing makes a new, equal order.
-    const orderBy = (): OrderBy => ['created_at', 'desc'];
-    const { result, rerender } = renderHook(
-      ({ path }: { path: string | null }) => {
-        const live = useLiveCollection<{ name: string }>(path, { orderBy: orderBy() });
-        shown.push(`${path === kitchen ? 'anna' : path}: ${names(live.data)}`);
-        return live;
-      },
-      { initialProps: { path: kitchen } as { path: string | null } },
-    );
-    expect(result.current).toEqual({ data: [], isLoading: true, error: null });
-    await waitFor(() => expect(names(result.current.data)).toEqual(['old']));
-
-    seed('new', { created_at: new Date(2026, 0, 2) });
-    await waitFor(() => expect(names(result.current.data)).toEqual(['new', 'old']));
-
-    rerender({ path: null });
-    expect(result.current).toEqual({ data: [], isLoading: false, error: null });
-    expect(shown).not.toContain('null: new,old');
-  });
-
-  test('a document that comes, changes and goes', async () => {
-    const { result } = renderHook(() => useLiveDocument<{ name: string }>(`${kitchen}/soup`));
-    await waitFor(() => expect(result.current.isLoading).toBe(false));
-    expect(result.current.data).toBeNull();
-    seed('soup');
-    await waitFor(() => expect(result.current.data).toMatchObject({ uid: 'soup', name: 'soup' }));
-    backend.services.store.delete(`${kitchen}/soup`);
-    await waitFor(() => expect(result.current.data).toBeNull());
-  });
-
-  test('a refusal reaches the screen, and the crash reporter leaves it out', async () => {
-    const { result } = renderHook(() => useLiveDocument(`users/${uidOf('ben')}/settings/x`));
-    await waitFor(() => expect(result.current.error).toMatchObject({ code: 'permission-denied' }));
-    const { error } = result.current;
-    const event = { exception: { values: [{ value: error?.message }] } };
-    expect(shouldDropSentryEventForFirebasePermissionDenied(event)).toBe(true);
-    expect(shouldDropSentryEventForFirebasePermissionDenied({}, { originalException: error })).toBe(
-      true,
-    );
-    expect(shouldDropSentryEventForFirebasePermissionDenied({ message: 'Broken' })).toBe(false);
-  });
 });
 
 test('failures of signing in begin with their code', async () => {

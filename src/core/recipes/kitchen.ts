@@ -41,10 +41,7 @@ const isImport = ({ processing_status: status }: KitchenEntry) =>
 const isoTime = (time: StoredTime | undefined) => time && toDate(time).toISOString();
 
 /** An import stands for itself; every other entry is its recipe, or null when that is gone. */
-async function resolveEntry(
-  entry: KitchenEntry,
-  options?: ReadOptions,
-): Promise<KitchenRecipe | null> {
+async function resolveEntry(entry: KitchenEntry): Promise<KitchenRecipe | null> {
   const own = {
     kitchenEntryUid: entry.uid,
     // Lists show when the recipe came into the kitchen.
@@ -53,7 +50,9 @@ async function resolveEntry(
     viewer_plate_photo: null,
   };
   if (isImport(entry)) return applyKitchenImportOutcomeDevOverride({ ...entry, ...own });
-  const recipe = entry.recipeRef && (await fetchRecipeByRef(entry.recipeRef, options));
+  // Asks the server, which knows a recipe that has just been imported. Offline the phone's copy
+  // has to do: a kitchen must not empty itself with the connection.
+  const recipe = entry.recipeRef && (await fetchRecipeByRef(entry.recipeRef));
   return recipe ? applyKitchenImportOutcomeDevOverride({ ...recipe, ...own }) : null;
 }
 
@@ -61,12 +60,12 @@ async function resolveEntry(
 async function resolvePage(
   userId: string,
   entries: KitchenEntry[],
-  { onlyPublicVisibility = false, ...options }: ReadOptions & { onlyPublicVisibility?: boolean },
+  onlyPublicVisibility = false,
 ): Promise<KitchenRecipe[]> {
   const recipeIds = entries.flatMap(({ recipeRef }) => (recipeRef ? [recipeRef.id] : []));
   const [photos, items] = await Promise.all([
     fetchUserPlateMediaMapForRecipes(userId, recipeIds, { onlyPublicVisibility }),
-    Promise.all(entries.map((entry) => resolveEntry(entry, options).catch(() => null))),
+    Promise.all(entries.map((entry) => resolveEntry(entry).catch(() => null))),
   ]);
   return items.flatMap((item, index) => {
     const photo = photos[entries[index]?.recipeRef?.id ?? ''] ?? null;
@@ -87,7 +86,7 @@ export async function fetchUserKitchenRecipesPaginated(
     pageSize,
   );
   return {
-    recipes: await resolvePage(userId, docs, { onlyPublicVisibility: onlyPublicPlateMedia }),
+    recipes: await resolvePage(userId, docs, onlyPublicPlateMedia),
     cursor: lastDoc,
     isMoreRecipes: docs.length === pageSize,
   };
@@ -113,8 +112,7 @@ export function subscribeToUserKitchenRecipes(
     async onUpdate(entries, cursor) {
       const delivery = ++latest;
       try {
-        // A recipe that has just been imported is not yet in what the phone remembers.
-        const recipes = await resolvePage(userId, entries, { fromServer: true });
+        const recipes = await resolvePage(userId, entries);
         // A newer delivery knows better, whichever is done first.
         if (delivery !== latest) return;
         onUpdate({ recipes, cursor, isMoreRecipes: entries.length === pageSize });
@@ -137,7 +135,7 @@ export async function fetchUserKitchenRecipeByEntryId(
 ): Promise<KitchenRecipe | null> {
   if (!userId || !entryId) return null;
   const entry = await getDocument<KitchenEntry>(kitchenOf(userId), entryId, options);
-  return entry && resolveEntry(entry, { fromServer: true });
+  return entry && resolveEntry(entry);
 }
 
 export const subscribeToUserKitchenRecipe = (
