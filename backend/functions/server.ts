@@ -9,6 +9,7 @@ import { requestLog } from '../server/requestLog';
 import { answerError, callerOf, mountRoutes, readRecord } from '../server/routes';
 import { ApiError, type Services } from '../types';
 import { callableFunctions } from '.';
+import { receiveVideo } from './videoStreams';
 
 /** The names that the SDK knows for what went wrong, by HTTP status. */
 const STATUS_NAMES: Record<number, string> = {
@@ -30,6 +31,12 @@ export function createFunctionsServer(services: Services, config: RemoteConfig):
   app.get('/config', (context) => context.json(config.all()));
   mountRoutes(app, apiRoutes, services, { prefix: '/api', openToImpersonated });
   mountRoutes(app, searchRoutes, services, { prefix: '', openToImpersonated: () => true });
+
+  app.post('/streams/:uid', async (context) => {
+    const bytes = new Uint8Array(await context.req.arrayBuffer());
+    receiveVideo(services, context.req.param('uid'), bytes);
+    return context.json({ success: true });
+  });
 
   app.post('/:project/:region/:name', async (context) => {
     try {
