@@ -61,7 +61,7 @@ if (!stills.length) {
     const stream = canvas.captureStream(0);
     const recorder = new MediaRecorder(stream, {
       mimeType: 'video/mp4;codecs=avc1',
-      videoBitsPerSecond: 1_600_000,
+      videoBitsPerSecond: 4_000_000,
     });
     const parts = [];
     recorder.ondataavailable = ({ data }) => parts.push(data);
