@@ -1,7 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { setupScreenTracking } from '#/analytics/screens';
@@ -16,6 +16,7 @@ import { useTranslation } from '#/i18n';
 import { mainTheme } from '#/ui/theme';
 import { LazyScreen } from './LazyScreen';
 import { screenGroupsFor } from './screenGroups';
+import { preloadScreen, type ScreenName } from './screens';
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -37,6 +38,16 @@ export function RootNavigator() {
   useAndroidBackHandler();
   useLiveRoles();
 
+  const groups = screenGroupsFor(auth);
+  const first = Object.keys(groups[0]?.screens ?? {})[0] as ScreenName;
+
+  // The splash leaves time to load what follows it.
+  useEffect(() => {
+    if (auth.isAuthLoading) return;
+    preloadScreen(first);
+    if (first === 'MainTabs') preloadScreen('Home');
+  }, [auth.isAuthLoading, first]);
+
   const showScreens = () => {
     // A link that waits is opened by the tabs; a page that was loaded again stays where it was.
     setStart({ state: hasShownScreens || unhandledLinkingUrl ? mainTabs : undefined });
@@ -56,7 +67,7 @@ export function RootNavigator() {
       <BottomSheetModalProvider>
         <View style={styles.screens}>
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
-            {screenGroupsFor(auth).map((group) => (
+            {groups.map((group) => (
               <Stack.Group key={group.name} screenOptions={group.options}>
                 {Object.entries(group.screens).map(([name, options]) => (
                   <Stack.Screen

@@ -130,3 +130,8 @@ export async function loadScreen(name: ScreenName): Promise<Screen> {
   loaded.set(name, screen);
   return screen;
 }
+
+/** Has a screen ready before it is opened; one that fails to load tries again then. */
+export function preloadScreen(name: ScreenName): void {
+  loadScreen(name).catch(() => {});
+}

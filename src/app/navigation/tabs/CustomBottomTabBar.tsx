@@ -44,7 +44,9 @@ export function CustomBottomTabBar({ state, descriptors, navigation, insets }: B
   return (
     <Animated.View
       aria-hidden={isHidden}
-      style={[styles.bar, { paddingBottom: insets.bottom + 16 }, hiding, isHidden && styles.away]}
+      // In an animated style a browser would take "none" and never give it back.
+      pointerEvents={isHidden ? 'none' : 'box-none'}
+      style={[styles.bar, { paddingBottom: insets.bottom + 16 }, hiding]}
     >
       <LinearGradient
         colors={[colors.shade_1_transparent, colors.shade_1]}
@@ -81,7 +83,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingTop: 16,
     paddingHorizontal: 16,
-    pointerEvents: 'box-none',
   },
   away: { pointerEvents: 'none' },
   pill: {
