@@ -45,9 +45,9 @@ async function until(isTrue: () => unknown) {
 }
 
 test('two who follow each other become friends, and the live list follows', async () => {
-  const [anna, ben, cara] = ['Anna', 'Ben', 'Cara'].map((username) =>
-    backend.createAccount({ username }),
-  ) as [{ uid: string }, { uid: string }, { uid: string }];
+  const anna = backend.createAccount({ username: 'Anna' });
+  const ben = backend.createAccount({ username: 'Ben' });
+  const cara = backend.createAccount({ username: 'Cara' });
   await signInAs(ben.uid);
   expect(await followUser(anna.uid)).toMatchObject({ ok: true });
 
