@@ -30,11 +30,13 @@ export const impersonationRoutes: ApiRoutes = {
     };
   },
 
-  'POST /impersonation/stop': ({ caller, services: { store } }) => {
-    // The session is the one that the token speaks of, whatever the request says.
-    const path = `impersonation_sessions/${caller.claims.impersonation_session_id}`;
-    if (!store.get(path)) throw new ApiError(404, 'There is no such impersonation session.');
-    store.update(path, { ended_at: serverTime() });
+  'POST /impersonation/stop': ({ caller, body, services: { store } }) => {
+    // The session itself speaks through its token; its administrator names it.
+    const id = caller.claims.impersonation_session_id ?? body.sessionId;
+    const session = store.get(`impersonation_sessions/${id}`);
+    const isTheirs = caller.claims.is_impersonation || session?.fields.admin_uid === caller.uid;
+    if (!session || !isTheirs) throw new ApiError(404, 'There is no such impersonation session.');
+    store.update(session.path, { ended_at: serverTime() });
     return { success: true };
   },
 };

@@ -53,6 +53,14 @@ test('a super administrator acts as another user, who can then change nothing', 
     reason: 'help',
     ended_at: expect.any(Date),
   });
+
+  // A session that the app never entered is ended by the administrator, and by nobody else.
+  const { body: unused } = await api('impersonation/start', { target: 'anna' }, asAdmin);
+  const stop = { sessionId: unused.sessionId };
+  const asStranger = await bearer(accounts.customToken(backend.createAccount().uid));
+  expect(await api('impersonation/stop', stop, asStranger)).toMatchObject({ status: 404 });
+  expect(await api('impersonation/stop', stop, asAdmin)).toMatchObject({ status: 200 });
+
   const restored = await bearer(body.adminRestoreToken ?? '');
   expect(accounts.verify(restored.authorization.slice(7)).uid).toBe(admin.uid);
 });
