@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+
+import { SCREENS } from '#/app/routes';
+import type { ResolvedCreator } from '#/core/creators/creators';
+import type { RecipeFolder } from '#/core/folders/records';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
+import { useTranslation } from '#/i18n';
+import { Avatar } from '#/ui/avatars/Avatar';
+import { IconButton } from '#/ui/icon/IconButton';
+
+import type { KitchenListItem } from '../body/kitchenOrder';
+import { BaseItem } from './BaseItem';
+import { useCreatorIdentity } from './useCreatorIdentity';
+import { useInKitchen } from './useInKitchen';
+
+const MANAGING_ROLES = ['admin', 'editor', 'owner'];
+
+type Props = {
+  recipe: KitchenListItem;
+  creator?: ResolvedCreator;
+  /** The folder in which the row stands. */
+  folder?: RecipeFolder;
+  /** The viewer's role in that folder. */
+  userRole?: string;
+};
+
+/** A recipe in a list. One that the viewer doesn't have yet can be saved from here. */
+export function RecipeListItem({ recipe, creator, folder, userRole = '' }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const author = useCreatorIdentity(recipe, creator);
+  const { place, add } = useInKitchen(recipe);
+  const isManaging = MANAGING_ROLES.includes(userRole);
+  const canAdd = place === 'elsewhere' || place === 'adding';
+
+  return (
+    <BaseItem
+      picture={recipe.media?.[0]}
+      icon={{ name: 'DocTextImageGray', size: 36 }}
+      borderRadius={10}
+      title={recipe.name}
+      description={author.name}
+      onPress={() =>
+        navigation.navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
+          screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
+          params: { recipeId: recipe.uid },
+        })
+      }
+    >
+      {isManaging && author.isKnownCreator && (
+        <Avatar src={author.picture} size={28} fallbackText={author.name.charAt(0)} />
+      )}
+      {isManaging && !canAdd && (
+        <IconButton
+          name="MoreMiddleGrey"
+          size={24}
+          touchOpacity={0.3}
+          onPress={() =>
+            dispatch(setActiveSheet({ sheet: 'RECIPE_INFO_MODAL', props: { recipe, folder } }))
+          }
+        />
+      )}
+      {canAdd && (
+        <Animated.View exiting={FadeOut.duration(200)}>
+          <IconButton
+            name="PlusCircle"
+            size={24}
+            fill="transparent"
+            accessibilityLabel={t('RecipePreviewScreen.MenuOptions.SaveToKitchen')}
+            disabled={place === 'adding'}
+            onPress={add}
+          />
+        </Animated.View>
+      )}
+    </BaseItem>
+  );
+}
