@@ -38,14 +38,19 @@ export class Person {
   }
 
   /** Has an account, opens the app and is signed in without typing. */
-  async arrive({ onboarded = true, ...account }: Account = {}, path = '') {
+  async arrive(account: Account = {}, path = '') {
+    await this.open(path);
+    await this.signIn(account);
+  }
+
+  /** Makes the account and signs in where the app is already open. */
+  async signIn({ onboarded = true, ...account }: Account = {}) {
     const { uid } = await ask<{ uid: string }>('/accounts', {
       email: this.email,
       onboarded,
       ...account,
     });
     this.uid = uid;
-    await this.open(path);
     await ask(`/accounts/${uid}/sign-in`, { to: this.name });
   }
 
