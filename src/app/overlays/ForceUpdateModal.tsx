@@ -27,7 +27,9 @@ export function ForceUpdateModal({ visible, minVersion }: Props) {
     >
       <View style={styles.dim}>
         <View style={styles.card}>
-          <Title3 accessibilityRole="header">{TITLE}</Title3>
+          <Title3 accessibilityRole="header" style={styles.text}>
+            {TITLE}
+          </Title3>
           <Body3 style={styles.text}>
             {minVersion ? `${TEXT}\n(Minimum required: v${minVersion})` : TEXT}
           </Body3>
@@ -53,7 +55,6 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 400,
-    alignItems: 'center',
     gap: 16,
     padding: 24,
     borderRadius: 20,
