@@ -20,7 +20,6 @@ import {
 import type { RecipeFolder } from './records';
 
 // The browser's way to read and post files works here; one file never arrives.
-jest.mock('#/platform/videoStill', () => ({}));
 jest.mock('#/platform/files', () => {
   const files = jest.requireActual('#/platform/files.web');
   const refused = { status: 403, body: 'Refused' };

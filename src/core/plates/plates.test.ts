@@ -18,7 +18,6 @@ import {
 } from './plates';
 
 // The browser's way to read and post files works here; one file never arrives.
-jest.mock('#/platform/videoStill', () => ({}));
 jest.mock('#/platform/files', () => {
   const files = jest.requireActual('#/platform/files.web');
   const refused = { status: 403, body: 'Refused' };

@@ -32,7 +32,6 @@ jest.mock('#/platform/reconnect', () => ({
   },
 }));
 jest.mock('#/platform/googleSignIn', () => ({}));
-jest.mock('#/platform/videoStill', () => ({}));
 jest.mock('#/analytics/track', () => ({
   analyticsService: { login: jest.fn(), signup: jest.fn(), logout: jest.fn() },
   identifyUser: jest.fn(),

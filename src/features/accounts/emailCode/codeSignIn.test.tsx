@@ -23,7 +23,6 @@ jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
 );
 jest.mock('#/platform/googleSignIn', () => ({}));
-jest.mock('#/platform/videoStill', () => ({}));
 jest.mock('#/platform/secureStore', () => ({
   setSecret: async () => {},
   getSecret: async () => null,

@@ -20,8 +20,6 @@ import { joinLive } from './joinLive';
 import { checkRelationshipStatus } from './relationships';
 import { searchUsersForFriends } from './searchUsers';
 
-jest.mock('#/platform/videoStill', () => ({}));
-
 let backend: TestBackend;
 
 beforeAll(async () => {
