@@ -3,6 +3,7 @@ import {
   getActionFromState,
   getPathFromState,
   getStateFromPath,
+  type InitialState,
   type LinkingOptions,
 } from '@react-navigation/native';
 
@@ -64,6 +65,18 @@ export function openLink(url: string): void {
   if (action) navigationRef.dispatch({ ...action, target: root.key });
 }
 
+/** Of these the address names the inner screen too; a folder is one address whatever it shows. */
+const namesInnerScreen = ['MainTabs', 'RecipePreviewStack'];
+
+function addressOf(state: InitialState): string {
+  const routes = state.routes.map((route) =>
+    namesInnerScreen.includes(route.name) ? route : { ...route, state: undefined },
+  );
+  const path = getPathFromState({ ...state, routes } as InitialState, config as never);
+  // The path is enough; what else a screen was given may be a whole recipe.
+  return toPagePath(path.replace(/\?.*/, ''));
+}
+
 const noSubscription = () => () => {};
 
 /** Keeps the browser's address bar and history in step. Links themselves go through `openLink`. */
@@ -76,7 +89,5 @@ export const getLinkingOptions = (
   getInitialURL: () => null,
   subscribe: noSubscription,
   getStateFromPath: (path) => stateFromPath(toAppPath(path)),
-  // In the address bar a path is enough; what else a screen was given may be a whole recipe.
-  getPathFromState: (state) =>
-    toPagePath(getPathFromState(state, config as never).replace(/\?.*/, '')),
+  getPathFromState: addressOf,
 });
