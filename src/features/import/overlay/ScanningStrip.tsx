@@ -37,8 +37,8 @@ export function ScanningStrip({ cell }: { cell: SharedValue<number> }) {
   return (
     <View aria-hidden style={styles.strip}>
       <Animated.View style={[styles.row, sliding]}>
-        {FOOD.map((picture) => (
-          <View key={picture} style={styles.cell}>
+        {FOOD.map((picture, index) => (
+          <View key={index} style={styles.cell}>
             <Image
               source={picture}
               contentFit="contain"

@@ -4,7 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { TEXT_MAX_FONT_MULTIPLIER_CHROME } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-const { colors } = mainTheme;
+const { colors, typography } = mainTheme;
 
 type Props = {
   /** From 0 to 100. */
@@ -55,7 +55,7 @@ export function CircleProgressBar({
       {showPercentage && (
         <Text
           maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CHROME}
-          style={{ color: textColor, fontSize, fontWeight: '600' }}
+          style={{ color: textColor, fontSize, fontFamily: typography.title5.fontFamily }}
         >
           {percent}%
         </Text>

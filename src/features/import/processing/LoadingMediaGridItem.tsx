@@ -9,7 +9,7 @@ import { CircleProgressBar } from './CircleProgressBar';
 import { RemoveImport } from './RemoveImport';
 import { usePulse } from './usePulse';
 
-const { colors } = mainTheme;
+const { colors, typography } = mainTheme;
 
 export type LoadingMediaGridItemVariant = 'compact' | 'default' | 'detailed';
 
@@ -108,7 +108,12 @@ const styles = StyleSheet.create({
     gap: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
-  label: { color: colors.shade_1, fontSize: 10, fontWeight: '600', textAlign: 'center' },
+  label: {
+    color: colors.shade_1,
+    fontFamily: typography.title5.fontFamily,
+    fontSize: 10,
+    textAlign: 'center',
+  },
   pill: {
     position: 'absolute',
     left: 12,

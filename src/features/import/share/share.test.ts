@@ -1,0 +1,25 @@
+import { readSharedContent } from './sharedContent';
+
+const recipe = 'Two eggs, one cup of flour';
+
+test.each([
+  ['photos', { type: 'media', files: [{ path: '/a.jpg' }, { path: '/b.jpg' }] }, '/a.jpg'],
+  [
+    'a link',
+    { type: 'weburl', webUrl: 'https://a.example/x', text: recipe },
+    'https://a.example/x',
+  ],
+  [
+    'a caption with a link',
+    { type: 'text', text: 'Look (HTTPS://a.example/soup?a=1).\nYum!' },
+    'HTTPS://a.example/soup?a=1',
+  ],
+  ['a text', { type: 'text', text: recipe }, recipe],
+  ['20 letters', { type: 'text', text: 'x'.repeat(20) }, 'x'.repeat(20)],
+  ['19 letters', { type: 'text', text: 'x'.repeat(19) }, undefined],
+  ['nothing', { type: 'media', files: [] }, undefined],
+] as const)('%s', (_, share, expected) => {
+  expect(
+    readSharedContent({ ...share, files: 'files' in share ? [...share.files] : null })?.key,
+  ).toBe(expected);
+});
