@@ -6,6 +6,7 @@ import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { DirectionText } from './DirectionText';
+import { tokenizeDirection } from './directionTokens';
 
 type Props = {
   direction: Direction;
@@ -25,20 +26,22 @@ export const DirectionRow = memo(function DirectionRow({
   onTimePress,
 }: Props) {
   const number = index + 1;
+  const tokens = tokenizeDirection(text);
+  const times = isChecked ? [] : tokens.filter(({ type }) => type === 'time');
+  const startTimer = (time: string) => onTimePress(time, number);
+
   return (
     <Pressable
       accessibilityRole="checkbox"
       aria-checked={isChecked}
-      accessibilityLabel={`${number} ${text}`}
+      // A screen reader takes the row as one thing and can't reach the times in it.
+      accessibilityActions={times.map(({ value }) => ({ name: value, label: value }))}
+      onAccessibilityAction={({ nativeEvent }) => startTimer(nativeEvent.actionName)}
       onPress={() => onToggle(index)}
       style={styles.row}
     >
       <Title1 style={isChecked && styles.checked}>{number}</Title1>
-      <DirectionText
-        text={text}
-        isCompleted={isChecked}
-        onTimePress={(time) => onTimePress(time, number)}
-      />
+      <DirectionText tokens={tokens} isCompleted={isChecked} onTimePress={startTimer} />
     </Pressable>
   );
 });

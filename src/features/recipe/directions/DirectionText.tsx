@@ -4,33 +4,36 @@ import { useTranslation } from '#/i18n';
 import { Body2, Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { type DirectionTokenType, tokenizeDirection } from './directionTokens';
+import type { DirectionToken, DirectionTokenType } from './directionTokens';
 
 const { colors } = mainTheme;
 
 const PLAIN: DirectionTokenType[] = ['word', 'punctuation', 'whitespace', 'unknown'];
 
 type Props = {
-  text: string;
+  tokens: DirectionToken[];
   isCompleted: boolean;
   onTimePress: (time: string) => void;
 };
 
 /** A step with its cooking times in colour, and numbers and measures in bold. */
-export function DirectionText({ text, isCompleted, onTimePress }: Props) {
+export function DirectionText({ tokens, isCompleted, onTimePress }: Props) {
   const { t } = useTranslation();
-  if (!text) return <Body2 style={styles.grey}>{t('RecipeDirectionsCard.addStep')}</Body2>;
+  if (tokens.length === 0) {
+    return <Body2 style={styles.grey}>{t('RecipeDirectionsCard.addStep')}</Body2>;
+  }
   return (
     <Subtitle3 style={[styles.plain, isCompleted && styles.completed]}>
-      {tokenizeDirection(text).map(({ type, value }, index) => {
+      {tokens.map(({ type, value }, index) => {
         if (PLAIN.includes(type)) return value;
-        const canStart = type === 'time' && !isCompleted;
+        const isTime = type === 'time';
+        const press = isTime && !isCompleted && { onPress: () => onTimePress(value) };
         return (
           <Title5
             key={index}
-            accessibilityRole={canStart ? 'button' : undefined}
-            onPress={canStart ? () => onTimePress(value) : undefined}
-            style={[type === 'time' && styles.time, isCompleted && styles.completed]}
+            accessibilityRole={press ? 'link' : undefined}
+            {...press}
+            style={[isTime && styles.time, isCompleted && styles.completed]}
           >
             {value}
           </Title5>

@@ -108,6 +108,7 @@ function Times({ recipe }: { recipe: Recipe }) {
 }
 
 function Description({ text }: { text: string | undefined }) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   if (!text) return <View style={styles.noDescription} />;
   return (
@@ -117,6 +118,7 @@ function Description({ text }: { text: string | undefined }) {
       </Body3>
       <IconButton
         name="ChevronRight"
+        accessibilityLabel={t('CreateRecipe.RecipeNameCard.About')}
         size={24}
         hitSlop={12}
         onPress={() => dispatch(setActiveSheet({ sheet: 'RECIPE_PREVIEW_DESCRIPTION' }))}

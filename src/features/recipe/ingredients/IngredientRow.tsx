@@ -38,7 +38,6 @@ export const IngredientRow = memo(function IngredientRow({
     <Pressable
       accessibilityRole="checkbox"
       aria-checked={isChecked}
-      accessibilityLabel={[amount, name, annotation].filter(Boolean).join(' ')}
       onPress={() => onToggle(index)}
       style={styles.row}
     >

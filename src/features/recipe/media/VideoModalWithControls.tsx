@@ -5,6 +5,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { onBackButton } from '#/platform/backButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
 import { useIconLabel } from '#/ui/icon/useIconLabel';
@@ -26,6 +27,9 @@ type Props = {
 /** One video over the whole screen. It starts anew each time it is opened. */
 export function VideoModalWithControls({ visible, videoUri, onClose }: Props) {
   const insets = useSafeAreaInsets();
+  // The player has its own back action; the screen below must not take it too.
+  useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
+
   return (
     <Modal statusBarTranslucent animationType="slide" visible={visible} onRequestClose={onClose}>
       <GestureHandlerRootView style={[styles.screen, { paddingBottom: insets.bottom }]}>

@@ -15,12 +15,14 @@ export const RecipePreviewWithProviderStackNavigator = () => (
         headerShown: false,
         gestureEnabled: false,
         cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+        // In a browser a card would otherwise be as tall as the recipe, and not scroll.
+        cardStyle: { flex: 1, backgroundColor: 'transparent' },
       }}
     >
       <Stack.Screen
         name="RecipePreviewNested"
         component={RecipePreviewScreen}
-        options={{ presentation: 'card', cardStyle: { backgroundColor: 'transparent' } }}
+        options={{ presentation: 'card' }}
       />
     </Stack.Navigator>
   </RecipeContextProvider>

@@ -1,5 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -9,6 +10,7 @@ import { SCREENS } from '#/app/routes';
 import { setAskKiroMode } from '#/core/store/askKiroSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
+import { onBackButton } from '#/platform/backButton';
 import { triggerHaptic } from '#/platform/haptics';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
@@ -23,6 +25,9 @@ export function ConvertOverlay() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ askKiroAPI }) => askKiroAPI.mode === 'CONVERT');
   const close = () => dispatch(setAskKiroMode('HIDDEN'));
+
+  // The panel has its own back action; the recipe below must not take it too.
+  useEffect(() => (isOpen ? onBackButton(() => true) : undefined), [isOpen]);
 
   function pressPlate() {
     triggerHaptic('medium');
@@ -57,7 +62,7 @@ export function ConvertOverlay() {
         </View>
         <View style={styles.plate}>
           <ScaleButton
-            accessibilityLabel={t('RecipePreviewScreen.DialogueModal.secondaryButtonText')}
+            accessibilityLabel={t('ImportNote.done')}
             scaleAmount={0.95}
             onPress={pressPlate}
           >

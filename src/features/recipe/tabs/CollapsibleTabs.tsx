@@ -9,6 +9,8 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 
+import { mainTheme } from '#/ui/theme';
+
 import { StickyBar } from './StickyBar';
 import { TabsBar } from './TabsBar';
 
@@ -166,6 +168,6 @@ function TabPage({ children, width, index, collapsedAt, scroll }: TabPageProps) 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { paddingBottom: 12 },
+  bar: { paddingBottom: 12, backgroundColor: mainTheme.colors.shade_1 },
   pages: { alignItems: 'flex-start' },
 });
