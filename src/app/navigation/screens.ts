@@ -78,7 +78,8 @@ const loaders = {
   ScanImageUpload: coming,
   ScanPending: coming,
   ImportNote: coming,
-  ReportAnIssue: coming,
+  ReportAnIssue: () =>
+    import('#/features/import/report/ReportAnIssue').then((m) => m.ReportAnIssue),
   HowToImportRecipes: coming,
   WhatIsNewEducation: coming,
 
