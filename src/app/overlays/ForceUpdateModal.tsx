@@ -7,6 +7,8 @@ import { isIos } from '#/ui/layout';
 import { Body3, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { useBlockedBackButton } from './useBlockedBackButton';
+
 const { colors } = mainTheme;
 
 type Props = { visible: boolean; minVersion: string };
@@ -17,6 +19,7 @@ const TEXT =
 
 /** There is no way past it: it has no close button and ignores the back button. */
 export function ForceUpdateModal({ visible, minVersion }: Props) {
+  useBlockedBackButton(visible);
   return (
     <Modal
       transparent

@@ -6,6 +6,8 @@ import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { useBlockedBackButton } from './useBlockedBackButton';
+
 const { colors } = mainTheme;
 
 /** A small card over everything while short work runs. The back button doesn't close it. */
@@ -14,6 +16,8 @@ export function GlobalLoadingMiniCard() {
 
   useEffect(() => eventBus.subscribeToEventMiniLoadingShown((event) => setTitle(event.title)), []);
   useEffect(() => eventBus.subscribeToEventMiniLoadingDismissed(() => setTitle(undefined)), []);
+
+  useBlockedBackButton(title !== undefined);
 
   return (
     <Modal
