@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { navigationRef } from '#/app/navigationRef';
 import { consumePendingDeepLink, useAuth } from '#/features/accounts';
 import { launchUrl, onUrl } from '#/platform/links';
 import { isOpenedByLink } from '#/platform/pageAddress';
@@ -19,7 +20,8 @@ export function useLinks() {
   useEffect(() => {
     if (isAuthenticated) {
       hasBeenSignedIn.current = true;
-      return onUrl(openLink);
+      // Behind the splash there is no screen to show it on yet.
+      return onUrl((url) => (navigationRef.isReady() ? openLink(url) : hold(url)));
     }
     let isCurrent = true;
     // After a sign-out nothing is left for the next person.
