@@ -4,6 +4,7 @@ import type { Recipe } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 
 import { NotesCard } from '../notes/NotesCard';
+import { NutritionPanelPreview } from '../nutrition/NutritionPanelPreview';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { groupBySection } from '../sections';
 import { RecipeTab } from '../tabs/RecipeTab';
@@ -30,7 +31,14 @@ export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Pro
       recipe={recipe}
       section="ingredients"
       paddingBottom={paddingBottom}
-      below={<NotesCard notes={recipe.notes ?? []} />}
+      below={
+        <>
+          <NotesCard notes={recipe.notes ?? []} />
+          {recipe.nutrition && groups.length > 0 && (
+            <NutritionPanelPreview nutrition={recipe.nutrition} />
+          )}
+        </>
+      }
     >
       <View style={styles.groups}>
         {groups.map(({ title, items }) => (

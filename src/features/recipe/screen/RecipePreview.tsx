@@ -21,6 +21,7 @@ import { IngredientsTab } from '../ingredients/IngredientsTab';
 import { VideoModalWithControls } from '../media/VideoModalWithControls';
 import { RecipePreviewDescription } from '../notes/RecipePreviewDescription';
 import { RecipePreviewNote } from '../notes/RecipePreviewNote';
+import { NutritionFacts } from '../nutrition/NutritionFacts';
 import { ConvertOverlay } from '../servings/ConvertOverlay';
 import { useShareRecipe } from '../sharing/useShareRecipe';
 import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
@@ -121,6 +122,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
       <ConvertOverlay />
       <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />
       <RecipePreviewNote notes={recipe.notes ?? []} />
+      {recipe.nutrition && <NutritionFacts nutrition={recipe.nutrition} />}
       <VideoModalWithControls
         visible={video !== null}
         videoUri={getPlayableVideoUri(video) ?? ''}

@@ -1,0 +1,144 @@
+import { type ReactNode, useEffect } from 'react';
+import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, {
+  interpolateColor,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Nutrition } from '#/core/recipes/records';
+import { type TextKey, useTranslation } from '#/i18n';
+import { onBackButton } from '#/platform/backButton';
+import { triggerHaptic } from '#/platform/haptics';
+import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
+import { getSafeAreaBottom, StyledLine } from '#/ui/layout';
+import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { Title3 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { CaloriesRow } from './CaloriesRow';
+import { MacroDials } from './MacroDials';
+import { NutrientFigures, NutritionCard } from './NutritionCard';
+import { NutritionListItem } from './NutritionListItem';
+import {
+  getNutrient,
+  getOtherNutrientNames,
+  MACRONUTRIENTS,
+  VITAMINS_AND_MINERALS,
+} from './nutrients';
+
+const { colors } = mainTheme;
+
+/** Everything that is known of one serving, over the whole screen. */
+export function NutritionFacts({ nutrition }: { nutrition: Nutrition }) {
+  const { isVisible, setVisible } = useBottomSheetVisibility('NUTRITION_FACTS');
+  // The page has its own back action; the recipe below must not take it too.
+  useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
+
+  function close() {
+    triggerHaptic('medium');
+    setVisible(false);
+  }
+  return (
+    <Modal statusBarTranslucent animationType="slide" visible={isVisible} onRequestClose={close}>
+      <GestureHandlerRootView style={styles.page}>
+        <Facts nutrition={nutrition} onClose={close} />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+function Facts({ nutrition, onClose }: { nutrition: Nutrition; onClose: () => void }) {
+  const { t } = useTranslation();
+  const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.y));
+  const line = useAnimatedStyle(() => ({
+    borderBottomColor: interpolateColor(
+      offset.get(),
+      [0, 20],
+      [colors.background, colors.neutral_3],
+    ),
+  }));
+  const hasList = Boolean(nutrition.nutrients);
+
+  const cards = (names: [name: string, label: string][]) => (
+    <View style={styles.grid}>
+      {names.map(([name, label]) => (
+        <NutritionCard key={name} width={(width - 48) / 2}>
+          <NutrientFigures name={label} nutrient={getNutrient(nutrition, name)} />
+        </NutritionCard>
+      ))}
+    </View>
+  );
+  const inWords = (names: Record<string, TextKey>) =>
+    Object.entries(names).map(([name, key]): [string, string] => [name, t(key)]);
+
+  return (
+    <>
+      <Animated.View style={[styles.header, { paddingTop: insets.top + 12 }, line]}>
+        <Title3 accessibilityRole="header" style={styles.title}>
+          {t('RecipePreviewScreen.NutritionFactsCard.title')}
+        </Title3>
+        <HeaderRoundIconButton name="CloseGrey" iconSize={18} onPress={onClose} />
+      </Animated.View>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={[styles.body, { paddingBottom: getSafeAreaBottom(insets.bottom) }]}
+      >
+        <NutritionCard>
+          <CaloriesRow nutrition={nutrition} />
+        </NutritionCard>
+        <MacroDials nutrition={nutrition} hasLines />
+        <StyledLine />
+        <Group title={t('RecipePreviewScreen.NutritionFactsCard.Macronutrients.title')}>
+          {hasList && cards(inWords(MACRONUTRIENTS))}
+        </Group>
+        <Group title={t('RecipePreviewScreen.NutritionFactsCard.Vitamins_and_Minerals.title')}>
+          {hasList && (
+            <View style={styles.panel}>
+              {inWords(VITAMINS_AND_MINERALS).map(([name, label]) => (
+                <NutritionListItem
+                  key={name}
+                  name={label}
+                  nutrient={getNutrient(nutrition, name)}
+                />
+              ))}
+            </View>
+          )}
+        </Group>
+        <Group title={t('RecipePreviewScreen.NutritionFactsCard.Other_Nutrients.title')}>
+          {cards(getOtherNutrientNames(nutrition).map((name) => [name, name]))}
+        </Group>
+      </Animated.ScrollView>
+    </>
+  );
+}
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.group}>
+    <Title3 accessibilityRole="header">{title}</Title3>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 18,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+  },
+  title: { flex: 1 },
+  body: { gap: 20, paddingTop: 12, paddingHorizontal: 18 },
+  group: { gap: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  panel: { padding: 16, gap: 12, borderRadius: 16, borderWidth: 1, borderColor: colors.neutral_3 },
+});

@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { FeatureName } from '#/analytics/events';
+import { trackFeature } from '#/analytics/track';
+import type { Nutrition } from '#/core/recipes/records';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
+import { useTranslation } from '#/i18n';
+import { Icon } from '#/ui/icon/Icon';
+import { StyledLine } from '#/ui/layout';
+import { Subtitle4, Title3 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { Card } from '../tabs/Card';
+import { CaloriesRow } from './CaloriesRow';
+import { LinearGradientLine } from './LinearGradientLine';
+import { MacroDials } from './MacroDials';
+
+/** The main figures of one serving; a tap shows all of them. */
+export function NutritionPanelPreview({ nutrition }: { nutrition: Nutrition }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+
+  function openFacts() {
+    trackFeature(FeatureName.NUTRITION_FACTS, 'feature_used');
+    dispatch(setActiveSheet({ sheet: 'NUTRITION_FACTS' }));
+  }
+
+  return (
+    <Card>
+      <Pressable accessibilityRole="button" onPress={openFacts}>
+        <View style={styles.header}>
+          <Title3>{t('RecipePreview.NutritionPanel.title')}</Title3>
+          <Subtitle4 style={styles.perServing}>
+            {t('RecipePreview.NutritionPanel.perServing').toLowerCase()}
+          </Subtitle4>
+          <Icon name="ChevronRight" size={24} />
+        </View>
+        <StyledLine />
+        <View style={styles.calories}>
+          <CaloriesRow nutrition={nutrition} />
+        </View>
+        <LinearGradientLine />
+        <View style={styles.dials}>
+          <MacroDials nutrition={nutrition} size={88} />
+        </View>
+      </Pressable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
+  perServing: { flex: 1, color: mainTheme.colors.neutral_7 },
+  calories: { flexDirection: 'row', gap: 16, paddingVertical: 20 },
+  dials: { paddingTop: 20 },
+});
