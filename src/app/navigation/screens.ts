@@ -74,9 +74,12 @@ const loaders = {
 
   // Importing
   BrowserViewer: coming,
-  Scan: coming,
-  ScanImageUpload: coming,
-  ScanPending: coming,
+  Scan: () => import('#/features/import/photos/ScanInstructions').then((m) => m.ScanInstructions),
+  ScanImageUpload: () =>
+    import('#/features/import/photos/UploadImageInstructions').then(
+      (m) => m.UploadImageInstructions,
+    ),
+  ScanPending: () => import('#/features/import/photos/ScanPending').then((m) => m.ScanPending),
   ImportNote: coming,
   ReportAnIssue: () =>
     import('#/features/import/report/ReportAnIssue').then((m) => m.ReportAnIssue),

@@ -16,6 +16,12 @@ export {
   RecipeSectionEmptyState,
 } from './outcomes/RecipeSectionEmptyState';
 export { useImportOutcomeContext } from './outcomes/useImportOutcomeContext';
+// Photos, for every screen that takes them
+export {
+  ensureImagePickerPermission,
+  isLikelyImagePickerPermissionError,
+} from './photos/photoPermission';
+export { usePermissionAlert } from './photos/usePermissionAlert';
 // An import that the back end still works on
 export { AutoLoadingMediaGridItem } from './processing/AutoLoadingMediaGridItem';
 export { CircleProgressBar } from './processing/CircleProgressBar';

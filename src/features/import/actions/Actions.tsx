@@ -16,6 +16,7 @@ import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 
+import { useRecipeImageProcessing } from '../photos/useRecipeImageProcessing';
 import { ActionSheetItem } from './ActionSheetItem';
 import { ACTION_SHEET_ITEMS, ACTION_SHEET_ROWS, type ActionSheetItemId } from './actionSheetItems';
 import { PromoCard } from './PromoCard';
@@ -29,6 +30,8 @@ export function Actions() {
   const { user } = useAuth();
   const { userPreferences, isLoading } = usePreferences();
   const { isVisible, setVisible } = useBottomSheetVisibility('ACTIONS');
+  const { handleScanDocument, handleSelectFromGallery, PermissionModal } =
+    useRecipeImageProcessing();
   const [isPromoClosed, setIsPromoClosed] = useState(false);
   const close = () => setVisible(false);
 
@@ -52,9 +55,15 @@ export function Actions() {
       case FeatureName.RECIPE_ADD_BROWSER:
         return navigate(SCREENS.BROWSER.BROWSER_VIEWER, {});
       case FeatureName.RECIPE_ADD_SCAN_CAMERA:
-        return navigate(SCREENS.MEDIA.SCAN);
+        if (!userPreferences.hideScanInfoPopup) return navigate(SCREENS.MEDIA.SCAN);
+        void handleScanDocument();
+        return;
       case FeatureName.RECIPE_ADD_SCAN_GALLERY:
-        return navigate(SCREENS.MEDIA.SCAN_IMAGE_UPLOAD);
+        if (!userPreferences.hideUploadImageInfoPopup) {
+          return navigate(SCREENS.MEDIA.SCAN_IMAGE_UPLOAD);
+        }
+        void handleSelectFromGallery();
+        return;
       case FeatureName.RECIPE_ADD_TEXT:
         return navigate(SCREENS.RECIPE.IMPORT_NOTE);
       case FeatureName.FOLDER_CREATION: {
@@ -70,33 +79,37 @@ export function Actions() {
   }
 
   return (
-    <CommonBottomSheet
-      isVisible={isVisible}
-      onDismiss={close}
-      onPressBackdrop={close}
-      header={<BottomSheetHeader title={t('Actions.Title')} onPressLeft={close} />}
-    >
-      <View style={styles.content}>
-        {!isLoading && !userPreferences.hideRecipePromoCard && !isPromoClosed && (
-          <PromoCard
-            onPress={() => dispatch(setActiveSheet({ sheet: 'TAVO_EDUCATION_SHEET' }))}
-            onClose={closePromoCard}
-          />
-        )}
-        {ACTION_SHEET_ROWS.map((row) => (
-          <View key={row[0]} style={styles.row}>
-            {row.map((id) => (
-              <ActionSheetItem
-                key={id}
-                title={t(ACTION_SHEET_ITEMS[id].title)}
-                iconName={ACTION_SHEET_ITEMS[id].iconName}
-                onPress={() => handleItemPress(id)}
-              />
-            ))}
-          </View>
-        ))}
-      </View>
-    </CommonBottomSheet>
+    <>
+      <CommonBottomSheet
+        isVisible={isVisible}
+        onDismiss={close}
+        onPressBackdrop={close}
+        header={<BottomSheetHeader title={t('Actions.Title')} onPressLeft={close} />}
+      >
+        <View style={styles.content}>
+          {!isLoading && !userPreferences.hideRecipePromoCard && !isPromoClosed && (
+            <PromoCard
+              onPress={() => dispatch(setActiveSheet({ sheet: 'TAVO_EDUCATION_SHEET' }))}
+              onClose={closePromoCard}
+            />
+          )}
+          {ACTION_SHEET_ROWS.map((row) => (
+            <View key={row[0]} style={styles.row}>
+              {row.map((id) => (
+                <ActionSheetItem
+                  key={id}
+                  title={t(ACTION_SHEET_ITEMS[id].title)}
+                  iconName={ACTION_SHEET_ITEMS[id].iconName}
+                  onPress={() => handleItemPress(id)}
+                />
+              ))}
+            </View>
+          ))}
+        </View>
+      </CommonBottomSheet>
+      {/* The sheet has closed by the time it is needed. */}
+      {PermissionModal}
+    </>
   );
 }
 

@@ -43,7 +43,7 @@ function formatOf(path: string): string {
 }
 
 /** Small copies in the form that the back end reads. */
-export const encodePhotos = (paths: string[], quality?: number): Promise<string[]> =>
+export const encodePhotos = (paths: string[], quality: number): Promise<string[]> =>
   Promise.all(
     paths.map(async (path) => {
       const { uri } = await resizeImage(path, { width: WIDTH }, quality);

@@ -2,17 +2,16 @@ import type { FeatureName } from '#/analytics/events';
 import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { explain, processRecipeNote } from '#/core/recipes/processing';
-import { fetchCurrentUserById, selectCurrentUserProfile } from '#/core/store/profileSlice';
-import { store } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { useMetrics } from '#/features/cost';
 import { createLogger } from '#/platform/logger';
 
 import { askAboutSeveralPhotos } from './askAboutSeveralPhotos';
 import { handOverLink } from './handOverLink';
+import { handOverPhotos } from './handOverPhotos';
+import { readOwnProfile } from './ownProfile';
 import { checkPhotoFiles, encodePhotos } from './photoFiles';
 import { reportImportError } from './reportImportError';
-import { submitImageImport } from './submitImageImport';
 
 type Import = {
   /** Under which name the import is counted. */
@@ -64,17 +63,15 @@ export function useRecipeImport() {
     };
 
     async function send(paths: string[], creatorName: string, processSeparately: boolean) {
-      eventBus.publishEventRecipeImportLoadingScreenShown();
       try {
-        const { firstRecipeUid } = await submitImageImport({
-          encodedImages: await encodePhotos(paths, SHARED_PHOTO_QUALITY),
+        const entry = await handOverPhotos({
+          encodedImages: encodePhotos(paths, SHARED_PHOTO_QUALITY),
           creatorName,
           processSeparately,
           importSource: 'gallery_upload',
         });
-        eventBus.publishEventRecipeImportLoadingScreenDismissed();
         count(recipeAddFeatureName);
-        onComplete?.(firstRecipeUid);
+        onComplete?.(entry);
       } catch (error) {
         fail(error);
       }
@@ -115,13 +112,4 @@ export function useRecipeImport() {
   }
 
   return { importRecipe, importRecipeFromImages, importRecipeFromText };
-}
-
-/** Photos may be shared before the app has loaded the profile of whoever is signed in. */
-async function readOwnProfile(userId = '') {
-  const loaded = selectCurrentUserProfile(store.getState());
-  if (loaded) return loaded;
-  const { profile } = await store.dispatch(fetchCurrentUserById({ userId })).unwrap();
-  if (!profile) throw new Error('No profile found');
-  return profile;
 }

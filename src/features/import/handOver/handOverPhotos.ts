@@ -2,7 +2,7 @@ import { eventBus } from '#/app/events';
 import { explain, type ImageImportSource, scanRecipeImage } from '#/core/recipes/processing';
 
 type Photos = {
-  encodedImages: string[];
+  encodedImages: string[] | Promise<string[]>;
   creatorName: string;
   /** One recipe for each photo instead of one for all. */
   processSeparately: boolean;
@@ -11,14 +11,27 @@ type Photos = {
 
 type Entry = { userKitchenRecipeDocUid?: string };
 
+/** Shows the overlay until the back end has taken the photos; gives the first of the new kitchen entries. */
+export async function handOverPhotos(photos: Photos): Promise<string | undefined> {
+  eventBus.publishEventRecipeImportLoadingScreenShown();
+  const { firstRecipeUid } = await submitImageImport(photos);
+  eventBus.publishEventRecipeImportLoadingScreenDismissed();
+  return firstRecipeUid;
+}
+
 /** Sends photos off and tells the app of the kitchen entries that they made. */
-export async function submitImageImport({
+async function submitImageImport({
   encodedImages,
   creatorName,
   processSeparately,
   importSource,
 }: Photos): Promise<{ firstRecipeUid: string | undefined }> {
-  const answer = await scanRecipeImage(encodedImages, creatorName, processSeparately, importSource);
+  const answer = await scanRecipeImage(
+    await encodedImages,
+    creatorName,
+    processSeparately,
+    importSource,
+  );
   if (answer.error || answer.success === false) {
     throw new Error(explain(answer.error || answer.message, 'Failed to process recipe'));
   }

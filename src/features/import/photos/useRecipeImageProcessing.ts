@@ -1,0 +1,95 @@
+import { FeatureName } from '#/analytics/events';
+import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
+import { navigate } from '#/app/navigationRef';
+import { SCREENS } from '#/app/routes';
+import { useAuth } from '#/features/accounts';
+import { useMetrics } from '#/features/cost';
+import { triggerHaptic } from '#/platform/haptics';
+import { createLogger } from '#/platform/logger';
+import { type PickedPhoto, pickPhotos } from '#/platform/photos';
+import { scanPages } from '#/platform/scanner';
+
+import { askAboutSeveralPhotos } from '../handOver/askAboutSeveralPhotos';
+import { handOverPhotos } from '../handOver/handOverPhotos';
+import { readOwnProfile } from '../handOver/ownProfile';
+import { encodePhotos } from '../handOver/photoFiles';
+import { reportImportError } from '../handOver/reportImportError';
+import { ensureImagePickerPermission, isLikelyImagePickerPermissionError } from './photoPermission';
+import { usePermissionAlert } from './usePermissionAlert';
+
+const MOST = 3;
+const FULL_QUALITY = 1;
+
+const KINDS = {
+  scan: { importSource: 'camera_scan', featureName: FeatureName.RECIPE_ADD_SCAN_CAMERA },
+  upload: { importSource: 'gallery_upload', featureName: FeatureName.RECIPE_ADD_SCAN_GALLERY },
+} as const;
+type Kind = keyof typeof KINDS;
+
+const logger = createLogger({ module: 'useRecipeImageProcessing' });
+
+/** Makes recipes of photos: pages scanned with the camera, or pictures from the library. */
+export function useRecipeImageProcessing() {
+  const { user } = useAuth();
+  const { refreshMetrics } = useMetrics();
+  const { showPermissionAlert, PermissionModal } = usePermissionAlert();
+
+  const reportScanError = (error: unknown) =>
+    reportImportError(error, 'scan', () => navigate(SCREENS.ROOT.MAIN_TABS));
+
+  async function handleScanDocument() {
+    if (!(await ensureImagePickerPermission('camera', showPermissionAlert))) return;
+    let pages: string[];
+    try {
+      pages = await scanPages(MOST);
+    } catch (error) {
+      if (isLikelyImagePickerPermissionError(error) || String(error).includes('camera')) {
+        showPermissionAlert();
+      } else reportScanError(error);
+      return;
+    }
+    if (pages.length > 0) await processImages(pages, 'scan');
+  }
+
+  async function handleSelectFromGallery() {
+    triggerHaptic('medium');
+    if (!(await ensureImagePickerPermission('mediaLibrary', showPermissionAlert))) return;
+    let photos: PickedPhoto[];
+    try {
+      photos = await pickPhotos(MOST);
+    } catch (error) {
+      logger.error('The photo library failed', { error });
+      if (isLikelyImagePickerPermissionError(error)) showPermissionAlert();
+      return;
+    }
+    const images = photos.map(({ uri }) => uri);
+    if (images.length > 0) await processImages(images, 'upload');
+  }
+
+  async function processImages(images: string[], kind: Kind) {
+    const { importSource, featureName } = KINDS[kind];
+    let creatorName: string;
+    let encodedImages: string[];
+    try {
+      creatorName = (await readOwnProfile(user?.uid)).username ?? '';
+      encodedImages = await encodePhotos(images, FULL_QUALITY);
+    } catch (error) {
+      reportScanError(error);
+      return;
+    }
+
+    async function submit(processSeparately: boolean) {
+      try {
+        await handOverPhotos({ encodedImages, creatorName, processSeparately, importSource });
+        trackRecipeManagementFeatureComplete(featureName);
+        void refreshMetrics();
+      } catch (error) {
+        reportScanError(error);
+      }
+    }
+    if (images.length === 1) await submit(false);
+    else askAboutSeveralPhotos({ onAnswer: (areDifferent) => void submit(areDifferent) });
+  }
+
+  return { handleScanDocument, handleSelectFromGallery, PermissionModal };
+}
