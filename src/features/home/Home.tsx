@@ -73,8 +73,11 @@ export function Home() {
           }}
         />
       </View>
-      {isEmpty && <EmptyKitchenHint />}
-      {userId && <ClipboardLink key={userId} isHomeFocused={isHomeFocused} />}
+      {userId && (
+        <ClipboardLink key={userId} isHomeFocused={isHomeFocused}>
+          {isEmpty && <EmptyKitchenHint />}
+        </ClipboardLink>
+      )}
     </HomeLayout>
   );
 }

@@ -1,9 +1,22 @@
+import type { ReactNode } from 'react';
+
 import { TAB_BAR_BOTTOM_OFFSET } from '#/app/routes';
 
 import { ImportLinkSnackbar } from './ImportLinkSnackbar';
 import { useImportLinkSnackbar } from './useImportLinkSnackbar';
 
-export function ClipboardLink({ isHomeFocused }: { isHomeFocused: boolean }) {
+type Props = {
+  isHomeFocused: boolean;
+  /** Makes room for the card. */
+  children: ReactNode;
+};
+
+export function ClipboardLink({ isHomeFocused, children }: Props) {
   const snackbar = useImportLinkSnackbar(isHomeFocused);
-  return <ImportLinkSnackbar {...snackbar} bottomOffset={TAB_BAR_BOTTOM_OFFSET + 16} />;
+  return (
+    <>
+      {!snackbar.isVisible && children}
+      <ImportLinkSnackbar {...snackbar} bottomOffset={TAB_BAR_BOTTOM_OFFSET + 16} />
+    </>
+  );
 }

@@ -58,7 +58,6 @@ export function FoldersAndRecipesList({
   const scrollY = callersScrollY ?? ownScrollY;
   const list = useRef<FlashListRef<KitchenListItem>>(null);
   const [headerHeight, setHeaderHeight] = useState(0);
-  const [rowHeight, setRowHeight] = useState(0);
 
   const landing = cards.highlight?.sessionId;
   useEffect(() => {
@@ -76,7 +75,7 @@ export function FoldersAndRecipesList({
   const heights = {
     header: offset,
     carousel: hasFolders ? sizes.carousel : 0,
-    row: rowHeight,
+    row: sizes.row,
   };
 
   const carousel = showFolderSkeleton ? (
@@ -101,7 +100,7 @@ export function FoldersAndRecipesList({
       keyExtractor={entryKey}
       getItemType={(item) => item.processing_status ?? 'ready'}
       renderItem={({ item }) => (
-        <View style={styles.cell}>
+        <View style={[styles.cell, { height: sizes.row }]}>
           <KitchenCell {...cards} item={item} queue={queue} />
         </View>
       )}
@@ -134,10 +133,7 @@ export function FoldersAndRecipesList({
       }
       ListFooterComponent={isLoadingMoreRecipes ? <RecipesRowSkeleton /> : null}
       contentContainerStyle={styles.content}
-      onCommitLayoutEffect={() => {
-        if (!rowHeight) setRowHeight(list.current?.getLayout(0)?.height ?? 0);
-      }}
-      snapToOffsets={rowHeight ? snapOffsets(heights, Math.ceil(items.length / 2)) : undefined}
+      snapToOffsets={snapOffsets(heights, Math.ceil(items.length / 2))}
       decelerationRate="fast"
       maintainVisibleContentPosition={{ disabled: true }}
       onEndReached={onRecipeListEndReached}
@@ -151,5 +147,5 @@ export function FoldersAndRecipesList({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: MARGIN, paddingBottom: 116 },
-  cell: { paddingHorizontal: GAP / 2, paddingBottom: GAP },
+  cell: { paddingHorizontal: GAP / 2 },
 });

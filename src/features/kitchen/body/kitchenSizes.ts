@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { PixelRatio, useWindowDimensions } from 'react-native';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
 
@@ -18,8 +18,11 @@ export function useKitchenSizes() {
   const { fontScale = 1 } = useWindowDimensions();
   const scale = Math.min(Math.max(fontScale, 1), TEXT_MAX_FONT_MULTIPLIER_CONTENT);
   const folder = useGridLayout(3.5, GAP, SIDE);
+  const recipe = useGridLayout(2, GAP, SIDE, SIDE);
   return {
-    recipe: useGridLayout(2, GAP, SIDE, SIDE),
+    recipe,
+    /** A picture with a name and a creator, and the gap to the next row. Imports take as much. */
+    row: PixelRatio.roundToNearestPixel(recipe + 10 + 40 * scale + GAP),
     folder,
     /** Folder tiles with names of two lines. */
     carousel: Math.round(folder + 8 + 40 * scale),

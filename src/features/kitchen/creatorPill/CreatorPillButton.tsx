@@ -15,7 +15,6 @@ import type { ResolvedCreator } from '#/core/creators/creators';
 import { openUrl } from '#/platform/links';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { Title4 } from '#/ui/text';
-import { mainTheme } from '#/ui/theme';
 
 import { CreatorPicture } from './CreatorPicture';
 import { PillBadge } from './PillBadge';
@@ -97,9 +96,7 @@ export function CreatorPillButton({
           <Title4 numberOfLines={1} style={styles.text}>
             {creator.name}
           </Title4>
-          {rightIconName && (
-            <Icon name={rightIconName} size={RIGHT_ICON_SIZE} fill={mainTheme.colors.shade_1} />
-          )}
+          {rightIconName && <Icon name={rightIconName} size={RIGHT_ICON_SIZE} />}
         </Animated.View>
       </Animated.View>
       {nameWidth === 0 && (

@@ -3,12 +3,17 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { children: ReactNode; onWidth: (width: number) => void };
 
-/** Tells how wide the content is when nothing confines it. Takes no room and isn't seen. */
+/**
+ * Tells how wide the content is when nothing confines it. Takes no room and isn't seen.
+ * A browser rounds down what it reports, and a text that lacks half a point is cut.
+ */
 export function WidthOf({ children, onWidth }: Props) {
   return (
     <View aria-hidden style={styles.nowhere}>
       <View style={styles.roomEnough}>
-        <View onLayout={(event) => onWidth(event.nativeEvent.layout.width)}>{children}</View>
+        <View onLayout={({ nativeEvent }) => onWidth(Math.ceil(nativeEvent.layout.width) + 1)}>
+          {children}
+        </View>
       </View>
     </View>
   );

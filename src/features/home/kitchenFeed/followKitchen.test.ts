@@ -1,0 +1,119 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { eventBus } from '#/app/events';
+import { startWithPeople } from '#/core/testPeople';
+import { entryKey } from '#/features/kitchen';
+
+import { Reference } from '../../../../backend/types';
+import { type FollowedKitchen, followKitchen } from './followKitchen';
+import type { KitchenState } from './kitchenHolder';
+
+jest.mock('#/platform/googleSignIn', () => ({}));
+
+let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+let anna: string;
+let kitchen: FollowedKitchen;
+let state: KitchenState | undefined;
+
+beforeAll(async () => {
+  ({ backend, uidOf, signIn } = await startWithPeople('anna'));
+  anna = uidOf('anna');
+  await signIn('anna');
+});
+afterAll(() => backend.close());
+beforeEach(() => {
+  const { store } = backend.services;
+  for (const { path } of store.query({ from: `users/${anna}/recipes` })) store.delete(path);
+});
+afterEach(() => kitchen.stop());
+
+const day = (date: number) => new Date(2026, 0, date);
+const entryPath = (id: string) => `users/${anna}/recipes/entry-${id}`;
+
+/** A recipe, and on that day its entry in Anna's kitchen. */
+function cook(id: string, date: number) {
+  const { store } = backend.services;
+  store.set(`recipes/${id}`, { name: id, visibility: 'public' });
+  const recipeRef = new Reference(`recipes/${id}`);
+  store.set(entryPath(id), { recipeRef, created_at: day(date), processing_status: 'ready' });
+}
+
+/** The kitchen of the test before may show for a moment, as it would without a connection. */
+async function open(...expected: string[]) {
+  state = undefined;
+  kitchen = followKitchen(anna, (next) => {
+    state = next;
+  });
+  await sees(...expected);
+}
+
+const names = () => state?.recipes.map(({ name }) => name);
+const sees = (...expected: string[]) => waitFor(() => expect(names()).toEqual(expected));
+
+test('pages follow each other, and what is deleted elsewhere leaves without them', async () => {
+  const dishes = Array.from({ length: 45 }, (_, index) => `dish ${index}`);
+  for (const [index, name] of dishes.entries()) cook(name, 200 - index);
+  await open(...dishes.slice(0, 20));
+
+  // A second call must not read the same page again.
+  await Promise.all([kitchen.loadMore(), kitchen.loadMore()]);
+  expect(names()).toEqual(dishes.slice(0, 40));
+  await kitchen.loadMore();
+  await kitchen.loadMore();
+  expect(names()).toEqual(dishes);
+  expect(state?.hasMore).toBe(false);
+
+  cook('new', 300);
+  await sees('new', ...dishes);
+  backend.services.store.delete(entryPath('dish 3'));
+  await waitFor(() =>
+    expect(new Set(names())).toEqual(new Set(['new', ...dishes].toSpliced(4, 1))),
+  );
+});
+
+test('an import has one card, from the moment it is reported until it is a recipe', async () => {
+  cook('soup', 1);
+  await open('soup');
+  eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid: 'entry-cake' });
+  expect(state?.recipes.map(entryKey)).toEqual(['entry-cake', 'entry-soup']);
+  expect(state?.recipes[0]?.processing_status).toBe('processing');
+
+  const { store } = backend.services;
+  store.set(entryPath('cake'), {
+    name: 'On its way',
+    created_at: day(2),
+    processing_status: 'processing',
+  });
+  await sees('On its way', 'soup');
+  cook('cake', 2);
+  await sees('cake', 'soup');
+
+  // This one is reported by its recipe and listed by its entry.
+  store.set('recipes/budget', { name: 'budget', visibility: 'public' });
+  eventBus.publishEventRecipeImported({ recipeId: 'budget' });
+  await sees('budget', 'cake', 'soup');
+  cook('budget', 3);
+  await waitFor(() => expect(state?.recipes[0]?.kitchenEntryUid).toBe('entry-budget'));
+  expect(names()).toEqual(['budget', 'cake', 'soup']);
+});
+
+test('changes that other screens report show without a reload', async () => {
+  cook('soup', 2);
+  cook('cake', 1);
+  await open('soup', 'cake');
+  const { store } = backend.services;
+  store.set('recipes/soup', { name: 'better soup', visibility: 'public' });
+  eventBus.publishEventRecipeUpdated({ recipeId: 'soup' });
+  await sees('better soup', 'cake');
+  expect(state?.recipes[0]?.created_at).toBe(day(2).toISOString());
+
+  const photo = { storage_path: 'plate.jpg' };
+  const plate = { recipe_id: 'cake', user_id: anna, media: photo, status: 'approved' };
+  store.set(`users/${anna}/plates/one`, { ...plate, uploaded_at: day(3).toISOString() });
+  await waitFor(() => expect(state?.recipes[1]?.viewer_plate_photo).toEqual(photo));
+  store.delete(`users/${anna}/plates/one`);
+  await waitFor(() => expect(state?.recipes[1]?.viewer_plate_photo).toBeNull());
+
+  eventBus.publishEventRecipeDeleted({ recipeId: 'soup' });
+  expect(names()).toEqual(['cake']);
+});
