@@ -14,6 +14,7 @@ import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { mainTheme } from '#/ui/theme';
 
 import { DirectionsTab } from '../directions/DirectionsTab';
+import { ExportMarkdownBottomSheet } from '../export/ExportMarkdownBottomSheet';
 import { RecipeHeader } from '../header/RecipeHeader';
 import { RECIPE_HEADER_NAV_BAR_HEIGHT, RecipeTopBar } from '../header/RecipeTopBar';
 import { useRecipeMenu } from '../header/useRecipeMenu';
@@ -122,6 +123,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
       <ConvertOverlay />
       <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />
       <RecipePreviewNote notes={recipe.notes ?? []} />
+      <ExportMarkdownBottomSheet recipe={recipe} />
       {recipe.nutrition && <NutritionFacts nutrition={recipe.nutrition} />}
       <VideoModalWithControls
         visible={video !== null}

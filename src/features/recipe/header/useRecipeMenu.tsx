@@ -4,17 +4,22 @@ import { SCREENS } from '#/app/routes';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import type { IconName } from '#/ui/icon/Icon';
+import { StyledLine } from '#/ui/layout';
 import type { ActionMenuItem } from '#/ui/menus/ActionMenuListItem';
 
 import { isFailedImport } from '../screen/loadRecipe';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { reportFailure } from '../screen/reportFailure';
+import { MENU_THICK_SEPARATOR_HEIGHT } from './RecipeTopBar';
 
 /** What the recipe's owner can do with it. */
 export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): ActionMenuItem[] {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { mode, isLoading } = useRecipeContext();
   if (isLoading || mode === RecipePreviewMode.DISPLAY) return [];
@@ -40,10 +45,22 @@ export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): Action
     icon: { name: icon, size: 24 },
     onPress,
   });
-  const canBeEdited = !isFailedImport(recipe) && !isDmcaTakenDownRecipe(recipe);
+  const deletion = item(
+    t('RecipePreviewScreen.MenuOptions.DeleteRecipe'),
+    'minusCircle',
+    onDeletePress,
+  );
+  const issue = item(t('RecipePreviewScreen.MenuOptions.ReportAnIssue'), 'questionMark', report);
+  if (isFailedImport(recipe) || isDmcaTakenDownRecipe(recipe)) return [deletion, issue];
   return [
-    ...(canBeEdited ? [item(t('RecipePreviewScreen.MenuOptions.EditRecipe'), 'Manual', edit)] : []),
-    item(t('RecipePreviewScreen.MenuOptions.DeleteRecipe'), 'minusCircle', onDeletePress),
-    item(t('RecipePreviewScreen.MenuOptions.ReportAnIssue'), 'questionMark', report),
+    item(t('RecipePreviewScreen.MenuOptions.EditRecipe'), 'Manual', edit),
+    deletion,
+    {
+      ...item(t('RecipePreviewScreen.MenuOptions.ExportAsPDF'), 'ArrowDownDoc', () =>
+        dispatch(setActiveSheet({ sheet: 'EXPORT_MARKDOWN' })),
+      ),
+      customSeparator: <StyledLine height={MENU_THICK_SEPARATOR_HEIGHT} />,
+    },
+    issue,
   ];
 }

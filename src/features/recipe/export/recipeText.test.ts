@@ -1,0 +1,51 @@
+import type { Recipe } from '#/core/recipes/records';
+import { t } from '#/i18n';
+
+import { getRecipeText, SECTIONS, type Section } from './recipeText';
+
+const soup: Recipe = {
+  uid: 'soup',
+  name: ' Soup ',
+  description: '',
+  times: { prep_time: 10, total_time: 25 },
+  servings: 4,
+  ingredients: [{ sentence: '1 onion' }, { sentence: '2 cups stock' }],
+  directions: [{ text: 'Chop.' }, { text: 'Boil.' }],
+  notes: [{ text: 'Freezes well.' }],
+  nutrition: {
+    nutrients: [
+      { name: 'Fat', amount: 2.5, unit: 'g' },
+      { name: 'Calories', amount: 120 },
+    ],
+  },
+};
+
+const whole = `Recipe Name: Soup
+
+Prep: 10 min  |  Total: 25 min
+
+Servings: 4
+
+Ingredients:
+ 1 onion 
+ 2 cups stock 
+
+Directions:
+1. Chop.
+2. Boil.
+
+Notes:
+  - Freezes well.
+
+Nutrition Information:
+  - Total Calories: 120 kcal
+  - Fat: 2.5 g`;
+
+test.each<[string, Recipe, Section[], string]>([
+  ['all that there is', soup, Object.keys(SECTIONS) as Section[], whole],
+  ['one section', soup, ['ingredients'], '\nIngredients:\n 1 onion \n 2 cups stock '],
+  ['nothing chosen', soup, [], ''],
+  ['nothing to say', { uid: 'empty' }, Object.keys(SECTIONS) as Section[], ''],
+])('%s', (_, recipe, sections, expected) => {
+  expect(getRecipeText(recipe, sections, t)).toBe(expected);
+});
