@@ -44,10 +44,10 @@ export function applyChange(
     case 'increment':
       return (typeof current === 'number' ? current : 0) + Number(operand);
     case 'arrayUnion':
-      return operands.reduce<Value[]>(
-        (all, item) => (all.some((other) => same(other, item)) ? all : [...all, copyValue(item)]),
-        items,
-      );
+      for (const item of operands) {
+        if (!items.some((other) => same(other, item))) items.push(copyValue(item));
+      }
+      return items;
     case 'arrayRemove':
       return items.filter((item) => !operands.some((other) => same(other, item)));
   }

@@ -8,7 +8,8 @@ function captureError(error: unknown, details: Record<string, unknown> = {}): st
   const eventId = uuid();
   const text = String(error);
   const isNoise = rules?.ignoreErrors.some((pattern) => pattern.test(text));
-  if (!isNoise) record('crashReporter', 'captureError', { eventId, text, message: details.message });
+  if (!isNoise)
+    record('crashReporter', 'captureError', { eventId, text, message: details.message });
   return eventId;
 }
 
