@@ -34,7 +34,7 @@ export function applyChange(
   { kind, operand }: Change,
   now: Date,
 ): Value | undefined {
-  const items = Array.isArray(current) ? current : [];
+  const items = Array.isArray(current) ? [...current] : [];
   const operands = Array.isArray(operand) ? operand : [];
   switch (kind) {
     case 'delete':
