@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { type Context, Hono } from 'hono';
 import { configNames, type RemoteConfig } from '../config/remoteConfig';
 import { createSamples } from '../samples/server';
@@ -24,7 +24,8 @@ export type ConsoleOptions = {
 };
 
 const publicFolder = join(__dirname, 'public');
-const builtApp = join(__dirname, '../../dist');
+/** Elsewhere for a build of one's own, beside those who use the common one. */
+const builtApp = resolve(process.env.TAVO_DIST ?? join(__dirname, '../../dist'));
 
 /** The page on which a developer sees the app and everything around it; scripts use the same addresses. */
 export function createConsoleServer(options: ConsoleOptions): Hono {

@@ -9,6 +9,7 @@ import { signInFromConsole } from '#/features/accounts';
 import { onConsoleMessage } from '#/platform/consoleMessages';
 import { crashReporter } from '#/platform/crashReporter';
 import { setReporter } from '#/platform/logger';
+import { openedPath } from '#/platform/pageAddress';
 import { settings } from '#/platform/settings';
 import { updateChannel } from '#/platform/updates';
 
@@ -28,4 +29,8 @@ onAuthStateChanged(FirebaseServices.auth, (user) => {
 });
 onConsoleMessage('signIn', signInFromConsole);
 
-registerRootComponent(crashReporter.wrapRoot(App));
+if (settings.profile === 'development' && openedPath() === '/gallery') {
+  import('#/ui/gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));
+} else {
+  registerRootComponent(crashReporter.wrapRoot(App));
+}

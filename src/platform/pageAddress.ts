@@ -2,5 +2,8 @@
 export const toAppPath = (pagePath: string): string => pagePath;
 export const toPagePath = (appPath: string): string => appPath;
 
+/** Where in the app the page was opened, such as "/home". */
+export const openedPath = (): string => '/';
+
 /** False when the app itself put the address there, as before a reload. */
 export const isOpenedByLink = (): boolean => true;

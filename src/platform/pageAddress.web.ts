@@ -8,5 +8,7 @@ export const toAppPath = (pagePath: string): string =>
 
 export const toPagePath = (appPath: string): string => base + appPath;
 
+export const openedPath = (): string => toAppPath(location.pathname);
+
 /** False when the app itself put the address there, as before a reload. */
 export const isOpenedByLink = (): boolean => history.state === null;
