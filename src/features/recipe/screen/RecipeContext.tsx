@@ -7,41 +7,11 @@ import {
   useState,
 } from 'react';
 
-import type { Creator } from '#/core/creators/records';
 import { applyTranslationToRecipe } from '#/core/recipes/helpers';
-import {
-  MeasurementSystem,
-  type Recipe,
-  RecipePreviewMode,
-  type RecipeTranslation,
-} from '#/core/recipes/records';
+import { MeasurementSystem, type Recipe } from '#/core/recipes/records';
 import { usePreferences } from '#/features/accounts';
 
-export type RecipeView = {
-  /** As it is stored, in its own language. */
-  recipe: Recipe | null;
-  /** Laid over the recipe while there is one. */
-  translation: RecipeTranslation | null;
-  /** The page of the recipe's first creator. */
-  creator: Creator | null;
-  mode: RecipePreviewMode;
-  /** What the recipe's servings and amounts are multiplied by. */
-  scale: number;
-  /** The units chosen on this screen, if any were. */
-  chosenSystem: MeasurementSystem | null;
-  /** The recipe on show is what the opener held; the rest is on its way. */
-  isLoading: boolean;
-};
-
-export const EMPTY_VIEW: RecipeView = {
-  recipe: null,
-  translation: null,
-  creator: null,
-  mode: RecipePreviewMode.POSTED,
-  scale: 1,
-  chosenSystem: null,
-  isLoading: true,
-};
+import { EMPTY_VIEW, type RecipeView } from './recipeView';
 
 type RecipeContextValue = Omit<RecipeView, 'translation' | 'chosenSystem'> & {
   /** The recipe in its own language, whatever is on show. */

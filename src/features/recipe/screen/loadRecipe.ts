@@ -16,7 +16,7 @@ import { createLogger } from '#/platform/logger';
 
 import { getRecipeTranslationLanguage } from '../translation/recipeLanguages';
 import { getSessionTranslationLanguage } from '../translation/sessionTranslations';
-import { EMPTY_VIEW, type RecipeView } from './RecipeContext';
+import { EMPTY_VIEW, type RecipeView } from './recipeView';
 
 const logger = createLogger({ screen: 'RecipePreviewNested' });
 

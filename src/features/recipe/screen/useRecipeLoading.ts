@@ -11,7 +11,8 @@ import { onForeground } from '#/platform/appState';
 import { createLogger } from '#/platform/logger';
 
 import { isFailedImport, loadFailedImport, loadRecipe, viewOfHeldRecipe } from './loadRecipe';
-import { type RecipeView, useRecipeContext } from './RecipeContext';
+import { useRecipeContext } from './RecipeContext';
+import type { RecipeView } from './recipeView';
 import { useLeaveRecipe } from './useLeaveRecipe';
 
 const logger = createLogger({ screen: 'RecipePreviewNested' });
