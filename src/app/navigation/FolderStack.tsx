@@ -10,6 +10,7 @@ import { useTranslation } from '#/i18n';
 import { stackHeaderTitleRenderer } from '#/ui/headers/StackHeaderTitle';
 import { StyledPadding } from '#/ui/layout';
 
+import { cards } from './cards';
 import { LazyScreen } from './LazyScreen';
 import { RoundBackButton } from './RoundBackButton';
 
@@ -21,7 +22,7 @@ const overFolder: StackNavigationOptions = { presentation: 'modal', detachPrevio
 export function FolderWithProviderStackNavigator() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+    <Stack.Navigator screenOptions={cards}>
       <Stack.Screen name="FolderView" component={LazyScreen} />
       <Stack.Screen
         name="FolderCollaborators"
@@ -43,7 +44,7 @@ export function FolderWithProviderStackNavigator() {
       <Stack.Screen
         name="EditFolder"
         component={LazyScreen}
-        options={{ ...overFolder, cardStyle: styles.rounded }}
+        options={{ ...overFolder, cardStyle: [cards.cardStyle, styles.rounded] }}
       />
       <Stack.Screen name="AddRecipeToFolder" component={LazyScreen} options={overFolder} />
       <Stack.Screen

@@ -14,6 +14,7 @@ import type { RouteName, RouteParams } from '#/app/routes';
 import { useAndroidBackHandler, useAuth, useLiveRoles } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { mainTheme } from '#/ui/theme';
+import { cards } from './cards';
 import { LazyScreen } from './LazyScreen';
 import { screenGroupsFor } from './screenGroups';
 import { preloadScreen, type ScreenName } from './screens';
@@ -66,7 +67,7 @@ export function RootNavigator() {
     >
       <BottomSheetModalProvider>
         <View style={styles.screens}>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+          <Stack.Navigator screenOptions={cards}>
             {groups.map((group) => (
               <Stack.Group key={group.name} screenOptions={group.options}>
                 {Object.entries(group.screens).map(([name, options]) => (
