@@ -1,0 +1,177 @@
+// npm run bench: how the app bears a kitchen of 1,000 recipes. `-- --built` takes the build in dist/ as it is.
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { bundle } from './lib/bundle.mjs';
+import { findChromium, installPackages, root, stop } from './lib/install.mjs';
+
+const RECIPES = 1000;
+/** A hard fling, in points a second. */
+const FLING = 4000;
+const FRAME_MS = 1000 / 60;
+
+installPackages();
+if (!process.argv.includes('--built')) {
+  const { code, output } = await bundle('web', 'dist');
+  if (code !== 0) stop(output);
+}
+
+const data = mkdtempSync(join(tmpdir(), 'tavo-bench-'));
+const backend = spawn(
+  process.execPath,
+  [join(root, 'node_modules/tsx/dist/cli.mjs'), 'backend/main.ts'],
+  {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'inherit'],
+    env: {
+      ...process.env,
+      ...Object.fromEntries(
+        ['FIRESTORE', 'AUTH', 'STORAGE', 'FUNCTIONS', 'CONSOLE'].map((name) => [
+          `TAVO_${name}_PORT`,
+          '0',
+        ]),
+      ),
+      TAVO_DATA_FOLDER: data,
+      TAVO_DEMO_DATA: 'off',
+      TAVO_LOG: 'off',
+    },
+  },
+);
+const address = await new Promise((resolve, reject) => {
+  backend.stdout.on('data', (text) => {
+    const found = /http:\S+/.exec(text);
+    if (found) resolve(found[0]);
+  });
+  backend.on('exit', () => reject(new Error('The local back end did not start.')));
+});
+const browser = await chromium.launch({ executablePath: await findChromium() });
+
+const results = [];
+function report(what, value, unit, most) {
+  const text = (number) => `${number.toFixed(unit === 'ms' ? 0 : 1)} ${unit}`;
+  const ok = value <= most;
+  results.push({ what, measured: text(value), 'at most': text(most), ok });
+}
+
+try {
+  await measure();
+} finally {
+  await browser.close();
+  backend.kill();
+  rmSync(data, { recursive: true, force: true });
+}
+console.table(results);
+process.exitCode = results.every(({ ok }) => ok) ? 0 : 1;
+
+async function ask(path, body) {
+  const headers = { 'Content-Type': 'application/json' };
+  const answer = await fetch(address + path, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify(body),
+  });
+  if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
+  return answer.json();
+}
+
+async function measure() {
+  const viewport = { width: 412, height: 915 };
+  const page = await browser.newPage({ viewport, deviceScaleFactor: 2, hasTouch: true });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  const { uid } = await ask('/accounts', { onboarded: true, recipes: RECIPES });
+  await page.addInitScript(() => {
+    window.name = 'bench';
+  });
+  await page.goto(`${address}/app/`);
+  await ask(`/accounts/${uid}/sign-in`, { to: 'bench' });
+  const card = page.getByRole('button', { name: 'Deep-dish apple pie' }).first();
+  await card.waitFor();
+
+  // The start of someone who is signed in already.
+  await page.reload({ waitUntil: 'commit' });
+  const begin = Date.now();
+  await card.waitFor();
+  // The splash takes 3.5 seconds of it.
+  report('start to the first recipe', Date.now() - begin, 'ms', 4500);
+  await page.waitForTimeout(3000);
+
+  const first = await fling(page);
+  report('frame while pages load, 95 of 100', first.frame95, 'ms', 18);
+  report('dropped frames while pages load', first.dropped, '%', 5);
+  const before = await memory(devtools);
+  await page.evaluate(() => window.scroller.scrollTo(0, 0));
+  const second = await fling(page);
+  report('frame, 95 of 100', second.frame95, 'ms', 18);
+  report('dropped frames', second.dropped, '%', 2);
+  report('memory that a fling leaves behind', (await memory(devtools)) - before, 'MB', 2);
+
+  await page.evaluate(() => window.scroller.scrollTo(0, 0));
+  await card.waitFor();
+  await page.waitForTimeout(500);
+  report('opening a recipe: name and picture', await openingTime(page, card), 'ms', 300);
+}
+
+/** From the top to the last recipe. */
+function fling(page) {
+  return page.evaluate(
+    ({ speed, frameMs, rows }) =>
+      new Promise((resolve) => {
+        const canScroll = (view) =>
+          view.clientHeight > 400 && getComputedStyle(view).overflowY === 'auto';
+        window.scroller = [...document.querySelectorAll('div')].find(canScroll);
+        const frames = [];
+        let last = performance.now();
+        function next(now) {
+          frames.push(now - last);
+          const { scrollTop, scrollHeight, clientHeight } = window.scroller;
+          const isAtEnd = scrollTop + clientHeight >= scrollHeight - 1;
+          if (isAtEnd && scrollHeight > rows * 200) {
+            frames.sort((a, b) => a - b);
+            const dropped = frames.filter((frame) => frame > frameMs * 1.5).length;
+            resolve({
+              frame95: frames[Math.floor(frames.length * 0.95)],
+              dropped: (100 * dropped) / frames.length,
+            });
+            return;
+          }
+          window.scroller.scrollTop += (speed * Math.min(now - last, 50)) / 1000;
+          last = now;
+          requestAnimationFrame(next);
+        }
+        requestAnimationFrame(next);
+      }),
+    { speed: FLING, frameMs: FRAME_MS, rows: RECIPES / 2 },
+  );
+}
+
+async function memory(devtools) {
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === 'JSHeapUsedSize').value / 1e6;
+}
+
+async function openingTime(page, card) {
+  await page.evaluate(() => {
+    const isShown = (view) => view.getBoundingClientRect().width > 0;
+    function look() {
+      const name = [...document.querySelectorAll('h1')].find(isShown);
+      const picture = [...document.images].find((image) => image.width > 400 && image.complete);
+      if (name && picture) window.openedAt = performance.now();
+      else requestAnimationFrame(look);
+    }
+    addEventListener(
+      'pointerup',
+      () => {
+        window.pressedAt = performance.now();
+        look();
+      },
+      { once: true, capture: true },
+    );
+  });
+  await card.click();
+  await page.waitForFunction(() => window.openedAt);
+  return page.evaluate(() => window.openedAt - window.pressedAt);
+}
