@@ -80,7 +80,7 @@ const loaders = {
       (m) => m.UploadImageInstructions,
     ),
   ScanPending: () => import('#/features/import/photos/ScanPending').then((m) => m.ScanPending),
-  ImportNote: coming,
+  ImportNote: () => import('#/features/import/text/ImportNote').then((m) => m.ImportNote),
   ReportAnIssue: () =>
     import('#/features/import/report/ReportAnIssue').then((m) => m.ReportAnIssue),
   HowToImportRecipes: coming,

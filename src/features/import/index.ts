@@ -16,6 +16,12 @@ export {
   RecipeSectionEmptyState,
 } from './outcomes/RecipeSectionEmptyState';
 export { useImportOutcomeContext } from './outcomes/useImportOutcomeContext';
+// The bar of screens with a long text
+export { KeyboardPasteDoneAccessoryBar } from './pasteToolbar/KeyboardPasteDoneAccessoryBar';
+export {
+  getPasteDoneAccessoryPrimaryAction,
+  usePasteDoneKeyboardToolbar,
+} from './pasteToolbar/usePasteDoneKeyboardToolbar';
 // Photos, for every screen that takes them
 export {
   ensureImagePickerPermission,
