@@ -19,6 +19,8 @@ import { getRecipeExportHtml } from './recipeHtml';
 import { getRecipeText, SECTIONS, type Section } from './recipeText';
 
 const { colors, shadows } = mainTheme;
+/** Browsers have a colour of their own for the thumb of a switch that is on. */
+const browserThumb = { activeThumbColor: colors.shade_1 };
 const ALL = Object.keys(SECTIONS) as Section[];
 const logger = createLogger({ screen: 'ExportMarkdownBottomSheet' });
 
@@ -108,6 +110,9 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
                 accessibilityLabel={t(SECTIONS[section])}
                 value={chosen.has(section)}
                 onValueChange={() => toggle(section)}
+                thumbColor={colors.shade_1}
+                trackColor={{ true: colors.primary_1, false: colors.neutral_5 }}
+                {...browserThumb}
               />
             </View>
           </View>

@@ -25,17 +25,19 @@ export function ActionButtons({ servings, scale, onServingsPress, onSharePress }
 
   return (
     <View style={styles.row}>
-      <View style={styles.half}>
-        <Pill
-          iconName="FilterArrowUpDown"
-          text={
-            servings
-              ? t('RecipePreviewScreen.ActionButtons.Servings', { count: servings * scale })
-              : '-'
-          }
-          onPress={onServingsPress}
-        />
-      </View>
+      {onServingsPress && (
+        <View style={styles.half}>
+          <Pill
+            iconName="FilterArrowUpDown"
+            text={
+              servings
+                ? t('RecipePreviewScreen.ActionButtons.Servings', { count: servings * scale })
+                : '-'
+            }
+            onPress={onServingsPress}
+          />
+        </View>
+      )}
       {onSharePress && (
         <GlowEffectWrapper style={styles.half}>
           <Pill
@@ -56,9 +58,9 @@ const Pill = ({
 }: {
   iconName: IconName;
   text: string;
-  onPress?: () => void;
+  onPress: () => void;
 }) => (
-  <ScaleButton disabled={!onPress} onPress={onPress} containerStyle={styles.pill}>
+  <ScaleButton onPress={onPress} containerStyle={styles.pill}>
     <Icon name={iconName} size={24} />
     <Title5 numberOfLines={1}>{text}</Title5>
   </ScaleButton>

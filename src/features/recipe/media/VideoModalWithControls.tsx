@@ -76,7 +76,7 @@ function Player({ uri }: { uri: string }) {
           player={player}
           nativeControls={false}
           contentFit="contain"
-          style={StyleSheet.absoluteFill}
+          style={styles.picture}
         />
         <Pressable
           accessibilityRole="button"
@@ -113,7 +113,8 @@ function Player({ uri }: { uri: string }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },
-  video: { flex: 1 },
+  video: { flex: 1, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   badge: { width: 72, height: 72, borderRadius: 36, backgroundColor: colors.shade_6 },
   controls: { paddingHorizontal: 18, paddingVertical: 12 },
