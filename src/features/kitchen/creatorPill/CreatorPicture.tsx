@@ -9,7 +9,15 @@ const SIZE = 36;
 export function CreatorPicture({ creator }: { creator: ResolvedCreator }) {
   const { avatar, display_media, media, mediaUrl } = creator;
   const picture = avatar || display_media?.[0] || (media?.storage_path && media) || mediaUrl;
-  return <BaseImage mediaItem={picture} size={SIZE} style={styles.circle} />;
+  return (
+    <BaseImage
+      mediaItem={picture}
+      size={SIZE}
+      style={styles.circle}
+      defaultIcon="Person"
+      defaultIconSize={20}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

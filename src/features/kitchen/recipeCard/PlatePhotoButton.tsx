@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { MediaItem } from '#/core/recipes/records';
+import { useTranslation } from '#/i18n';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { mainTheme } from '#/ui/theme';
 
@@ -10,10 +11,12 @@ type Props = { photo: MediaItem; recipeName: string; isBesidePill: boolean; onPr
 
 /** The viewer's own photo of the dish, on the picture of its recipe. */
 export function PlatePhotoButton({ photo, recipeName, isBesidePill, onPress }: Props) {
+  const { t } = useTranslation();
+  const yourPlates = t('WhatIsNewEducation.Features.Feature_1_Your_Plates.Title');
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={recipeName}
+      accessibilityLabel={`${yourPlates}: ${recipeName}`}
       hitSlop={10}
       onPress={onPress}
       style={[styles.frame, isBesidePill && styles.besidePill]}
