@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 import { FoldersCarousel, type FoldersCarouselProps } from './FoldersCarousel';
@@ -57,6 +57,10 @@ export function FoldersAndRecipesList({
   const ownScrollY = useSharedValue(0);
   const scrollY = callersScrollY ?? ownScrollY;
   const list = useRef<FlashListRef<KitchenListItem>>(null);
+  // Another function would make the list build all its rows anew.
+  const [renderScroller] = useState(() => (props: ScrollViewProps) => (
+    <KitchenScroller {...props} scrollY={scrollY} />
+  ));
   const [headerHeight, setHeaderHeight] = useState(0);
 
   const landing = cards.highlight?.sessionId;
@@ -104,7 +108,7 @@ export function FoldersAndRecipesList({
           <KitchenCell {...cards} item={item} queue={queue} />
         </View>
       )}
-      renderScrollComponent={(props) => <KitchenScroller {...props} scrollY={scrollY} />}
+      renderScrollComponent={renderScroller}
       ListHeaderComponentStyle={pinnedBarParent}
       ListHeaderComponent={
         <>

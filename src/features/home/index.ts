@@ -1,0 +1,3 @@
+export { HomeLayout } from './header/HomeLayout';
+export { useNotifications } from './header/useNotifications';
+export { useFollowingUsersSubscription } from './useFollowingUsersSubscription';
