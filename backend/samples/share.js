@@ -22,3 +22,13 @@ async function readShare({ kind, content }) {
     reader.readAsDataURL(photo);
   });
 }
+
+// In the app's own browser the app opens the links: it can't see where this page would go.
+if (parent !== window) {
+  document.addEventListener('click', (event) => {
+    const link = event.target.closest('a');
+    if (!link) return;
+    event.preventDefault();
+    parent.postMessage({ open: link.href }, '*');
+  });
+}

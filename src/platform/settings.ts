@@ -55,6 +55,8 @@ export const settings = {
   apiBaseUrl: text('apiBaseUrl'),
   functionsApiBaseUrl: text('functionsApiBaseUrl'),
   searchUrl: text('searchUrl'),
+  /** Where the in-app browser searches the web. */
+  searchEngineHost: text('searchEngineHost') || 'www.google.com',
 
   environment: text('profile') || 'production',
   sentryDsn: text('SENTRY_DSN'),

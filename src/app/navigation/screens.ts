@@ -73,7 +73,8 @@ const loaders = {
   WriteReview: coming,
 
   // Importing
-  BrowserViewer: coming,
+  BrowserViewer: () =>
+    import('#/features/import/browser/BrowserViewer').then((m) => m.BrowserViewer),
   Scan: () => import('#/features/import/photos/ScanInstructions').then((m) => m.ScanInstructions),
   ScanImageUpload: () =>
     import('#/features/import/photos/UploadImageInstructions').then(
