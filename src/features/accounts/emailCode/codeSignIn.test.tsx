@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { deleteApp } from 'firebase/app';
 import { signOut } from 'firebase/auth';
 import type { ReactNode } from 'react';
@@ -92,6 +92,17 @@ test('a person signs in with the code from their mail', async () => {
   await waitFor(() => expect(FirebaseServices.auth.currentUser?.email).toBe('anna@example.com'));
 });
 
+test('a wrong code can be typed over digit by digit without using up the tries', async () => {
+  const code = await requestCode('typing@example.com');
+  enter([...code].map((digit) => (Number(digit) + 1) % 10).join(''));
+  await screen.findByText('You entered an incorrect code. Please try again.');
+  for (const [box, digit] of [...code].entries()) {
+    fireEvent.changeText(screen.getByLabelText(`${box + 1} / 6`), digit);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  }
+  await waitFor(() => expect(FirebaseServices.auth.currentUser?.email).toBe('typing@example.com'));
+});
+
 const codes = () => backend.services.store.query({ from: 'email_codes' });
 
 test.each<[string, string, (code: string) => Promise<void>]>([
@@ -109,7 +120,7 @@ test.each<[string, string, (code: string) => Promise<void>]>([
     async (code) => {
       for (let by = 1; by <= 5; by++) {
         enter(wrongCode(code, by));
-        await waitFor(() => expect(screen.queryByText('Verifying...')).toBeNull());
+        await screen.findByText('You entered an incorrect code. Please try again.');
       }
       enter(code);
     },

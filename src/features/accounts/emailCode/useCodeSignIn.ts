@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchCurrentUserById } from '#/core/store/profileSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
@@ -9,6 +9,7 @@ import { getResendCodeErrorMessage, getVerifyCodeErrorMessage } from './emailCod
 import { resendVerificationCode, verifyEmailCode } from './emailCodeService';
 
 export const CODE_LENGTH = 6;
+const CORRECTION_PAUSE_MS = 1000;
 
 const logger = createLogger({ screen: 'PasswordlessVerifyCode' });
 
@@ -20,38 +21,44 @@ export function useCodeSignIn({ email, isNewAccount, onSignedIn }: Options) {
   const dispatch = useAppDispatch();
   const { signInWithCustomToken } = useAuth();
   const [code, setCode] = useState('');
+  // The same digits are sent once, unless something was changed after a failure.
+  const [submitted, setSubmitted] = useState('');
+  const pauseMs = useRef(0);
   const [errorMessage, setErrorMessage] = useState<string>();
   const [isVerifying, setIsVerifying] = useState(false);
   const [isResending, setIsResending] = useState(false);
-  // The same digits are sent once, unless something was changed after a failure.
-  const lastSubmitted = useRef('');
   useResetLoadingOnAuthSettled(() => setIsVerifying(false));
 
   function changeCode(next: string) {
+    // Who types over a whole code has more digits to come, and each wrong try counts.
+    const isMidway = code.length === CODE_LENGTH && next.at(-1) === code.at(-1);
+    pauseMs.current = isMidway ? CORRECTION_PAUSE_MS : 0;
     setCode(next);
-    if (errorMessage) {
-      setErrorMessage(undefined);
-      lastSubmitted.current = '';
-    }
-    if (next.length === CODE_LENGTH && !isVerifying) void submit(next);
+    if (!errorMessage) return;
+    setErrorMessage(undefined);
+    setSubmitted('');
   }
 
-  async function submit(submitted: string) {
-    if (submitted === lastSubmitted.current) return;
-    lastSubmitted.current = submitted;
+  const submit = useEffectEvent(async () => {
+    setSubmitted(code);
     setIsVerifying(true);
     setErrorMessage(undefined);
-    const failure = await verify(submitted);
+    const failure = await verify(code);
     if (!failure) return; // Busy until the app has taken in who signed in.
     setErrorMessage(failure);
     setIsVerifying(false);
-  }
+  });
+  useEffect(() => {
+    if (isVerifying || code.length < CODE_LENGTH || code === submitted) return;
+    const timer = setTimeout(() => submit(), pauseMs.current);
+    return () => clearTimeout(timer);
+  }, [code, submitted, isVerifying]);
 
-  async function verify(submitted: string): Promise<string | undefined> {
+  async function verify(typed: string): Promise<string | undefined> {
     try {
       const { success, customToken, ...refusal } = await verifyEmailCode({
         email,
-        code: submitted,
+        code: typed,
       });
       if (!success) return getVerifyCodeErrorMessage(refusal);
       if (!customToken) return t('PasswordlessAuth.VerifyCode.errorNoToken');
@@ -79,7 +86,7 @@ export function useCodeSignIn({ email, isNewAccount, onSignedIn }: Options) {
     setCode('');
     setIsResending(true);
     setErrorMessage(undefined);
-    lastSubmitted.current = '';
+    setSubmitted('');
     try {
       const { success, error } = await resendVerificationCode(email);
       if (!success) setErrorMessage(getResendCodeErrorMessage(error));
