@@ -5,7 +5,6 @@ export * from './landing/landingRecipe';
 export { PostImportRecipeCardHighlight } from './landing/PostImportRecipeCardHighlight';
 // An import that failed or brought nothing
 export { ImportOutcomeSeeWhySheet } from './outcomes/ImportOutcomeSeeWhySheet';
-export { resolveImportOutcomeContext } from './outcomes/importOutcomeContext';
 export {
   getFailedImportDisplayName,
   shouldUseFailedImportFallbackName,
@@ -16,6 +15,8 @@ export {
   RecipeSectionEmptyState,
 } from './outcomes/RecipeSectionEmptyState';
 export { useImportOutcomeContext } from './outcomes/useImportOutcomeContext';
+// The food that passes by while the back end takes something on
+export { RecipeIngredientScanLoadingContent } from './overlay/RecipeIngredientScanLoadingContent';
 // The bar of screens with a long text
 export { KeyboardPasteDoneAccessoryBar } from './pasteToolbar/KeyboardPasteDoneAccessoryBar';
 export {
@@ -30,5 +31,3 @@ export {
 export { usePermissionAlert } from './photos/usePermissionAlert';
 // An import that the back end still works on
 export { AutoLoadingMediaGridItem } from './processing/AutoLoadingMediaGridItem';
-export { CircleProgressBar } from './processing/CircleProgressBar';
-export { LoadingMediaGridItem } from './processing/LoadingMediaGridItem';

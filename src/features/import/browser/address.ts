@@ -2,7 +2,7 @@ import { settings } from '#/platform/settings';
 
 const SEARCH_ENGINE = `https://${settings.searchEngineHost}`;
 
-/** Search engines show themselves in no other page, so beside the local back end its samples take their place. */
+/** No search engine shows itself inside a page, so beside the local back end its samples stand in. */
 export const defaultStartPage = (): string =>
   settings.useEmulators ? `${settings.consoleUrl}/samples/` : SEARCH_ENGINE;
 

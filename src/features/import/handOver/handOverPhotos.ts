@@ -11,7 +11,7 @@ type Photos = {
 
 type Entry = { userKitchenRecipeDocUid?: string };
 
-/** Shows the overlay until the back end has taken the photos; gives the first of the new kitchen entries. */
+/** Shows the overlay until the back end has taken the photos; gives the first new kitchen entry. */
 export async function handOverPhotos(photos: Photos): Promise<string | undefined> {
   eventBus.publishEventRecipeImportLoadingScreenShown();
   const { firstRecipeUid } = await submitImageImport(photos);

@@ -26,8 +26,8 @@ const SHARED_PHOTO_QUALITY = 0.85;
 const logger = createLogger({ module: 'useRecipeImport' });
 
 /**
- * Hands links, photos and texts to the back end, which makes recipes of them in its own time. Nothing here
- * rejects: people are told what failed, and each import ends in one of its callbacks.
+ * Hands links, photos and texts to the back end, which makes recipes of them in its own time. Nothing
+ * here rejects: people are told what failed, and each import ends in one of its callbacks.
  */
 export function useRecipeImport() {
   const { user } = useAuth();
