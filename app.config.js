@@ -1,14 +1,9 @@
+const profiles = require('./src/core/profiles.json');
 const fonts = require('./src/ui/embeddedFonts.json');
-
-const profiles = {
-  development: { name: 'Tavo Dev', scheme: 'kirorecipeapp', id: 'app.tavo.recipes.dev' },
-  staging: { name: 'Tavo Staging', scheme: 'vantorecipes', id: 'app.tavo.recipes.staging' },
-  production: { name: 'Tavo', scheme: 'tavorecipes', id: 'app.tavo.recipes' },
-};
 
 const env = process.env;
 const profile = env.TAVO_PROFILE ?? 'production';
-const { name, scheme, id } = profiles[profile];
+const { name, scheme, host, packageName } = profiles[profile];
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -23,16 +18,26 @@ module.exports = {
   icon: './src/assets/images/appIcon.png',
   experiments: { reactCompiler: true, baseUrl: env.TAVO_BASE_URL },
   android: {
-    package: id,
+    package: packageName,
     versionCode: Number(env.TAVO_BUILD ?? 1),
     adaptiveIcon: {
       foregroundImage: './src/assets/images/appIconForeground.png',
       backgroundColor: '#FFFFFF',
     },
     blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['DEFAULT', 'BROWSABLE'],
+        data: [{ scheme: 'https', host }],
+      },
+    ],
+    googleServicesFile: env.TAVO_GOOGLE_SERVICES_FILE,
   },
   ios: {
-    bundleIdentifier: id,
+    bundleIdentifier: packageName,
+    associatedDomains: [`applinks:${host}`],
     buildNumber: env.TAVO_BUILD ?? '1',
     usesAppleSignIn: true,
   },
@@ -70,5 +75,39 @@ module.exports = {
       'expo-splash-screen',
       { image: './src/assets/images/logo.png', imageWidth: 106, backgroundColor: '#FFFFFF' },
     ],
+    // The local back end speaks plain HTTP; hosted services never do.
+    [
+      'expo-build-properties',
+      { android: { usesCleartextTraffic: env.USE_FIREBASE_EMULATORS === 'true' } },
+    ],
+    [
+      'expo-share-intent',
+      {
+        iosActivationRules: {
+          NSExtensionActivationSupportsText: true,
+          NSExtensionActivationSupportsWebURLWithMaxCount: 1,
+          NSExtensionActivationSupportsWebPageWithMaxCount: 1,
+          NSExtensionActivationSupportsImageWithMaxCount: 3,
+        },
+        androidIntentFilters: ['text/*', 'image/*'],
+        androidMultiIntentFilters: ['image/*'],
+      },
+    ],
+    ['expo-image-picker', { photosPermission: 'Choose photos for your recipes.' }],
+    ['react-native-document-scanner-plugin', { cameraPermission: 'Scan printed recipes.' }],
+    'expo-apple-authentication',
+    'expo-localization',
+    'expo-notifications',
+    'expo-secure-store',
+    'expo-video',
+    ['@intercom/intercom-react-native', { useManualInit: true }],
+    ...(env.TAVO_GOOGLE_IOS_SCHEME
+      ? [
+          [
+            '@react-native-google-signin/google-signin',
+            { iosUrlScheme: env.TAVO_GOOGLE_IOS_SCHEME },
+          ],
+        ]
+      : []),
   ],
 };

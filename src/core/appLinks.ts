@@ -1,3 +1,5 @@
+import buildProfiles from './profiles.json';
+
 export type BuildProfile = 'development' | 'staging' | 'production';
 
 export const FOLDERS_COLLECTION = 'folders';
@@ -11,23 +13,16 @@ export const PLAY_STORE_LINK = 'https://play.google.com/store/apps/details?id=ap
 /** Host of the short links that the attribution service makes. */
 export const APPSFLYER_ONELINK_DOMAIN = 'go.tavo.example';
 
+const deeplinkPrefix = (profile: BuildProfile) => {
+  const { scheme, host, packageName } = buildProfiles[profile];
+  return { scheme: `${scheme}://`, domain: `https://${host}`, packageName };
+};
+
 export const DEEPLINK_PREFIXES = {
-  development: {
-    scheme: 'kirorecipeapp://',
-    domain: 'https://dev.tavo.example',
-    packageName: 'app.tavo.recipes.dev',
-  },
-  staging: {
-    scheme: 'vantorecipes://',
-    domain: 'https://tavo-recipes-staging.firebaseapp.com',
-    packageName: 'app.tavo.recipes.staging',
-  },
-  production: {
-    scheme: 'tavorecipes://',
-    domain: 'https://tavo.example',
-    packageName: 'app.tavo.recipes',
-  },
-} as const satisfies Record<BuildProfile, { scheme: string; domain: string; packageName: string }>;
+  development: deeplinkPrefix('development'),
+  staging: deeplinkPrefix('staging'),
+  production: deeplinkPrefix('production'),
+};
 
 /** The web site, and the host of the creators' public pages. */
 const webDomains: Record<BuildProfile, { main: string; bio: string }> = {
