@@ -31,19 +31,26 @@ test('a shared link becomes a recipe in the kitchen', async ({ person, page }) =
   await expect(recipe(page, LEMON_ORZO)).toBeVisible();
 });
 
-test('a pasted link shows the overlay at once', async ({ person, page }) => {
+test('a pasted link brings the overlay with the next frame', async ({ person, page }) => {
   await arriveInKitchen(person);
   await addWith(page, 'Links (URL)');
   const field = page.getByLabel('Paste a recipe url');
   const start = page.getByRole('button', { name: 'Import', exact: true });
+  await field.fill(person.sample('lemon-orzo'));
+  const nextFrame = await start.evaluate((button: HTMLElement) => {
+    button.click();
+    return new Promise((resolve) =>
+      requestAnimationFrame(() => resolve(document.body.textContent)),
+    );
+  });
+  expect(nextFrame).toContain('Processing request...');
+  await expect(recipe(page, LEMON_ORZO)).toBeVisible();
+
+  await addWith(page, 'Links (URL)');
+  await expect(field).toHaveValue('');
   await field.fill('lemon orzo');
   await start.click();
   await expect(page.getByText("This link doesn't look quite right")).toBeVisible();
-  await field.fill(person.sample('lemon-orzo'));
-  await start.click();
-  await expect(overlay(page)).toBeVisible();
-  await expect(recipe(page, LEMON_ORZO)).toBeVisible();
-  await expect(field).toBeHidden();
 });
 
 test('a failed import says why and how to go on', async ({ person, page }) => {
