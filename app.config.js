@@ -57,6 +57,7 @@ module.exports = {
     apiBaseUrl: env.TAVO_API_URL,
     functionsApiBaseUrl: env.TAVO_FUNCTIONS_API_URL,
     searchUrl: env.TAVO_SEARCH_URL,
+    searchEngineHost: env.TAVO_SEARCH_ENGINE_HOST,
     // Outside services. Each is off while its key is missing.
     SENTRY_DSN: env.SENTRY_DSN,
     googleWebClientIdAndroid: env.TAVO_GOOGLE_WEB_CLIENT_ID,
