@@ -5,6 +5,7 @@ export { getDisplayName } from './measurement/getDisplayName';
 // A recipe's pictures and videos
 export { RecipePreviewImage } from './media/RecipePreviewImage';
 export { VideoModalWithControls } from './media/VideoModalWithControls';
+export { LinearGradientLine } from './nutrition/LinearGradientLine';
 export { getRecipeShareLink } from './sharing/useShareRecipe';
 // Tabs under a header that scrolls away
 export { CollapsibleTabs } from './tabs/CollapsibleTabs';

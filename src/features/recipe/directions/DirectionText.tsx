@@ -4,11 +4,15 @@ import { useTranslation } from '#/i18n';
 import { Body2, Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { spreadMixedNumbers } from '../measurement/amountText';
 import type { DirectionToken, DirectionTokenType } from './directionTokens';
 
 const { colors } = mainTheme;
 
 const PLAIN: DirectionTokenType[] = ['word', 'punctuation', 'whitespace', 'unknown'];
+
+/** A time stays on one line. */
+const unbroken = (time: string) => spreadMixedNumbers(time).replace(/ /g, '\u00A0');
 
 type Props = {
   tokens: DirectionToken[];
@@ -35,7 +39,7 @@ export function DirectionText({ tokens, isCompleted, onTimePress }: Props) {
             {...press}
             style={[isTime && styles.time, isCompleted && styles.completed]}
           >
-            {value}
+            {isTime ? unbroken(value) : value}
           </Title5>
         );
       })}

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import {
@@ -21,6 +21,7 @@ import { useRecipeContext } from '../screen/RecipeContext';
 import { ActionButtons } from './ActionButtons';
 import { type HeaderSizes, headerAt } from './headerScroll';
 import { RecipeHero } from './RecipeHero';
+import { useHeroHeight } from './useHeroHeight';
 import { useIsSettled } from './useIsSettled';
 
 const { colors } = mainTheme;
@@ -65,7 +66,7 @@ export function RecipeHeader({ recipe, scrollY, sizes, onExpandVideo, ...actions
 
 function CreatorOnHero({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const heroHeight = useHeroHeight();
   const userId = useAuth().user?.uid;
   const isSettled = useIsSettled();
   const creatorId = getOriginalCreatorId(recipe);
@@ -76,7 +77,7 @@ function CreatorOnHero({ recipe }: { recipe: Recipe }) {
 
   if (!creator) return null;
   return (
-    <View style={[styles.creator, { top: width - CREATOR_PILL_BUTTON_HEIGHT - 18 }]}>
+    <View style={[styles.creator, { top: heroHeight - CREATOR_PILL_BUTTON_HEIGHT - 18 }]}>
       <CreatorPillButton
         recipeUrl={getOriginalRecipeUrl(recipe)}
         creator={creator}

@@ -1,6 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { SCREENS } from '#/app/routes';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
@@ -11,6 +18,7 @@ import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { RecipePreviewImage } from '../media/RecipePreviewImage';
+import { useHeroHeight } from './useHeroHeight';
 
 const { colors } = mainTheme;
 
@@ -22,12 +30,12 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
   const navigation = useNavigation();
   const [page, setPage] = useState(0);
   const media = getDisplayableRecipeMedia(recipe.media);
-  const square = { width, height: width };
+  const box = { width, height: useHeroHeight() };
   const count = `${page + 1} / ${media.length}`;
 
-  if (media.length === 0) return <Placeholder width={width} />;
+  if (media.length === 0) return <Placeholder box={box} />;
   return (
-    <View style={square}>
+    <View style={box}>
       <ScrollView
         horizontal
         pagingEnabled
@@ -37,12 +45,12 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {media.map((item, index) => (
-          <View key={item.id ?? index} style={square}>
+          <View key={item.id ?? index} style={box}>
             <RecipePreviewImage
               mediaItem={item}
-              style={square}
+              style={box}
               accessibilityLabel={recipe.name}
-              renderError={() => <Placeholder width={width} />}
+              renderError={() => <Placeholder box={box} />}
             />
             {item.type === 'video' && <PlayButton onPress={() => onExpandVideo(item)} />}
           </View>
@@ -64,8 +72,8 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
   );
 }
 
-const Placeholder = ({ width }: { width: number }) => (
-  <View style={[styles.placeholder, { width, height: width }]}>
+const Placeholder = ({ box }: { box: ViewStyle }) => (
+  <View style={[styles.placeholder, box]}>
     <Icon name="RecipePlaceholder" size={176} />
   </View>
 );

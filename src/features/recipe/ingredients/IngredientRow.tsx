@@ -6,6 +6,7 @@ import { Icon } from '#/ui/icon/Icon';
 import { Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { spreadMixedNumbers } from '../measurement/amountText';
 import { convertIngredient } from '../measurement/convertIngredient';
 import { getDisplayName } from '../measurement/getDisplayName';
 import { getAnnotation } from './annotation';
@@ -45,7 +46,9 @@ export const IngredientRow = memo(function IngredientRow({
       <View style={styles.text}>
         {(amount || name) && (
           <Subtitle3 style={[styles.name, isChecked && styles.checked]}>
-            {amount && <Title5 style={isChecked && styles.checked}>{amount}</Title5>}
+            {amount && (
+              <Title5 style={isChecked && styles.checked}>{spreadMixedNumbers(amount)}</Title5>
+            )}
             {amount && ' '}
             {name}
           </Subtitle3>

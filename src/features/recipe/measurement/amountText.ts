@@ -32,3 +32,6 @@ export function formatNumberToDecimal(amount: number): string {
   const precision = amount < 0.1 ? 10_000 : 100;
   return String(Math.round(amount * precision) / precision);
 }
+
+/** For bold type, in which "1 1/2" reads like "11/2". */
+export const spreadMixedNumbers = (text: string) => text.replace(/(\d) (?=\d+\/\d)/g, '$1\u2004');

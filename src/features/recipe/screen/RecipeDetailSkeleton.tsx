@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -11,11 +11,13 @@ import Animated, {
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { mainTheme } from '#/ui/theme';
 
+import { useHeroHeight } from '../header/useHeroHeight';
+
 const { colors, shadows } = mainTheme;
 
 /** The page's shapes, for a recipe of which nothing is known yet. */
 export function RecipeDetailSkeleton() {
-  const { width } = useWindowDimensions();
+  const heroHeight = useHeroHeight();
   const shimmer = useSharedValue(0);
   useEffect(() => {
     const breath = withTiming(1, { duration: 1500, easing: Easing.inOut(Easing.quad) });
@@ -25,9 +27,9 @@ export function RecipeDetailSkeleton() {
 
   return (
     <View aria-busy style={styles.page}>
-      <View style={{ height: width }}>
+      <View style={{ height: heroHeight }}>
         <Animated.View style={[styles.hero, pulsing]} />
-        <Animated.View style={[styles.pill, { top: width - 59 }, pulsing]}>
+        <Animated.View style={[styles.pill, { top: heroHeight - 59 }, pulsing]}>
           <Skeleton width={32} height={32} radius={16} isShimmerEnabled={false} />
           <Skeleton width={120} height={20} radius={10} isShimmerEnabled={false} />
         </Animated.View>
