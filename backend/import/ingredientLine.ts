@@ -122,6 +122,17 @@ function simplify(sentence: string): Reading {
     },
   );
   take(/^(\d+)\s*[x×]\s+/i, (number) => `${number} `);
+  // "12 oz can", "1-inch piece of", "1 thumb-sized piece"
+  take(
+    new RegExp(
+      String.raw`^(?:1 )?(${MEASURE}|thumb[- ]sized)[\s-]+(can|tin|jar|piece|knob)\b(?: of)?`,
+      'i',
+    ),
+    (size = '', container = '') => {
+      reading.comments.push(size.trim());
+      return `1 ${container}`;
+    },
+  );
   // "2 tablespoons (30 ml) oil", "200 g/7 oz chocolate"
   take(
     new RegExp(String.raw`^(${MEASURE}|\S+ sticks?)\s*(?:\/\s*(${MEASURE})|\((${MEASURE})\))`, 'i'),

@@ -64,22 +64,26 @@ const count = (plural: string, ...alternates: string[]) => ({
   type: 'count' as const,
 });
 
-/** A spoon is a spoon in every language. */
-const spoon = (id: 'teaspoon' | 'tablespoon', names: string) => {
+/** A unit that the parser knows, under more names: a spoon is a spoon in every language. */
+const also = (id: string, names: string) => {
   const { alternates = [], ...unit } = unitsOfMeasure[id] ?? { short: '', plural: '' };
   return { ...unit, alternates: [...alternates, ...names.split(' ')] };
 };
 
 /** Words that recipes measure with and the parser doesn't know. */
 export const MORE_UNITS: UnitOfMeasureDefinitions = {
-  teaspoon: spoon(
+  teaspoon: also(
     'teaspoon',
     'TL Teelöffel cucharadita cucharaditas cucchiaino cucchiaini theelepel theelepels tsk',
   ),
-  tablespoon: spoon(
+  tablespoon: also(
     'tablespoon',
     'EL Esslöffel cucharada cucharadas cucchiaio cucchiai eetlepel eetlepels msk spsk',
   ),
+  gram: also('gram', 'gramme grammes'),
+  kilogram: also('kilogram', 'kilo kilos'),
+  milliliter: also('milliliter', 'millilitre millilitres'),
+  liter: also('liter', 'litre litres'),
   tin: count('tins'),
   jar: count('jars'),
   packet: count('packets'),
@@ -90,6 +94,8 @@ export const MORE_UNITS: UnitOfMeasureDefinitions = {
   slice: count('slices'),
   rasher: count('rashers'),
   stalk: count('stalks'),
+  rib: count('ribs'),
+  sheet: count('sheets'),
   handful: count('handfuls'),
   knob: count('knobs'),
   splash: count('splashes'),
