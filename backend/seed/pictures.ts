@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { MediaItem } from '#/core/recipes/records';
+import { publicUrl } from '../storage/publicUrl';
 import type { Files, Services } from '../types';
 
 const folder = join(__dirname, 'pictures');
@@ -30,11 +31,23 @@ export function storeDrawing(files: Files, name: string, target: string): MediaI
   };
 }
 
+/** Stores the film that goes with a drawing; the drawing is its still. */
+export function storeFilm(files: Files, name: string, target: string, still: MediaItem): MediaItem {
+  const path = `${target}/media/${name}.mp4`;
+  files.write(path, readFileSync(join(folder, `${name}.mp4`)), 'video/mp4');
+  return {
+    ...still,
+    id: `${name}-film`,
+    type: 'video',
+    extension: 'mp4',
+    storage_path: path,
+    size: { width: 540, height: 540 },
+    duration: 4,
+  };
+}
+
 /** Stores a portrait and gives the address under which everybody sees it. */
 export function storePortrait({ files, settings }: Services, name: string, path: string): string {
   files.write(path, readFileSync(join(folder, `person-${name}_300x300.webp`)), type);
-  const { host, ports, bucket } = settings;
-  const machine = host === '0.0.0.0' || host === '::' ? '127.0.0.1' : host;
-  const encoded = encodeURIComponent(path);
-  return `http://${machine}:${ports.storage}/v0/b/${bucket}/o/${encoded}?alt=media`;
+  return publicUrl(settings, path);
 }

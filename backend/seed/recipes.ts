@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { MediaItem } from '#/core/recipes/records';
 import { recipeOf, writeRecipe } from '../import/recipeDocuments';
 import { readRecipeText } from '../import/recipeText';
-import { Reference, type Services } from '../types';
+import { type Files, Reference, type Services } from '../types';
 import { looks } from './looks';
 import { creators } from './people';
-import { storeDrawing } from './pictures';
+import { storeDrawing, storeFilm } from './pictures';
 
 /** Who wrote what. All others are Mia's. */
 const books: Record<string, string> = {
@@ -44,6 +45,14 @@ export const recipeNames = Object.keys(looks);
 export const readSeedRecipe = (name: string) =>
   readRecipeText(readFileSync(join(__dirname, 'recipes', `${name}.txt`), 'utf8'));
 
+const FILMED = new Set(['demo-recipe']);
+
+function mediaOf(files: Files, name: string): MediaItem[] {
+  const folder = `recipes/${name}`;
+  const drawing = storeDrawing(files, name, folder);
+  return FILMED.has(name) ? [drawing, storeFilm(files, name, folder, drawing)] : [drawing];
+}
+
 export function seedRecipes(services: Services): void {
   const { files, store } = services;
   const owners = new Map(
@@ -63,7 +72,7 @@ export function seedRecipes(services: Services): void {
           medium: 'scratch',
           creator: page ? { id: page.id, name: page.name } : { id: uid, name: username },
           visibility: uid === 'mia' && i % 3 === 0 ? 'private' : 'public',
-          media: [storeDrawing(files, name, `recipes/${name}`)],
+          media: mediaOf(files, name),
         },
         made,
       );

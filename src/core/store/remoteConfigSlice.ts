@@ -10,8 +10,8 @@ import {
   fetchAndActivateRemoteConfig,
   getAllRemoteConfigValues,
   initializeRemoteConfig,
-  remoteConfigDefaults,
 } from '#/core/remoteConfig';
+import { remoteConfigDefaults } from '#/core/remoteConfigDefaults';
 import { createLogger } from '#/platform/logger';
 import type { RootState } from './store';
 

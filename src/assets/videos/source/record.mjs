@@ -1,9 +1,21 @@
-// Records the app's intro videos: node src/assets/videos/source/record.mjs
+// Records the app's own videos: node src/assets/videos/source/record.mjs [SCENE]
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { chromium } from '@playwright/test';
 
-const SIZE = { width: 540, height: 960 };
+/** Each scene draws itself on a canvas, `seconds` long; the demo data shows `garlicPasta`. */
+const scenes = {
+  instagramIntro: {
+    size: { width: 540, height: 960 },
+    video: 'src/assets/videos/onboardingInstagramIntro.mp4',
+  },
+  garlicPasta: {
+    size: { width: 540, height: 540 },
+    video: 'backend/seed/pictures/demo-recipe.mp4',
+  },
+};
+const name = process.argv[2] ?? 'instagramIntro';
+const { size: SIZE, video: target } = scenes[name];
 const FRAMES_PER_SECOND = 30;
 
 const root = new URL('../../../../', import.meta.url);
@@ -21,19 +33,19 @@ const file = (path) => readFileSync(new URL(path, root));
 const inline = (path, type) => `data:${type};base64,${file(path).toString('base64')}`;
 
 const pictures = Object.fromEntries(
-  Object.entries(drawings).map(([name, code]) => [
-    name,
+  Object.entries(drawings).map(([drawing, code]) => [
+    drawing,
     inline(`node_modules/@lobehub/fluent-emoji-3d/assets/${code}.webp`, 'image/webp'),
   ]),
 );
 pictures.logo = inline('src/assets/images/logo.png', 'image/png');
-const face = (name, path) =>
-  `@font-face{font-family:${name};src:url(${inline(path, 'font/ttf')})}`;
+const face = (family, path) =>
+  `@font-face{font-family:${family};src:url(${inline(path, 'font/ttf')})}`;
 const fonts =
   face('Bold', 'node_modules/@expo-google-fonts/dm-sans/700Bold/DMSans_700Bold.ttf') +
   face('Medium', 'node_modules/@expo-google-fonts/dm-sans/500Medium/DMSans_500Medium.ttf');
 
-const scene = readFileSync(new URL('instagramIntro.js', import.meta.url), 'utf8');
+const scene = readFileSync(new URL(`${name}.js`, import.meta.url), 'utf8');
 const page = `<!doctype html><meta charset="utf-8"><style>${fonts}*{margin:0}</style><canvas></canvas>
 <p style="font-family:Bold">b</p><p style="font-family:Medium">m</p>
 <script>const SIZE=${JSON.stringify(SIZE)},PICTURES=${JSON.stringify(pictures)};</script>
@@ -53,7 +65,7 @@ await tab.waitForFunction(() => window.scene);
 const stills = (process.env.STILLS ?? '').split(',').filter(Boolean);
 for (const second of stills) {
   await tab.evaluate((time) => window.scene.draw(time), Number(second));
-  await tab.locator('canvas').screenshot({ path: `/tmp/intro-${second}.png` });
+  await tab.locator('canvas').screenshot({ path: `/tmp/${name}-${second}.png` });
 }
 if (!stills.length) {
   const video = await tab.evaluate(async (framesPerSecond) => {
@@ -82,7 +94,7 @@ if (!stills.length) {
     for (const byte of bytes) text += String.fromCharCode(byte);
     return btoa(text);
   }, FRAMES_PER_SECOND);
-  writeFileSync(new URL('../onboardingInstagramIntro.mp4', import.meta.url), video, 'base64');
+  writeFileSync(new URL(target, root), video, 'base64');
 }
 await browser.close();
 server.close();

@@ -1,4 +1,4 @@
-import { remoteConfigDefaults } from '#/core/remoteConfig';
+import { remoteConfigDefaults } from '#/core/remoteConfigDefaults';
 
 const ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const MAX_LENGTH = 254;
