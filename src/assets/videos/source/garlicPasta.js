@@ -1,16 +1,5 @@
 // Garlic, butter and herbs land on a plate of pasta, which turns slowly and steams.
-/* global SIZE, PICTURES */
-
-const canvas = document.querySelector('canvas');
-canvas.width = SIZE.width;
-canvas.height = SIZE.height;
-const context = canvas.getContext('2d');
-const images = {};
-for (const [name, source] of Object.entries(PICTURES)) {
-  images[name] = new Image();
-  images[name].src = source;
-  await images[name].decode();
-}
+/* global SIZE, context, images */
 
 const MIDDLE = SIZE.width / 2;
 const guests = [

@@ -1,17 +1,5 @@
 // A cooking video on somebody's phone is shared into the app and becomes a recipe there.
-/* global SIZE, PICTURES */
-
-const canvas = document.querySelector('canvas');
-canvas.width = SIZE.width;
-canvas.height = SIZE.height;
-const context = canvas.getContext('2d');
-const images = {};
-for (const [name, source] of Object.entries(PICTURES)) {
-  images[name] = new Image();
-  images[name].src = source;
-  await images[name].decode();
-}
-await document.fonts.ready;
+/* global SIZE, context, images */
 
 const INK = '#222222';
 const GREY = '#717171';

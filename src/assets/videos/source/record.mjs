@@ -45,11 +45,24 @@ const fonts =
   face('Bold', 'node_modules/@expo-google-fonts/dm-sans/700Bold/DMSans_700Bold.ttf') +
   face('Medium', 'node_modules/@expo-google-fonts/dm-sans/500Medium/DMSans_500Medium.ttf');
 
+/** What every scene draws with. */
+const easel = `
+  const canvas = document.querySelector('canvas');
+  Object.assign(canvas, SIZE);
+  const context = canvas.getContext('2d');
+  const images = {};
+  for (const [name, source] of Object.entries(PICTURES)) {
+    images[name] = new Image();
+    images[name].src = source;
+    await images[name].decode();
+  }
+  await document.fonts.ready;
+`;
 const scene = readFileSync(new URL(`${name}.js`, import.meta.url), 'utf8');
 const page = `<!doctype html><meta charset="utf-8"><style>${fonts}*{margin:0}</style><canvas></canvas>
 <p style="font-family:Bold">b</p><p style="font-family:Medium">m</p>
 <script>const SIZE=${JSON.stringify(SIZE)},PICTURES=${JSON.stringify(pictures)};</script>
-<script type="module">${scene}</script>`;
+<script type="module">${easel}${scene}</script>`;
 
 const server = createServer((_, answer) => answer.end(page)).listen(0, '127.0.0.1');
 await new Promise((resolve) => server.once('listening', resolve));
