@@ -102,6 +102,8 @@ module.exports = {
     'expo-secure-store',
     'expo-video',
     ['@intercom/intercom-react-native', { useManualInit: true }],
+    // These two need what the Firebase project gives out for its apps.
+    ...(env.TAVO_GOOGLE_SERVICES_FILE ? ['@react-native-firebase/app'] : []),
     ...(env.TAVO_GOOGLE_IOS_SCHEME
       ? [
           [
