@@ -4,23 +4,13 @@ import { test as base, expect, type Page } from '@playwright/test';
 export { expect };
 
 type Account = {
+  email?: string;
+  password?: string;
   username?: string;
   onboarded?: boolean;
   claims?: Record<string, unknown>;
   recipes?: number;
 };
-
-const consoleUrl = () => process.env.TAVO_CONSOLE_URL ?? '';
-
-async function ask<Answer>(path: string, body?: unknown): Promise<Answer> {
-  const response = await fetch(consoleUrl() + path, {
-    method: body ? 'POST' : 'GET',
-    body: body ? JSON.stringify(body) : undefined,
-    headers: { 'Content-Type': 'application/json' },
-  });
-  if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`);
-  return response.json() as Promise<Answer>;
-}
 
 /** Someone with a phone of their own. */
 export class Person {
@@ -28,13 +18,26 @@ export class Person {
   readonly email = `${this.name}@example.com`;
   uid = '';
 
-  constructor(readonly page: Page) {}
+  constructor(
+    readonly page: Page,
+    private readonly backendUrl = process.env.TAVO_CONSOLE_URL ?? '',
+  ) {}
+
+  private async ask<Answer>(path: string, body?: unknown): Promise<Answer> {
+    const response = await fetch(this.backendUrl + path, {
+      method: body ? 'POST' : 'GET',
+      body: body ? JSON.stringify(body) : undefined,
+      headers: { 'Content-Type': 'application/json' },
+    });
+    if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`);
+    return response.json() as Promise<Answer>;
+  }
 
   async open(path = '') {
     await this.page.addInitScript((name) => {
       window.name = name;
     }, this.name);
-    await this.page.goto(`${consoleUrl()}/app/${path}`);
+    await this.page.goto(`${this.backendUrl}/app/${path}`);
   }
 
   /** Has an account, opens the app and is signed in without typing. */
@@ -45,41 +48,71 @@ export class Person {
 
   /** Makes the account and signs in where the app is already open. */
   async signIn({ onboarded = true, ...account }: Account = {}) {
-    const { uid } = await ask<{ uid: string }>('/accounts', {
+    const { uid } = await this.ask<{ uid: string }>('/accounts', {
       email: this.email,
       onboarded,
       ...account,
     });
+    await this.signInAs(uid);
+  }
+
+  async signInAs(uid: string) {
     this.uid = uid;
-    await ask(`/accounts/${uid}/sign-in`, { to: this.name });
+    await this.ask(`/accounts/${uid}/sign-in`, { to: this.name });
   }
 
   /** The newest code in the person's mailbox. */
   async mailedCode(): Promise<string> {
-    const mails = () => ask<{ code?: string }[]>(`/mail?to=${encodeURIComponent(this.email)}`);
+    const mails = () => this.ask<{ code?: string }[]>(`/mail?to=${encodeURIComponent(this.email)}`);
     await expect.poll(async () => (await mails())[0]?.code).toBeTruthy();
     return (await mails())[0]?.code ?? '';
   }
 
   /** Shares into the app as another app would. */
   share = (content: { url: string } | { text: string } | { images: string[] }) =>
-    ask('/share', { ...content, to: this.name });
+    this.ask('/share', { ...content, to: this.name });
 
-  sample = (name: string) => `${consoleUrl()}/samples/${name}`;
+  /** Opens a link into the app, as a tap on it in another app would. */
+  tapLink = (url: string) => this.ask('/open', { url, to: this.name });
+
+  /** What running apps have told their outside services. */
+  reports = (filter: Record<string, string>) =>
+    this.ask<Record<string, unknown>[]>(`/events?${new URLSearchParams(filter)}`);
+
+  sample = (name: string) => `${this.backendUrl}/samples/${name}`;
 }
 
+type Fixtures = {
+  person: Person;
+  /** Somebody else, with a phone of their own. */
+  meet: (backendUrl?: string) => Promise<Person>;
+  /** Errors in the console that belong to the journey. */
+  expectedErrors: RegExp | undefined;
+  watch: (page: Page) => void;
+};
+
 /** A journey fails on an uncaught error or an error in the browser's console. */
-export const test = base.extend<{ person: Person; expectedErrors: RegExp[] }>({
-  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the first argument.
-  expectedErrors: async ({}, use) => use([]),
-  person: async ({ page, expectedErrors }, use) => {
+export const test = base.extend<Fixtures>({
+  expectedErrors: [undefined, { option: true }],
+  watch: async ({ expectedErrors }, use) => {
     const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
-    page.on('console', (message) => {
-      if (message.type() === 'error') errors.push(message.text());
+    await use((page) => {
+      page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+      page.on('console', (message) => {
+        if (message.type() === 'error') errors.push(message.text());
+      });
     });
+    expect(errors.filter((text) => !expectedErrors?.test(text))).toEqual([]);
+  },
+  person: async ({ page, watch }, use) => {
+    watch(page);
     await use(new Person(page));
-    const unexpected = errors.filter((text) => !expectedErrors.some((known) => known.test(text)));
-    expect(unexpected).toEqual([]);
+  },
+  meet: async ({ browser, watch }, use) => {
+    await use(async (backendUrl) => {
+      const page = await (await browser.newContext()).newPage();
+      watch(page);
+      return new Person(page, backendUrl);
+    });
   },
 });

@@ -5,7 +5,10 @@ import { bundle } from './lib/bundle.mjs';
 import { findChromium, installPackages, root } from './lib/install.mjs';
 
 installPackages();
-const names = process.argv.slice(2).filter((name) => name !== '--built');
+const given = process.argv.slice(2).filter((option) => option !== '--built');
+const firstOption = given.findIndex((word) => word.startsWith('-'));
+const names = given.splice(0, firstOption < 0 ? given.length : firstOption);
+if (names.length) given.push('--grep', names.join('|'));
 if (!process.argv.includes('--built')) {
   const { code, output } = await bundle('web', process.env.TAVO_DIST ?? 'dist');
   if (code !== 0) {
@@ -13,7 +16,7 @@ if (!process.argv.includes('--built')) {
     process.exit(1);
   }
 }
-const options = ['test', '--config', 'e2e/playwright.config.ts', '--reporter', 'list', ...names];
+const options = ['test', '--config', 'e2e/playwright.config.ts', '--reporter', 'list', ...given];
 const { status } = spawnSync('node_modules/.bin/playwright', options, {
   cwd: root,
   stdio: 'inherit',

@@ -62,6 +62,14 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     });
   });
 
+  app.post('/open', async (context) => {
+    const { to, url } = await readRecord(context);
+    if (typeof url !== 'string' || !URL.canParse(url)) throw new ApiError(400, 'Open {"url"}.');
+    return context.json({
+      delivered: shares.send({ type: 'open', url }, typeof to === 'string' ? to : undefined),
+    });
+  });
+
   app.get('/accounts', (context) => context.json(accounts.list()));
   app.post('/accounts', async (context) => {
     const account = (await readRecord(context)) as NewAccount;

@@ -2,7 +2,10 @@
 export type Share = { url: string } | { text: string } | { images: string[] };
 
 /** What reaches a running app from the console. */
-export type AppMessage = { type: 'share'; share: Share } | { type: 'sign-in'; customToken: string };
+export type AppMessage =
+  | { type: 'share'; share: Share }
+  | { type: 'open'; url: string }
+  | { type: 'sign-in'; customToken: string };
 
 type App = { names: string[]; deliver: (message: AppMessage) => void };
 

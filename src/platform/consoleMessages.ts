@@ -2,11 +2,14 @@ import { settings } from './settings';
 
 type Messages = {
   share: { url?: string; text?: string; images?: string[] };
+  open: string;
   signIn: string;
 };
 type Handlers = { [Type in keyof Messages]?: (content: Messages[Type]) => void };
 type Packet =
-  { type: 'share'; share: Messages['share'] } | { type: 'sign-in'; customToken: string };
+  | { type: 'share'; share: Messages['share'] }
+  | { type: 'open'; url: string }
+  | { type: 'sign-in'; customToken: string };
 
 const handlers: Handlers = {};
 let isListening = false;
@@ -25,6 +28,7 @@ export function onConsoleMessage<Type extends keyof Messages>(
   stream.addEventListener('message', ({ data }) => {
     const packet: Packet = JSON.parse(data);
     if (packet.type === 'share') handlers.share?.(packet.share);
+    else if (packet.type === 'open') handlers.open?.(packet.url);
     else handlers.signIn?.(packet.customToken);
   });
 }

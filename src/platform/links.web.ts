@@ -1,5 +1,7 @@
 import Constants from 'expo-constants';
 
+import { onConsoleMessage } from './consoleMessages';
+
 const handlers = new Set<(url: string) => void>();
 const configured = Constants.expoConfig?.scheme;
 const scheme = (Array.isArray(configured) ? configured[0] : configured) ?? 'tavorecipes';
@@ -11,7 +13,12 @@ export async function launchUrl(): Promise<string | null> {
   return path && path !== 'index.html' ? ownUrl(path + location.search) : null;
 }
 
-/** Links of the app's own scheme, which never leave the page. */
+const deliver = (url: string) => {
+  for (const handler of [...handlers]) handler(url);
+};
+onConsoleMessage('open', deliver);
+
+/** Links of the app's own scheme, which never leave the page, and those that the console opens. */
 export function onUrl(handler: (url: string) => void): () => void {
   handlers.add(handler);
   return () => handlers.delete(handler);
@@ -19,7 +26,7 @@ export function onUrl(handler: (url: string) => void): () => void {
 
 export async function openUrl(url: string): Promise<boolean> {
   if (url.startsWith(`${scheme}:`)) {
-    for (const handler of [...handlers]) handler(url);
+    deliver(url);
     return true;
   }
   if (/^mailto:/i.test(url)) {

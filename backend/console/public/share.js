@@ -12,7 +12,10 @@ form.pictures.addEventListener('change', () => {
 form.addEventListener('submit', (event) => {
   event.preventDefault();
   void work(event.submitter, state, async () => {
-    const { delivered } = await send('POST', '/share', await readForm());
+    const isLink = event.submitter.name === 'open';
+    const { delivered } = isLink
+      ? await send('POST', '/open', { url: form.content.value.trim() })
+      : await send('POST', '/share', await readForm());
     form.reset();
     return delivered ? 'Handed to the app.' : 'Waits until the app is open.';
   });
