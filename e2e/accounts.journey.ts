@@ -1,0 +1,99 @@
+import { expect, test } from './person';
+
+test('a new person signs up with the mailed code, stays signed in and signs out', async ({
+  person,
+  page,
+}) => {
+  await person.open();
+  // Two quick taps are one.
+  await page.getByRole('button', { name: 'Get started' }).dblclick();
+  await page.getByRole('button', { name: 'Continue with Email' }).dblclick();
+  await page.getByRole('textbox', { name: 'Email' }).fill(person.email);
+  await page.getByRole('button', { name: 'Continue', exact: true }).dblclick();
+  await expect(page.getByText('Confirm your email')).toBeVisible();
+  await page.getByLabel('1 / 6').fill(await person.mailedCode());
+  await page.getByRole('button', { name: 'Get started' }).dblclick();
+
+  const tabs = page.getByRole('tab');
+  await expect(tabs).toHaveCount(4);
+  await page.reload();
+  await tabs.last().click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, I want to log out' }).dblclick();
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  await expect(tabs).toHaveCount(0);
+});
+
+test('the next person on the same phone finds nothing of the last one', async ({
+  person,
+  page,
+}) => {
+  const recipe = page.getByRole('button', { name: /apple pie/ }).first();
+  const ownTab = page.getByRole('tab').last();
+  await person.arrive({
+    username: `zoe${person.name.slice(-8)}`,
+    recipes: 3,
+    claims: { adminRole: 'super_admin' },
+  });
+  await expect(recipe).toBeVisible();
+  await expect(ownTab).toHaveText('Z');
+  await ownTab.click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByText('Admin Impersonation')).toBeVisible();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, I want to log out' }).click();
+  await page.getByRole('button', { name: 'Use a different account' }).click();
+
+  await person.signIn({ email: `next-${person.email}` });
+  await expect(ownTab).toHaveText('??');
+  await expect(page.getByText('Save your first recipe')).toBeVisible();
+  await expect(recipe).toHaveCount(0);
+  await ownTab.click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByText('Privacy', { exact: true })).toBeVisible();
+  await expect(page.getByText('Admin Impersonation')).toHaveCount(0);
+});
+
+test.describe('without an answer from the back end', () => {
+  test.use({ expectedErrors: /net::ERR|Could not reach Cloud Firestore/ });
+
+  test('asking for a code ends in words, and can be tried again', async ({ person, page }) => {
+    await page.clock.install();
+    await person.open();
+    await page.getByRole('button', { name: 'Log in' }).click();
+    await page.getByRole('button', { name: 'Continue with Email' }).click();
+    await page.getByRole('textbox', { name: 'Email' }).fill(person.email);
+    const next = page.getByRole('button', { name: 'Continue', exact: true });
+    const failure = page.getByText('Something went wrong. Please try again.');
+    const functions = '**/createPasswordlessAccount';
+
+    await page.route(functions, (route) => route.abort());
+    await next.click();
+    await expect(failure).toBeVisible();
+
+    await page.unroute(functions);
+    await page.route(functions, () => {});
+    await next.click();
+    await expect(failure).toBeHidden();
+    await page.clock.fastForward(100_000);
+    await expect(failure).toBeVisible();
+
+    await page.unroute(functions);
+    await next.click();
+    await expect(page.getByText('Confirm your email')).toBeVisible();
+  });
+
+  test('a signed-in person still comes to the tabs', async ({ person, page }) => {
+    await page.clock.install();
+    await person.arrive();
+    await expect(page.getByRole('tab')).toHaveCount(4);
+    const documents = /google\.firestore/;
+    await page.route(documents, () => {});
+    const asked = page.waitForRequest(documents);
+    await page.reload();
+    await asked;
+    await page.clock.fastForward(15_000);
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  });
+});

@@ -1,0 +1,109 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { initializeApp } from 'firebase/app';
+import { connectAuthEmulator, getAuth, signInWithEmailAndPassword } from 'firebase/auth';
+import { connectFirestoreEmulator, doc, getFirestore, setDoc } from 'firebase/firestore/lite';
+
+import { expect, type Person, test } from './person';
+
+type Ports = Record<'firestore' | 'auth' | 'storage' | 'functions' | 'console', number>;
+
+/** The local back end that the person's app talks to. */
+const portsOf = ({ page }: Person) =>
+  page.evaluate(
+    () =>
+      (globalThis as unknown as { __TAVO_SETTINGS__: { ports: Ports } }).__TAVO_SETTINGS__.ports,
+  );
+
+/** Documents as this person may write them, from a device of theirs that the journey doesn't show. */
+async function documentsOf(person: Person, password: string) {
+  const ports = await portsOf(person);
+  const app = initializeApp({ projectId: 'demo-tavo', apiKey: 'local' }, person.uid);
+  const auth = getAuth(app);
+  connectAuthEmulator(auth, `http://127.0.0.1:${ports.auth}`, { disableWarnings: true });
+  await signInWithEmailAndPassword(auth, person.email, password);
+  const documents = getFirestore(app);
+  connectFirestoreEmulator(documents, '127.0.0.1', ports.firestore);
+  return documents;
+}
+
+test('what one person writes the other sees at once', async ({ person: anna, meet }) => {
+  const bert = await meet();
+  const password = 'a-long-secret';
+  await Promise.all([anna.arrive({ password }), bert.arrive()]);
+  const documents = await documentsOf(anna, password);
+  for (const { page } of [anna, bert]) {
+    await expect(page.getByRole('tab')).toHaveCount(4);
+  }
+  const folder = doc(documents, 'folders', anna.name);
+
+  for (const name of ['Soups', 'Soups for winter']) {
+    await setDoc(folder, {
+      name,
+      owner_uid: anna.uid,
+      collaborators: [anna.uid, bert.uid],
+      permissions: { [anna.uid]: 'admin', [bert.uid]: 'viewer' },
+      recipes: [],
+      created_at: new Date(),
+    });
+    for (const { page } of [anna, bert]) {
+      await expect(page.getByText(name, { exact: true })).toBeVisible({ timeout: 1000 });
+    }
+  }
+});
+
+/** A local back end in a process of its own, which can be killed. */
+async function startBackend(folder: string, ports: Partial<Ports> = {}) {
+  const environment = ['firestore', 'auth', 'storage', 'functions', 'console'].map((name) => [
+    `TAVO_${name.toUpperCase()}_PORT`,
+    String(ports[name as keyof Ports] ?? 0),
+  ]);
+  const server = spawn(process.execPath, ['--require', 'tsx/cjs', 'backend/main.ts'], {
+    cwd: join(__dirname, '..'),
+    env: {
+      ...process.env,
+      ...Object.fromEntries(environment),
+      TAVO_DATA_FOLDER: folder,
+      TAVO_DEMO_DATA: 'off',
+      TAVO_LOG: 'off',
+      TAVO_IMPORT_DELAY_MS: '0',
+    },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [greeting] = await once(server.stdout, 'data');
+  return { url: /http:\S+/.exec(String(greeting))?.[0], kill: () => server.kill('SIGKILL') };
+}
+
+test.describe('a back end that dies', () => {
+  // The open windows learn with a refusal that the new back end doesn't know their connection.
+  test.use({ expectedErrors: /net::ERR|Could not reach Cloud Firestore|status of 400/ });
+
+  test('loses nothing that it acknowledged, and open windows go on', async ({ meet }, info) => {
+    const folder = info.outputPath('data');
+    let backend = await startBackend(folder);
+    try {
+      const [phone, tablet] = [await meet(backend.url), await meet(backend.url)];
+      await Promise.all([phone.arrive(), tablet.open()]);
+      await tablet.signInAs(phone.uid);
+      const everywhere = async (name: RegExp) => {
+        for (const { page } of [phone, tablet]) {
+          await expect(page.getByRole('button', { name })).toBeVisible();
+        }
+      };
+      await phone.share({ url: phone.sample('lemon-orzo') });
+      await everywhere(/Lemon Orzo/);
+
+      const ports = await portsOf(phone);
+      backend.kill();
+      backend = await startBackend(folder, ports);
+      await tablet.share({ url: tablet.sample('plum-cake') });
+      await everywhere(/Zwetschgenkuchen/);
+      await phone.page.reload();
+      await everywhere(/Lemon Orzo/);
+      await everywhere(/Zwetschgenkuchen/);
+    } finally {
+      backend.kill();
+    }
+  });
+});
