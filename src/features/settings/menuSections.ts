@@ -60,6 +60,11 @@ export const MENU_SECTIONS: readonly MenuSection[] = [
         bottomSheetKey: 'ABOUT_US',
       },
       {
+        title: 'Settings.Support.TavoEducation.title',
+        iconName: 'FlagCircle',
+        bottomSheetKey: 'TAVO_EDUCATION_SHEET',
+      },
+      {
         title: 'Settings.Support.WhatIsNew.title',
         iconName: 'MagicWand',
         navigationPath: APP.WHAT_IS_NEW_EDUCATION,

@@ -22,7 +22,9 @@ export function WelcomeBackAddress({ email, provider }: LastSignedInRecord) {
         <Title5 numberOfLines={1} style={styles.name}>
           {email.slice(0, at)}
         </Title5>
-        <Title5 numberOfLines={1}>{email.slice(at)}</Title5>
+        <Title5 numberOfLines={1} style={styles.domain}>
+          {email.slice(at)}
+        </Title5>
       </View>
     </View>
   );
@@ -40,4 +42,5 @@ const styles = StyleSheet.create({
   },
   address: { flexShrink: 1, flexDirection: 'row' },
   name: { flexShrink: 1 },
+  domain: { flexShrink: 0, maxWidth: '75%' },
 });
