@@ -6,13 +6,12 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import type { RouteParams } from '#/app/routes';
-import { useTranslation } from '#/i18n';
-import { stackHeaderTitleRenderer } from '#/ui/headers/StackHeaderTitle';
 import { StyledPadding } from '#/ui/layout';
 
 import { cards } from './cards';
 import { LazyScreen } from './LazyScreen';
 import { RoundBackButton } from './RoundBackButton';
+import { titled } from './titled';
 
 const Stack = createStackNavigator<RouteParams>();
 
@@ -20,7 +19,6 @@ const overFolder: StackNavigationOptions = { presentation: 'modal', detachPrevio
 
 /** The screens of one folder. */
 export function FolderWithProviderStackNavigator() {
-  const { t } = useTranslation();
   return (
     <Stack.Navigator screenOptions={cards}>
       <Stack.Screen name="FolderView" component={LazyScreen} />
@@ -30,8 +28,7 @@ export function FolderWithProviderStackNavigator() {
         options={{
           ...overFolder,
           headerShown: true,
-          title: t('GroceryListScreen.manageListAccess.title'),
-          headerTitle: stackHeaderTitleRenderer,
+          ...titled('GroceryListScreen.manageListAccess.title'),
           headerTitleAlign: 'center',
           headerLeft: () => (
             <View style={styles.headerLeft}>

@@ -12,7 +12,6 @@ import { useLinks } from '#/app/links/useLinks';
 import { navigationRef } from '#/app/navigationRef';
 import type { RouteName, RouteParams } from '#/app/routes';
 import { useAndroidBackHandler, useAuth, useLiveRoles } from '#/features/accounts';
-import { useTranslation } from '#/i18n';
 import { mainTheme } from '#/ui/theme';
 import { cards } from './cards';
 import { LazyScreen } from './LazyScreen';
@@ -33,8 +32,6 @@ export function RootNavigator() {
   const auth = useAuth();
   const { unhandledLinkingUrl } = useDeeplink();
   const [start, setStart] = useState<{ state?: InitialState }>();
-  // Titles follow the language.
-  useTranslation();
   useLinks();
   useAndroidBackHandler();
   useLiveRoles();

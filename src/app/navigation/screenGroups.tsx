@@ -2,13 +2,13 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 
 import type { RouteName, TavoWebViewParams } from '#/app/routes';
-import { type TextKey, t } from '#/i18n';
 import { CustomBackButton } from '#/ui/headers/CustomBackButton';
 import { stackHeaderTitleRenderer } from '#/ui/headers/StackHeaderTitle';
 
 import { CloseButton } from './CloseButton';
 import { RoundBackButton } from './RoundBackButton';
 import { risingSheet } from './risingSheet';
+import { titled } from './titled';
 
 type Options = StackNavigationOptions;
 type OptionsOf = Options | ((of: { route: RouteProp<ParamListBase> }) => Options);
@@ -20,7 +20,6 @@ export type ScreenGroup = {
   screens: { [Name in RouteName]?: OptionsOf };
 };
 
-const titled = (key: TextKey) => () => ({ title: t(key) });
 const noHeader: Options = { headerShown: false };
 const fadesIn: Options = { cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter };
 const slidesIn: Options = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
@@ -93,14 +92,13 @@ const app: ScreenGroup = {
     HomeSearch: fadesIn,
     HowToImportRecipes: {},
     WhatIsNewEducation: { gestureEnabled: false },
-    ImportNote: () => ({
+    ImportNote: {
       presentation: 'modal',
       headerShown: true,
-      title: t('ImportNote.title'),
-      headerTitle: stackHeaderTitleRenderer,
+      ...titled('ImportNote.title'),
       headerLeft: () => <CloseButton />,
       ...headerMargins,
-    }),
+    },
     UserProfile: {},
     UserProfileSearch: fadesIn,
     UserProfileFolders: {},
@@ -151,14 +149,13 @@ const groceries: ScreenGroup = {
   name: 'groceries',
   screens: {
     AddRecipeToGroceryList: slidesIn,
-    GroceryListAccessManagementScreen: () => ({
+    GroceryListAccessManagementScreen: {
       headerShown: true,
-      title: t('GroceryListScreen.manageListAccess.title'),
-      headerTitle: stackHeaderTitleRenderer,
+      ...titled('GroceryListScreen.manageListAccess.title'),
       headerTitleAlign: 'center',
       headerLeft: () => <RoundBackButton />,
       ...headerMargins,
-    }),
+    },
     DeliverGroceriesScreen: slidesIn,
   },
 };
