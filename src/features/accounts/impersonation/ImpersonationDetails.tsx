@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
     backgroundColor: mainTheme.colors.neutral_1,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  // An id has no blank to break at.
+  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });
