@@ -50,5 +50,9 @@ i18n
 /** For code outside components; what it returns does not follow a later switch of language. */
 export const t: Translate = (key, values) => i18n.t(key, { ...values });
 
+const ofThisApp = { i18n };
+
 /** Redraws the component when the language changes. */
-export const useTranslation: () => { t: Translate; i18n: typeof i18n } = useLibraryTranslation;
+export function useTranslation(): { t: Translate; i18n: typeof i18n } {
+  return useLibraryTranslation(undefined, ofThisApp);
+}
