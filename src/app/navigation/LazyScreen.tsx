@@ -15,12 +15,12 @@ export function LazyScreen({ screen, ...props }: Props) {
   const [failure, setFailure] = useState<{ error: unknown }>();
 
   useEffect(() => {
-    if (loadedScreen(name)) return;
+    if (Screen) return;
     loadScreen(name).then(
       (found) => setScreen(() => found),
       (error) => setFailure({ error }),
     );
-  }, [name]);
+  }, [name, Screen]);
 
   if (failure) throw failure.error;
   return Screen ? <Screen {...props} /> : null;
