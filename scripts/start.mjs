@@ -34,7 +34,7 @@ function end(code) {
 }
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => end(0));
 
-/** Starts a part that lives as long as the command; resolves when it says `ready`. */
+/** Starts a part that lives as long as the command. It is quiet until it says `ready`. */
 function start(command, options, ready) {
   const child = spawn(process.execPath, [`${root}/node_modules/${command}`, ...options], {
     cwd: root,
@@ -44,13 +44,18 @@ function start(command, options, ready) {
   children.push(child);
   child.on('exit', (code) => end(code ?? 0));
   return new Promise((resolve) => {
+    let isReady = false;
     child.stdout.on('data', (text) => {
-      process.stdout.write(text);
-      if (ready.test(text)) resolve();
+      if (isReady) process.stdout.write(text);
+      else if (ready.test(text)) {
+        isReady = true;
+        resolve();
+      }
     });
   });
 }
 
+console.info('Starting …');
 await start('tsx/dist/cli.mjs', ['backend/main.ts'], /ready/);
 await start('expo/bin/cli', ['start', '--web', '--offline', '--port', `${APP_PORT}`], /Waiting on/);
 console.info(`\n  Tavo is running. Open ${ADDRESS}\n`);
