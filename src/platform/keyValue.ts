@@ -15,4 +15,3 @@ export async function multiGet(keys: string[]): Promise<Record<string, string | 
   return Object.fromEntries(await AsyncStorage.multiGet(keys));
 }
 
-export const multiRemove = (keys: string[]): Promise<void> => AsyncStorage.multiRemove(keys);
