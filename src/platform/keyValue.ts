@@ -14,4 +14,3 @@ export const getAllKeys = (): Promise<readonly string[]> => AsyncStorage.getAllK
 export async function multiGet(keys: string[]): Promise<Record<string, string | null>> {
   return Object.fromEntries(await AsyncStorage.multiGet(keys));
 }
-

@@ -16,6 +16,7 @@ import {
   thumbnailFor,
   toPublicAddress,
 } from './mediaAddress';
+import { Picture } from './Picture';
 
 const logger = createLogger({ component: 'BaseImage' });
 const { colors } = mainTheme;
@@ -88,14 +89,11 @@ function LoadedImage({
 
   return (
     <View style={[styles.box, style]}>
-      <Image
+      <Picture
         key={shown}
         source={shown}
-        recyclingKey={shown}
         accessibilityLabel={accessibilityLabel}
         contentFit={contentFit}
-        cachePolicy="memory-disk"
-        transition={0}
         style={[styles.fill, { backgroundColor: imageBackdropColor }]}
         onLoadStart={isCoveredWhileLoading ? () => setIsLoading(true) : undefined}
         onLoad={() => {
