@@ -62,7 +62,11 @@ export type Live<Data> = {
 
 const logger = createLogger({ hook: 'live' });
 
-function useLive<Source, Data>(
+/**
+ * Follows whatever `subscribe` does for a source, such as a person's id, for as long as the
+ * component shows; null follows nothing. Give it a function that stays the same between drawings.
+ */
+export function useLive<Source, Data>(
   source: Source | null,
   subscribe: (source: Source, onData: (data: Data) => void, onError: OnError) => Stop,
   nothing: Data,
@@ -76,7 +80,7 @@ function useLive<Source, Data>(
       (data) => setAnswer({ source, data }),
       (error) => {
         logger.error('A live listener failed', { error });
-        setAnswer({ source, error });
+        setAnswer((now) => ({ ...(now?.source === source ? now : { source }), error }));
       },
     );
   }, [source, subscribe]);

@@ -1,5 +1,5 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { createLogger } from '#/platform/logger';
+import { createContext, type ReactNode, useContext } from 'react';
+import { useLive } from '#/core/backend/live';
 import { useAuth } from '../auth/useAuth';
 import { subscribeToUserPreferences } from './preferencesDocument';
 import type { UserPreferences } from './userPreferences';
@@ -27,35 +27,14 @@ const defaults: UserPreferences = {
   hideReduceRecipeCostEducationModal: false,
 };
 
-const logger = createLogger({ component: 'PreferencesProvider' });
-
 const PreferencesContext = createContext<PreferencesContextValue | null>(null);
 
 /** The signed-in person's preferences, live for the whole app. */
 export function PreferencesProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().user?.uid;
-  const [answer, setAnswer] = useState<{ uid: string; preferences: UserPreferences }>();
-
-  useEffect(() => {
-    if (!uid) return;
-    return subscribeToUserPreferences(
-      uid,
-      (preferences) => setAnswer({ uid, preferences }),
-      (error) => {
-        logger.error('Error subscribing to user preferences', { error });
-        setAnswer({ uid, preferences: defaults });
-      },
-    );
-  }, [uid]);
-
-  // After a change of account the last person's answer must not show.
-  const own = answer && answer.uid === uid ? answer.preferences : undefined;
+  const { data, isLoading } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
   return (
-    <PreferencesContext
-      value={{ userPreferences: own ?? defaults, isLoading: Boolean(uid) && !own }}
-    >
-      {children}
-    </PreferencesContext>
+    <PreferencesContext value={{ userPreferences: data, isLoading }}>{children}</PreferencesContext>
   );
 }
 
