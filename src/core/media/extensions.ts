@@ -29,6 +29,11 @@ export function getExtensionFromUri(uri: string | null | undefined): string | nu
   return /\.([a-z0-9]+)$/i.exec(name)?.[1]?.toLowerCase() ?? null;
 }
 
+export const getExtensionFromBlob = ({ type }: Blob) => getExtensionFromMimeType(type);
+
+export const getExtensionFromFile = (file: Blob & { name?: string }) =>
+  getExtensionFromUri(file.name) ?? getExtensionFromBlob(file);
+
 type Source = {
   /** The extension, or the picked file's whole name. */
   extension?: string | null;
@@ -39,12 +44,10 @@ type Source = {
 
 export function inferFileExtension(source: Source, fallback = 'jpg'): string {
   const { extension, uri, blob, mimeType } = source;
-  const fileName = blob && 'name' in blob ? String(blob.name) : null;
   return (
     extension?.slice(extension.lastIndexOf('.') + 1).toLowerCase() ||
     getExtensionFromUri(uri) ||
-    getExtensionFromUri(fileName) ||
-    getExtensionFromMimeType(blob?.type) ||
+    (blob && getExtensionFromFile(blob)) ||
     getExtensionFromMimeType(mimeType) ||
     fallback
   );

@@ -62,7 +62,7 @@ export async function processAndUploadMedia(
       const stored =
         item.type === 'video'
           ? await uploadVideo(basePath, { ...item, blob }, report, options)
-          : await uploadPhoto(basePath, { ...item, blob });
+          : { ...(await uploadMediaWithThumbnails(basePath, { ...item, blob })), saved: true };
       report(100);
       return { ...item, ...stored, local_uri: null };
     } finally {
@@ -135,30 +135,44 @@ const getThumbnailPaths = (basePath: string, name: string): ThumbnailPaths => ({
 const store = (path: string, source: UploadSource, fileType: string) =>
   withRetry(() => uploadFile(path, source), { maxRetries: 3 }, { storagePath: path, fileType });
 
-async function uploadPhoto(basePath: string, item: MediaItem): Promise<Partial<MediaItem>> {
-  const { local_uri: uri, blob, extension, mime_type: mimeType } = item;
-  const name = fileNameOf(item);
-  const path = getOriginalPath(
-    basePath,
-    name,
-    inferFileExtension({ extension, uri, blob, mimeType }),
-  );
-  await store(path, { uri, blob }, 'original');
+/** A photo whose reduced copies can't be made or stored is stored without them. */
+export async function uploadMediaWithThumbnails(
+  basePath: string,
+  item: MediaItem,
+): Promise<Pick<MediaItem, 'storage_path' | 'thumbnails'>> {
+  const { local_uri: uri } = item;
+  if (!uri) throw new Error('Cannot upload media without local_uri');
+  const original = await uploadOriginalMediaOnly(basePath, item);
   try {
-    const thumbnails = await storeThumbnails(getThumbnailPaths(basePath, name), uri ?? '');
-    return { storage_path: path, thumbnails, saved: true };
+    const thumbnails = await storeThumbnails(getThumbnailPaths(basePath, fileNameOf(item)), uri);
+    return { ...original, thumbnails };
   } catch (error) {
     // A picture of a kind that the device can't draw, for example.
-    logger.warn('A photo is stored without reduced copies', { storagePath: path, error });
-    return { storage_path: path, saved: true };
+    logger.warn('A photo is stored without reduced copies', { ...original, error });
+    return original;
   }
+}
+
+export async function uploadOriginalMediaOnly(
+  basePath: string,
+  item: MediaItem,
+): Promise<{ storage_path: string }> {
+  const { local_uri: uri, blob, extension, mime_type: mimeType, type } = item;
+  if (!uri && !blob) throw new Error('Cannot upload media without local_uri or blob');
+  const fallback = type === 'video' ? 'mp4' : 'jpg';
+  const ending = inferFileExtension({ extension, uri, blob, mimeType }, fallback);
+  const path = getOriginalPath(basePath, fileNameOf(item), ending);
+  return { storage_path: await store(path, { uri, blob }, 'original') };
 }
 
 async function storeThumbnails(paths: ThumbnailPaths, uri: string): Promise<ThumbnailPaths> {
   const copies = await shrinkImage(uri, [300, 720]);
   try {
-    await store(paths['300x300'], { uri: copies[0]?.uri }, '300x300');
-    await store(paths['720x720'], { uri: copies[1]?.uri }, '720x720');
+    const outcomes = await settleAll([
+      () => store(paths['300x300'], { uri: copies[0]?.uri }, '300x300'),
+      () => store(paths['720x720'], { uri: copies[1]?.uri }, '720x720'),
+    ]);
+    for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason;
   } finally {
     await Promise.allSettled(copies.map((copy) => deleteFile(copy.uri)));
   }
