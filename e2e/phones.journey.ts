@@ -80,6 +80,7 @@ test.describe('a back end that dies', () => {
   test.use({ expectedErrors: /net::ERR|Could not reach Cloud Firestore|status of 400/ });
 
   test('loses nothing that it acknowledged, and open windows go on', async ({ meet }, info) => {
+    test.slow();
     const folder = info.outputPath('data');
     let backend = await startBackend(folder);
     try {
@@ -88,7 +89,8 @@ test.describe('a back end that dies', () => {
       await tablet.signInAs(phone.uid);
       const everywhere = async (name: RegExp) => {
         for (const { page } of [phone, tablet]) {
-          await expect(page.getByRole('button', { name })).toBeVisible();
+          // The SDK waits up to a quarter of a minute before it tries a lost connection again.
+          await expect(page.getByRole('button', { name })).toBeVisible({ timeout: 30_000 });
         }
       };
       await phone.share({ url: phone.sample('lemon-orzo') });
