@@ -18,3 +18,31 @@ test('the last recipe of a large kitchen is a few flings away', async ({ person,
   await page.goBack();
   await expect(last).toBeInViewport();
 });
+
+test('the whole kitchen is browsed in rows and in tiles, and searched', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ recipes: 70 });
+  await page.getByRole('button', { name: 'Search saved recipes...' }).click();
+  const field = page.getByRole('textbox', { name: 'Search saved recipes...' });
+  await expect(field).toBeFocused();
+  const gyoza = page.getByRole('button', { name: 'Vegetable gyoza' });
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(gyoza).toBeVisible({ timeout: 200 });
+  }).toPass();
+
+  await field.fill('nothing like it');
+  await expect(page.getByText('Could not find any recipe matching your search.')).toBeVisible();
+  await page.getByText('Clear search').click();
+  await expect(field).toHaveValue('');
+
+  await field.fill('gyo');
+  await expect(gyoza).toBeInViewport();
+  await page.getByRole('switch', { name: 'Grid view' }).click();
+  await expect.poll(async () => (await gyoza.boundingBox())?.width).toBeLessThan(130);
+  await gyoza.click();
+  await expect(page.getByRole('heading', { name: 'Vegetable gyoza' })).toBeVisible();
+});

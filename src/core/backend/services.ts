@@ -115,6 +115,10 @@ export function getAPIBaseURL(): string {
 export const getCloudFunctionsAPIBaseURL = (): string =>
   connected && !connected.localFunctions ? settings.functionsApiBaseUrl : '';
 
+/** Where the search service answers; empty where there is none. */
+export const getSearchServiceUrl = (): string =>
+  connected?.localFunctions ?? settings.searchUrl.replace(/\/$/, '');
+
 /** Calls a back-end function by name; null when it answers nothing. */
 export async function callFunction<Result>(
   name: string,

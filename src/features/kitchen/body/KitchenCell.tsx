@@ -58,6 +58,8 @@ export function KitchenCell({
     const isQueued = queue.activeUid !== undefined && queue.activeUid !== item.uid;
     return (
       <AutoLoadingMediaGridItem
+        // The list hands its cells on to other items; an open question must not go along.
+        key={item.uid}
         size={width}
         processingText={t(isQueued ? 'RecipeProcessing.queued' : 'RecipeProcessing.processing')}
         isQueued={isQueued}

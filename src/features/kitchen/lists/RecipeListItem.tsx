@@ -46,7 +46,7 @@ export function RecipeListItem({ recipe, creator, folder, userRole = '' }: Props
       onPress={() =>
         navigation.navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
           screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
-          params: { recipeId: recipe.uid },
+          params: { recipeId: recipe.uid, recipe },
         })
       }
     >

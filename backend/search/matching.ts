@@ -1,0 +1,30 @@
+/** Words without case and accents, so that "creme" finds "Crème brûlée". */
+const wordsOf = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .match(/[\p{L}\p{N}]+/gu) ?? [];
+
+export type Entry<Hit> = { hit: Hit; name: string; otherTexts: string[] };
+
+/** Every word of the query must be found. What has them in its name comes first. */
+export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
+  const wanted = wordsOf(query);
+  const weigh = ({ name, otherTexts }: Entry<Hit>) => {
+    const [title, rest] = [wordsOf(name), wordsOf(otherTexts.join(' '))];
+    return wanted.map((word): number => {
+      if (title.some((found) => found.startsWith(word))) return 3;
+      // Many languages write words together: "kuchen" is in "Zwetschgenkuchen".
+      if (title.some((found) => found.includes(word))) return 2;
+      return rest.some((found) => found.startsWith(word)) ? 1 : 0;
+    });
+  };
+  if (query.trim() && !wanted.length) return [];
+  return entries
+    .map((entry) => ({ hit: entry.hit, weights: weigh(entry) }))
+    .filter(({ weights }) => !weights.includes(0))
+    .map(({ hit, weights }) => ({ hit, score: weights.reduce((sum, one) => sum + one, 0) }))
+    .sort((a, b) => b.score - a.score)
+    .map(({ hit }) => hit);
+}
