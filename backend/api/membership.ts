@@ -1,3 +1,4 @@
+import { mayEdit } from '../rules/roles';
 import {
   ApiError,
   arrayRemove,
@@ -20,7 +21,7 @@ export function openInvite(store: DocumentStore, path: string, token: string, no
   if (!invite) {
     throw new ApiError(404, 'The invite was not found.', { error_code: 'not_found' });
   }
-  const { expiration, status } = invite.fields;
+  const { expiration, status, inviterUid } = invite.fields;
   if (status !== 'pending') {
     throw new ApiError(409, 'The invite has already been used.', {
       error_code: 'already_processed',
@@ -28,6 +29,10 @@ export function openInvite(store: DocumentStore, path: string, token: string, no
   }
   if (!(expiration instanceof Date) || expiration <= now) {
     throw new ApiError(410, 'The invite has expired.', { error_code: 'expired' });
+  }
+  // Or a member could keep one for the day on which they are removed.
+  if (!mayEdit(sharedDocument(store, path).fields, String(inviterUid))) {
+    throw new ApiError(410, 'The invite no longer holds.', { error_code: 'expired' });
   }
   return invite;
 }

@@ -1,12 +1,10 @@
 import { Access } from '../rules/access';
+import { isAdministrator, ownsRecipe } from '../rules/roles';
 import { accessRules } from '../rules/rules';
 import { ApiError, type ApiRequest, type Caller, type Fields } from '../types';
 import { idIn } from './input';
 
 type Request = Pick<ApiRequest, 'caller' | 'services'>;
-
-export const isAdministrator = ({ claims }: Caller) =>
-  claims.adminRole === 'super_admin' || claims.adminRole === 'team';
 
 export function requireAdministrator(caller: Caller): void {
   if (!isAdministrator(caller)) throw new ApiError(403, 'Only administrators may do this.');
@@ -24,13 +22,13 @@ export function readableRecipe(
   return { id, recipe };
 }
 
-export const ownsRecipe = ({ caller }: Request, recipe: Fields) =>
-  recipe.owner_uid === caller.uid || isAdministrator(caller);
+export const isOwnRecipe = ({ caller, services }: Request, recipe: Fields) =>
+  ownsRecipe(services.store, recipe, caller.uid);
 
 /** The recipe named in the request, if the caller may change it. */
 export function ownRecipe(request: Request, fields: Record<string, unknown>) {
   const found = readableRecipe(request, fields);
-  if (ownsRecipe(request, found.recipe)) return found;
+  if (isOwnRecipe(request, found.recipe) || isAdministrator(request.caller)) return found;
   throw new ApiError(403, 'This recipe belongs to somebody else.');
 }
 

@@ -195,10 +195,9 @@ test('a queue: repeated links, cancelled and deleted imports, and a restart', as
   );
   expect(positions).toEqual([1, 2, 3]);
 
-  // The app deletes the entry and then says so; another time the message gets lost.
+  // One is cancelled by request; of another only the entry is deleted, and the request gets lost.
   const { store } = backend.services;
   const entry = ({ user_kitchen_recipe_doc_id: id }: Link) => `users/${uid}/recipes/${id}`;
-  store.delete(entry(first));
   const cancel = () =>
     call(uid, '/cancel_processing_import', { processing_id: first.processing_id });
   const stranger = { processing_id: second.processing_id };
@@ -206,8 +205,12 @@ test('a queue: repeated links, cancelled and deleted imports, and a restart', as
     status: 404,
   });
   expect(await cancel()).toMatchObject({ status: 200 });
-  expect(await cancel()).toMatchObject({ status: 409 });
+  expect(await cancel()).toMatchObject({ status: 200 });
   store.delete(entry(second));
+  const statusOf = ({ processing_id: id }: Link) =>
+    store.get(`processing_queue/${id}`)?.fields.status;
+  expect([first, second].map(statusOf)).toEqual(['cancelled', 'cancelled']);
+  store.delete(entry(first));
 
   await backend.close();
   await start(0);

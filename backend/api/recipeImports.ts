@@ -80,8 +80,8 @@ export const recipeImportRoutes: ApiRoutes = {
 
   'POST /cancel_processing_import': (request) => {
     const job = ownJob(request);
-    if (!isOpen(job)) throw new ApiError(409, 'This import has already ended.');
-    cancelJob(request.services.store, job.id);
+    // The app also asks when it removes the entry of an import that has failed.
+    if (isOpen(job)) cancelJob(request.services.store, job.id);
     return { success: true };
   },
   'POST /get_processing_status': (request) => {

@@ -5,13 +5,13 @@ import { jobEnd, noteFinishedJob, startRebuild } from '../import/jobs';
 import { markTexts } from '../import/marking';
 import { fieldsOf, nutritionFor, writeNutrition } from '../import/recipeDocuments';
 import { tasteOf } from '../import/taste';
+import { entriesOf } from '../triggers/kitchens';
 import {
   ApiError,
   type ApiRequest,
   type ApiRoutes,
   arrayRemove,
   arrayUnion,
-  Reference,
   type Services,
 } from '../types';
 import { idIn, textIn } from './input';
@@ -150,11 +150,7 @@ function existing({ store }: Services, id: string): string {
 function usesOf({ store }: Services, id: string) {
   return {
     id,
-    entries: store.query({
-      from: 'recipes',
-      group: true,
-      where: [['recipeRef', '==', new Reference(`recipes/${id}`)]],
-    }),
+    entries: entriesOf(store, `recipes/${id}`),
     folders: store.query({ from: 'folders', where: [['recipes', 'array-contains', id]] }),
   };
 }

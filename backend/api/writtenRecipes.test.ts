@@ -72,6 +72,7 @@ test('a change keeps what the form does not know, and the old version', async ()
     share_token: 'abc',
     nutrition: { nutrients: [] },
   });
+  expect(store.get(`users/${cook.uid}/recipes/${id}`)?.fields.name).toBe('minty pea soup');
   const [backup] = store.query({ from: 'recipes_backup', where: [['id', '==', id]] });
   expect(backup?.fields.name).toBe('Pea soup');
   expect(backup?.id.startsWith(id)).toBe(true);
@@ -91,7 +92,11 @@ test('a change to somebody else’s recipe becomes a copy with pictures of its o
   files.write(`recipes/${id}/media/a.jpg`, Buffer.from('picture'), 'image/jpeg');
   store.update(`recipes/${id}`, { visibility: 'public', url: 'https://example.com/soup' });
   const recipeRef = new Reference(`recipes/${id}`);
-  store.set(`users/${reader.uid}/recipes/saved`, { name: 'original', recipeRef });
+  store.set(`users/${reader.uid}/recipes/${id}`, {
+    name: 'original',
+    recipeRef,
+    created_at: new Date(5),
+  });
 
   const copy = await save(reader, { uid: id, title: 'Mine', media: [picture] });
   expect(copy).not.toBe(id);
@@ -109,9 +114,16 @@ test('a change to somebody else’s recipe becomes a copy with pictures of its o
   const [media] = recipeAt(copy)?.media ?? [];
   expect(media?.storage_path).toBe(`recipes/${copy}/media/a.jpg`);
   expect(files.read(String(media?.storage_path))).toBeDefined();
-  expect(store.query({ from: `users/${reader.uid}/recipes` }).map(({ fields }) => fields)).toEqual([
-    expect.objectContaining({ name: 'mine', recipeRef: new Reference(`recipes/${copy}`) }),
+  // It keeps its place in the kitchen, and leaves the original's id free for the original.
+  expect(store.query({ from: `users/${reader.uid}/recipes` })).toMatchObject([
+    {
+      id: copy,
+      fields: { name: 'mine', recipeRef: { path: `recipes/${copy}` }, created_at: new Date(5) },
+    },
   ]);
+
+  expect(await save(reader, { uid: copy, title: 'Still mine' })).toBe(copy);
+  expect(recipeAt(copy)).toMatchObject({ type: 'fork', fork: { parent_recipe_id: id } });
 });
 
 test('a translation is plain to see and leaves the amounts', async () => {

@@ -1,10 +1,11 @@
+import { getOriginalCreatorId, getOriginalRecipeUrl } from '#/core/recipes/helpers';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
 import { backUpRecipe } from '../import/backups';
 import type { Line, RecipeDraft } from '../import/draft';
 import { newId, nutritionFor, recipeOf, writeRecipe } from '../import/recipeDocuments';
 import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
-import { textIn } from './input';
-import { creatorPage, ownsRecipe, readableRecipe, requireAdministrator } from './recipeAccess';
+import { idIn, textIn } from './input';
+import { creatorPage, isOwnRecipe, readableRecipe, requireAdministrator } from './recipeAccess';
 
 type Author = { id: string; name: string };
 
@@ -14,8 +15,9 @@ export const writtenRecipeRoutes: ApiRoutes = {
   'POST /process_manual_recipe_creator': (request) => save(request, creatorPage(request)),
   'POST /update_recipe_admin': (request) => {
     requireAdministrator(request.caller);
-    if (!textIn(request.body, 'uid')) throw new ApiError(400, 'The request needs "uid".');
-    return save(request);
+    const { id, recipe } = readableRecipe(request, { recipe_id: idIn(request.body, 'uid') });
+    edit(request, id, recipe, readBody(request.body));
+    return answer(id);
   },
 };
 
@@ -30,31 +32,30 @@ function save(request: ApiRequest, page?: Author) {
     return answer(id);
   }
   const { recipe } = readableRecipe(request, { recipe_id: edited });
-  if (ownsRecipe(request, recipe)) {
-    backUpRecipe(services, edited);
+  if (isOwnRecipe(request, recipe)) {
     edit(request, edited, recipe, written);
     return answer(edited);
   }
   // What belongs to somebody else stays as it is: the change goes into a copy.
-  const id = create(request, written, page, {
+  const parent = recipe as unknown as Recipe;
+  const id = create(request, { ...written, language: parent.language }, page, {
     type: 'fork',
     user_edited: true,
     fork: {
       parent_recipe_id: edited,
-      parent_creator_id: String(recipe.creator_id ?? ''),
-      parent_url: String(recipe.url ?? ''),
+      parent_creator_id: getOriginalCreatorId(parent) ?? '',
+      parent_url: getOriginalRecipeUrl(parent) ?? '',
     },
   });
   const [entry] = store.query({
     from: `users/${caller.uid}/recipes`,
     where: [['recipeRef', '==', new Reference(`recipes/${edited}`)]],
   });
-  if (entry) {
-    const recipeRef = new Reference(`recipes/${id}`);
-    store.update(entry.path, { recipeRef, name: written.name.toLowerCase() });
-  } else {
-    addToKitchen(request, id, written.name);
-  }
+  // The entry moves to the copy's id: saving the original again would write over it at the old one.
+  store.transaction(() => {
+    if (entry) store.delete(entry.path);
+    addToKitchen(request, id, written.name, { ...entry?.fields, updated_at: services.now() });
+  });
   return answer(id);
 }
 
@@ -90,6 +91,7 @@ function create(
 
 function edit({ services }: ApiRequest, id: string, known: Fields, written: Written) {
   const { store, now } = services;
+  backUpRecipe(services, id);
   const before = { ...known, id } as unknown as Recipe & { id: string };
   const { url, medium = 'scratch', owner_uid: ownerId = '', creator_id: creator = '' } = before;
   const recipe = recipeOf(
@@ -113,6 +115,8 @@ function edit({ services }: ApiRequest, id: string, known: Fields, written: Writ
     {
       ...before,
       ...recipe,
+      type: before.type ?? '',
+      public: before.public ?? false,
       created_at: before.created_at,
       user_edited: true,
       // Figures from the source are better than an estimate, as long as they fit.
@@ -122,8 +126,9 @@ function edit({ services }: ApiRequest, id: string, known: Fields, written: Writ
   );
 }
 
-function addToKitchen({ caller, services }: ApiRequest, id: string, name: string) {
+function addToKitchen({ caller, services }: ApiRequest, id: string, name: string, known?: Fields) {
   services.store.set(`users/${caller.uid}/recipes/${id}`, {
+    ...known,
     name: name.toLowerCase(),
     recipeRef: new Reference(`recipes/${id}`),
   });

@@ -1,5 +1,6 @@
 import { areUrlsSameCreator } from '#/core/normalizeUrl';
 import { isRecord } from '../firestore/values';
+import { isAdministrator } from '../rules/roles';
 import {
   ApiError,
   type CallableFunctions,
@@ -9,7 +10,7 @@ import {
   type Snapshot,
 } from '../types';
 
-/** Links that creators ask to have verified, decided by administrators. */
+/** What administrators do for creators, above all deciding on links that are to be verified. */
 export const creatorFunctions: CallableFunctions = {
   approveSocialLinkRequest({ applicationId }, { caller, services }) {
     const { store, now } = services;
@@ -59,13 +60,16 @@ export const creatorFunctions: CallableFunctions = {
       totalRecipeCount: found.reduce((sum, { recipeCount }) => sum + recipeCount, 0),
     };
   },
+
+  exportCreatorRecipeImagesZip(_, { caller }) {
+    requireAdministrator(caller);
+    return { success: false, message: 'The local back end packs no archives.' };
+  },
 };
 
 function requireAdministrator(caller: Caller | undefined): string {
-  if (caller && ['super_admin', 'team'].includes(String(caller.claims.adminRole))) {
-    return caller.uid;
-  }
-  throw new ApiError(403, 'Only administrators decide on links.');
+  if (caller && isAdministrator(caller)) return caller.uid;
+  throw new ApiError(403, 'Only administrators may do this.');
 }
 
 function pendingRequest({ store }: Services, id: unknown): Snapshot {

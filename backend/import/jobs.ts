@@ -182,6 +182,13 @@ export function createImports(services: Services) {
     if (isDropped && ended.entry_id) removeFiles(services, ended.recipe_id);
   });
 
+  // The app's request to cancel may get lost; the import would then hold up those behind it.
+  store.onChange('users/{uid}/recipes/{entry}', ({ params, before, after }) => {
+    if (after || !before?.fields.processing_id) return;
+    const job = openJobs(store, params.uid).find(({ entry_id: entry }) => entry === params.entry);
+    if (job) cancelJob(store, job.id);
+  });
+
   function next(uid: string) {
     if (!isWorking || running.has(uid)) return;
     const job = openJobs(store, uid)[0];

@@ -106,7 +106,8 @@ export function writeNutrition(store: DocumentStore, id: string, nutrition?: Nut
 export function authorOf(store: DocumentStore, name: string, url: string) {
   const { hostname } = new URL(url);
   const site = hostname.replace(/^www\./, '');
-  const id = hashOf(`${site} ${name.toLowerCase()}`).slice(0, 20);
+  // The prefix is what keeps people from making this page before its first import does.
+  const id = `author_${hashOf(`${site} ${name.toLowerCase()}`).slice(0, 20)}`;
   if (!store.get(`creators/${id}`)) {
     store.set(`creators/${id}`, {
       name: name || site,

@@ -1,5 +1,18 @@
 import { isRecord } from '../firestore/values';
-import type { Fields } from '../types';
+import type { Caller, DocumentStore, Fields, Value } from '../types';
+
+export const isAdministrator = (caller: Caller | undefined) =>
+  caller?.claims.adminRole === 'super_admin' || caller?.claims.adminRole === 'team';
+
+type Uid = string | undefined;
+
+export const ownsCreatorPage = (store: DocumentStore, id: Value | undefined, uid: Uid) =>
+  Boolean(id && uid) && store.get(`creators/${id}`)?.fields.user_id === uid;
+
+/** Its owner, its author, and the person behind the creator page that it stands on. */
+export const ownsRecipe = (store: DocumentStore, { owner_uid, creator_id }: Fields, uid: Uid) =>
+  uid !== undefined &&
+  (owner_uid === uid || creator_id === uid || ownsCreatorPage(store, creator_id, uid));
 
 /**
  * What somebody may do in a folder, grocery list or meal plan: "admin", "editor" or "viewer".

@@ -57,6 +57,15 @@ beforeAll(async () => {
   store.set('recipes/open', { owner_uid: 'ann', creator_id: 'ann', visibility: 'public' });
   store.set('folders/shared', { ...shared, recipes: ['secret'] });
   store.set('folders/alone', { ...shared, collaborators: ['ann'], permissions: { ann: 'admin' } });
+  const team = { owner_uid: 'ann', collaborators: ['ann', 'bob', 'eve'], visibility: 'private' };
+  store.set('folders/roles', { ...team, permissions: { bob: 'viewer', eve: 'editor' } });
+  store.set('folders/team', { ...team, permissions: { bob: 'viewer', eve: 'editor' } });
+  store.set('folders/admins', { ...team, permissions: { bob: 'admin' } });
+  store.set('folders/paged', { owner_uid: 'page', isCreatorOwned: true, visibility: 'private' });
+  store.set('recipes/diary', { owner_uid: 'ann', visibility: 'private' });
+  store.set('recipes/memoir', { owner_uid: 'zoe', visibility: 'private' });
+  store.set('creators/page', { user_id: 'bob', followers: 3 });
+  store.set(`users/${'a'.repeat(20)}`, { username: 'a' });
   store.set('groceryList/list', shared);
   store.set('groceryList/list/items/milk', { checked: false });
 });
@@ -75,6 +84,11 @@ const update =
   (path: string, fields: Record<string, unknown>): Action =>
   (db) =>
     updateDoc(doc(db, path), fields as UpdateData<DocumentData>);
+
+const makePage =
+  (id: string): Action =>
+  (db, uid) =>
+    setDoc(doc(db, 'creators', id), { user_id: uid });
 
 const everybody = 'ann bob eve admin support';
 
@@ -113,9 +127,45 @@ test.each<[string, Action, string]>([
   ['becoming a creator', update('users/ann', { is_creator: true }), 'admin'],
   ['roles', (db) => setDoc(doc(db, 'users/ann/meta/roles'), { demo_mode: true }), 'admin'],
   ['likes of an own plate', update('users/ann/plates/shown', { like_count: increment(1) }), ''],
-  ['publishing a recipe', update('recipes/secret', { publishing: 1 }), 'ann admin'],
-  ['giving a recipe away', update('recipes/secret', { owner_uid: 'zoe' }), 'admin'],
+  ['publishing a recipe', update('recipes/open', { visibility: 'friends' }), 'ann admin'],
+  ['undoing a take-down', update('recipes/open', { dmca_taken_down: false }), 'admin'],
+  ['giving a recipe away', update('recipes/open', { owner_uid: 'zoe' }), 'admin'],
   ['a folder, as owner or mere viewer', update('folders/shared', { name: 'Soups' }), 'ann'],
+  ['raising a viewer', update('folders/roles', { 'permissions.bob': 'admin' }), 'ann'],
+  ['showing a folder to all', update('folders/team', { visibility: 'public' }), 'ann'],
+  ['taking a folder over', update('folders/admins', { owner_uid: 'bob' }), ''],
+  ['throwing its owner out', update('folders/admins', { collaborators: ['bob'] }), ''],
+  [
+    'a folder that would open a private recipe',
+    (db, uid) =>
+      addDoc(collection(db, 'folders'), {
+        owner_uid: uid,
+        collaborators: [uid, 'ann'],
+        recipes: ['diary'],
+      }),
+    'ann',
+  ],
+  ['slipping one into a folder', update('folders/admins', { recipes: ['memoir'] }), ''],
+  [
+    'an invitation in the owner’s name',
+    (db) => addDoc(collection(db, 'folders/roles/invites'), { inviterUid: 'ann' }),
+    'ann',
+  ],
+  ['a hidden folder of a creator page', update('folders/paged', { name: 'Best' }), 'bob'],
+  ['a creator page under a person’s id', makePage('a'.repeat(20)), 'admin'],
+  ['a creator page under an imported author’s id', makePage('author_0123456789abc'), 'admin'],
+  [
+    'a creator page at the top of the list',
+    (db, uid) => addDoc(collection(db, 'creators'), { user_id: uid, display_priority: 9 }),
+    'admin',
+  ],
+  ['a follower who doesn’t follow', update('creators/page', { followers: increment(1) }), 'admin'],
+  [
+    'an application that is approved already',
+    (db, uid) =>
+      addDoc(collection(db, 'creator_applications'), { user_id: uid, status: 'approved' }),
+    '',
+  ],
   ['ticking off', update('groceryList/list/items/milk', { checked: true }), 'ann bob'],
   [
     'a signal of one’s own',
@@ -133,16 +183,18 @@ test.each<[string, Action, string]>([
     'ann',
   ],
 ])('%s', async (_, action, allowed) => {
-  const outcomes = await Promise.all(
-    callers.map(([name, uid, db]) =>
-      action(db, uid).then(
+  // Those who are to be refused go first: what is written already is no change to refuse.
+  const isAllowed = ([name]: (typeof callers)[number]) => allowed.split(' ').includes(name);
+  const ordered = [...callers.filter((caller) => !isAllowed(caller)), ...callers.filter(isAllowed)];
+  const outcomes: string[] = [];
+  for (const [name, uid, db] of ordered) {
+    outcomes.push(
+      await action(db, uid).then(
         () => name,
         ({ code }) => code,
       ),
-    ),
-  );
-  const expected = callers.map(([name]) =>
-    allowed.split(' ').includes(name) ? name : 'permission-denied',
-  );
+    );
+  }
+  const expected = ordered.map((caller) => (isAllowed(caller) ? caller[0] : 'permission-denied'));
   expect(outcomes).toEqual(expected);
 });

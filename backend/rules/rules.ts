@@ -1,13 +1,18 @@
-import { isRecord, same } from '../firestore/values';
-import type { AccessRequest, AccessRule, Condition, Fields } from '../types';
-import { mayEdit, roleIn } from './roles';
+import { same } from '../firestore/values';
+import type { AccessRequest, AccessRule, Condition, Fields, Query } from '../types';
+import {
+  isAdministrator,
+  ownsRecipe as isOwnRecipe,
+  mayEdit,
+  ownsCreatorPage,
+  roleIn,
+} from './roles';
 
 // Conditions on the caller and the path
 
 const signedIn: Condition = ({ caller }) => caller !== undefined;
 const owner: Condition = ({ caller, params }) => caller !== undefined && caller.uid === params.uid;
-const administrator: Condition = ({ caller }) =>
-  ['super_admin', 'team'].includes(String(caller?.claims.adminRole));
+const administrator: Condition = ({ caller }) => isAdministrator(caller);
 const friend: Condition = ({ caller, params, store }) =>
   caller !== undefined &&
   store.get(`users/${params.uid}/friends/${caller.uid}`)?.fields.status === 'accepted';
@@ -41,6 +46,12 @@ const keeps =
   (...fields: string[]): Condition =>
   ({ existing, next }) =>
     fields.every((field) => same(existing?.[field], next?.[field]));
+const changesOnly =
+  (...fields: string[]): Condition =>
+  (request) => {
+    const all = Object.keys({ ...request.existing, ...request.next });
+    return keeps(...all.filter((field) => !fields.includes(field)))(request);
+  };
 
 const own =
   (field: string): FieldTest =>
@@ -48,6 +59,11 @@ const own =
     document[field] === caller?.uid;
 const shared: FieldTest = ({ visibility }) =>
   ['public', 'friends', 'public-free'].includes(String(visibility));
+const pending: FieldTest = ({ status }) => status === 'pending';
+const ownPage =
+  (field: string): FieldTest =>
+  (document, { caller, store }) =>
+    ownsCreatorPage(store, document[field], caller?.uid);
 
 // Folders, grocery lists and meal plans: an owner, members and their roles
 
@@ -70,35 +86,52 @@ const memberOf = (collection: string) => ofShared(collection, member);
 /** Only the back end says that a folder belongs to a creator's page. */
 const keepsCreator = keeps('isCreatorOwned', 'creatorId');
 
-const sharedCollection = (path: string): AccessRule[] => [
+const keepsOwner = all(
+  keeps('owner_uid'),
+  written(
+    ({ owner_uid: uid = null, collaborators: members }) =>
+      !Array.isArray(members) || members.includes(uid),
+  ),
+);
+
+/** A folder hides itself when its last public recipe leaves, whoever takes that out. */
+const showsNoMore = any(
+  keeps('visibility'),
+  written(({ visibility }) => visibility === 'private'),
+);
+
+const sharedCollection = (path: string, fitting: Condition = signedIn): AccessRule[] => [
   {
     path: `${path}/{id}`,
     get: stored(member),
     list: stored(member),
-    create: all(written(own('owner_uid')), keepsCreator),
+    create: all(written(own('owner_uid')), keepsCreator, fitting),
     update: all(
       keepsCreator,
       any(
-        stored(role('admin')),
-        all(stored(role('editor')), keeps('owner_uid', 'collaborators', 'permissions')),
+        all(stored(role('admin')), keepsOwner),
+        all(
+          stored(role('editor')),
+          keeps('owner_uid', 'collaborators', 'permissions'),
+          showsNoMore,
+        ),
       ),
+      fitting,
     ),
     delete: stored(own('owner_uid')),
   },
   // Whoever holds the link, and so the id, may look at an invitation.
-  { path: `${path}/{id}/invites/{token}`, get: signedIn, create: ofShared(path, editor) },
+  {
+    path: `${path}/{id}/invites/{token}`,
+    get: signedIn,
+    create: all(ofShared(path, editor), written(own('inviterUid'))),
+  },
 ];
 
 // Recipes and creators
 
-const ownsCreator: FieldTest = (document, { caller, store }) =>
-  typeof document.creator_id === 'string' &&
-  document.creator_id !== '' &&
-  store.get(`creators/${document.creator_id}`)?.fields.user_id === caller?.uid;
-const ownsRecipe: FieldTest = (recipe, request) =>
-  own('owner_uid')(recipe, request) ||
-  own('creator_id')(recipe, request) ||
-  ownsCreator(recipe, request);
+const ownsRecipe: FieldTest = (recipe, { caller, store }) =>
+  isOwnRecipe(store, recipe, caller?.uid);
 
 /** A private recipe can be read by those who share a folder with its owner that holds it. */
 const inSharedFolder =
@@ -115,6 +148,17 @@ const readsRecipe: FieldTest = (recipe, request) =>
   ownsRecipe(recipe, request) ||
   inSharedFolder(request.params.recipe ?? '')(recipe, request);
 
+/** A folder opens its recipes to its members, so nobody puts in what they may not read. */
+const addsReadableRecipes: Condition = (request) => {
+  const idsIn = (folder?: Fields) => (Array.isArray(folder?.recipes) ? folder.recipes : []);
+  const known = idsIn(request.existing);
+  return idsIn(request.next).every((id) => {
+    if (known.includes(id)) return true;
+    const recipe = request.store.get(`recipes/${id}`)?.fields;
+    return !recipe || readsRecipe(recipe, { ...request, params: { recipe: String(id) } });
+  });
+};
+
 const ofRecipe =
   (test: FieldTest): Condition =>
   (request) => {
@@ -126,11 +170,24 @@ const visiblePlate: FieldTest = ({ status, visibility }) =>
   status !== 'deleted' && visibility !== 'private';
 
 /** Verified channels and the listing come from the back end and from administrators. */
-const startsUnverified: FieldTest = ({ status, channels = {} }) =>
-  status === undefined && same(channels, {});
+const startsUnverified: FieldTest = ({ channels = {}, display_priority = 0, ...page }) =>
+  same(channels, {}) &&
+  display_priority === 0 &&
+  ['status', 'featured', 'followers', 'approved_by'].every((field) => page[field] === undefined);
 
-const syncsOwnCreator: FieldTest = ({ creator_data }, { caller }) =>
-  isRecord(creator_data) && creator_data.user_id === caller?.uid;
+/**
+ * A recipe names its creator by an id. Whoever made a page under the id of a person, or of an
+ * author whom people import, would own their recipes: the app only takes automatic ids.
+ */
+const takesFreshId: Condition = ({ params: { id = '' }, store }) =>
+  /^[A-Za-z0-9]{20}$/.test(id) && !store.get(`users/${id}`);
+
+const syncsOwnCreator = ownPage('user_id');
+
+/** The folders of a creator's page belong to the page, and so to the person behind it. */
+const ownsCreatorFolder = stored(
+  (folder, request) => folder.isCreatorOwned === true && ownPage('owner_uid')(folder, request),
+);
 
 /** Standing and counts come from the back end and from administrators. */
 const keepsAccount = keeps(
@@ -142,12 +199,17 @@ const keepsAccount = keeps(
 );
 
 /** Whoever follows a creator or stops doing so counts themselves, and writes nothing else. */
-const countsFollower: Condition = ({ caller, existing, next }) => {
-  if (!caller || !existing || !next) return false;
-  const { followers: before = 0, ...others } = existing;
-  const { followers: after, ...rest } = next;
-  return Math.abs(Number(after) - Number(before)) === 1 && same(others, rest);
-};
+const countsFollower = all(
+  changesOnly('followers'),
+  written(({ followers }, { existing, caller, params, store }) => {
+    const where: Query['where'] = [
+      ['user_id', '==', caller?.uid ?? ''],
+      ['creator_id', '==', params.id ?? ''],
+    ];
+    const step = store.count({ from: 'creator_follows', where }) ? 1 : -1;
+    return followers === Math.max(0, Number(existing?.followers ?? 0) + step);
+  }),
+);
 
 /**
  * Who may read and write which documents. What is not listed is refused; several entries for one
@@ -222,7 +284,7 @@ export const accessRules: AccessRule[] = [
     path: 'recipes/{recipe}',
     get: any(stored(readsRecipe), administrator),
     list: any(stored(shared), stored(ownsRecipe), administrator),
-    update: any(all(stored(ownsRecipe), keeps('owner_uid', 'creator_id')), administrator),
+    update: any(all(stored(ownsRecipe), changesOnly('media', 'visibility')), administrator),
     delete: any(stored(ownsRecipe), administrator),
   },
   {
@@ -256,7 +318,14 @@ export const accessRules: AccessRule[] = [
   { path: 'processing_queue/{id}', list: administrator, update: administrator },
 
   // Shared things
-  ...sharedCollection('folders'),
+  ...sharedCollection('folders', addsReadableRecipes),
+  {
+    path: 'folders/{id}',
+    get: ownsCreatorFolder,
+    list: ownsCreatorFolder,
+    update: all(ownsCreatorFolder, keepsCreator, keeps('owner_uid'), addsReadableRecipes),
+    delete: ownsCreatorFolder,
+  },
   { path: 'folders/{id}', get: stored(shared), list: stored(shared) },
   ...sharedCollection('groceryList'),
   {
@@ -280,7 +349,10 @@ export const accessRules: AccessRule[] = [
     path: 'creators/{id}',
     get: signedIn,
     list: signedIn,
-    create: any(all(written(own('user_id')), written(startsUnverified)), administrator),
+    create: any(
+      all(written(own('user_id')), written(startsUnverified), takesFreshId),
+      administrator,
+    ),
     update: any(
       all(
         stored(own('user_id')),
@@ -302,20 +374,20 @@ export const accessRules: AccessRule[] = [
     path: 'creator_applications/{id}',
     get: any(stored(own('user_id')), administrator),
     list: any(stored(own('user_id')), administrator),
-    create: written(own('user_id')),
+    create: all(written(own('user_id')), written(pending)),
     update: administrator,
   },
   {
     path: 'creators_edit_applications/{id}',
     get: any(stored(own('user_id')), administrator),
     list: any(stored(own('user_id')), administrator),
-    create: all(written(own('user_id')), written(ownsCreator)),
+    create: all(written(own('user_id')), written(ownPage('creator_id')), written(pending)),
   },
   {
     path: 'creator_sync_jobs/{id}',
     get: stored(syncsOwnCreator),
     list: stored(syncsOwnCreator),
-    create: written(syncsOwnCreator),
+    create: all(written(syncsOwnCreator), written(pending)),
     update: all(stored(syncsOwnCreator), keeps('user_id', 'creator_data')),
   },
   {

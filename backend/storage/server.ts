@@ -26,6 +26,8 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
 
   app.get('/v0/b/:bucket/o', (context) => {
     const { prefix = '', delimiter = '', pageToken, maxResults } = context.req.query();
+    // Paths are all that keeps a private photo private, so only those who fill a folder see into it.
+    checkWriter(context, `${prefix}*`);
     const page = files.list(prefix, delimiter, Number(maxResults) || 1000, pageToken);
     const bucket = context.req.param('bucket');
     const items = page.files.map((name) => ({ name, bucket }));

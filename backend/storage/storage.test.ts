@@ -38,6 +38,18 @@ afterAll(() => backend.close());
 
 const bytes = (length: number) => Uint8Array.from({ length }, (_, index) => index % 251);
 
+test('nobody finds the private photos of another by listing them', async () => {
+  const [anna, eve] = [backend.createAccount(), backend.createAccount()];
+  const folder = `users/${anna.uid}/plates`;
+  backend.services.files.write(`${folder}/photo.jpg`, bytes(1), 'image/jpeg');
+  await signIn(eve.uid);
+  for (const path of ['', 'users', folder]) {
+    await expect(list(ref(storage, path))).rejects.toMatchObject({ code: 'storage/unauthorized' });
+  }
+  await signIn(anna.uid);
+  expect((await list(ref(storage, folder))).items).toHaveLength(1);
+});
+
 test('a file goes up, is described, replaced, listed and deleted', async () => {
   const { uid } = backend.createAccount();
   await signIn(uid);

@@ -1,4 +1,11 @@
-import { Reference, type Services, type Snapshot, serverTime, type Trigger } from '../types';
+import {
+  type DocumentStore,
+  Reference,
+  type Services,
+  type Snapshot,
+  serverTime,
+  type Trigger,
+} from '../types';
 import { tasteFromSignals } from './taste';
 
 /** The number of recipes in a kitchen, and the taste that forms from what its owner does. */
@@ -24,7 +31,19 @@ export const kitchens: Trigger = (services) => {
     recount(params);
   });
   store.onChange('users/{uid}/taste_profile_signals/{id}', ({ params }) => recount(params));
+
+  // Kitchens are searched by the names in their entries.
+  store.onChange('recipes/{id}', ({ path, before, after }) => {
+    const name = after?.fields.name;
+    if (!before || typeof name !== 'string' || name === before.fields.name) return;
+    for (const entry of entriesOf(store, path))
+      store.update(entry.path, { name: name.toLowerCase() });
+  });
 };
+
+/** The entries of all kitchens that hold the recipe at this path. */
+export const entriesOf = (store: DocumentStore, path: string) =>
+  store.query({ from: 'recipes', group: true, where: [['recipeRef', '==', new Reference(path)]] });
 
 /** The id of the entry's recipe, unless the entry is an import that hasn't brought one. */
 function savedRecipe(entry: Snapshot | undefined): string | undefined {
