@@ -30,6 +30,8 @@ const saved: Record<string, string> = {
   tom: 'no-knead-bread soft-pretzels apple-pie shepherds-pie roast-chicken focaccia',
 };
 
+const savedByOthers = new Set(Object.values(saved).join(' ').split(' '));
+
 /** Mia leaves these to others, so that there is something to discover. */
 const notMias = new Set(
   'demo-recipe demo-web-recipe salmon-onigiri mapo-tofu belgian-waffles jerk-chicken schnitzel summer-rolls brownies palak-paneer mango-lassi panna-cotta'.split(
@@ -71,7 +73,8 @@ export function seedRecipes(services: Services): void {
           ownerId: uid,
           medium: 'scratch',
           creator: page ? { id: page.id, name: page.name } : { id: uid, name: username },
-          visibility: uid === 'mia' && i % 3 === 0 ? 'private' : 'public',
+          visibility:
+            uid === 'mia' && i % 3 === 0 && !savedByOthers.has(name) ? 'private' : 'public',
           media: mediaOf(files, name),
         },
         made,

@@ -1,6 +1,8 @@
 import type { Ingredient, MediaItem } from '#/core/recipes/records';
 import { createRemoteConfig } from '../config/remoteConfig';
 import { createAccount } from '../console/newAccount';
+import { Access } from '../rules/access';
+import { accessRules } from '../rules/rules';
 import { startTestBackend, type TestBackend } from '../testing';
 
 let backend: TestBackend;
@@ -45,6 +47,25 @@ test('folders and reviews only speak of recipes that exist', () => {
     ...store.query({ from: 'plates', group: true }).map(({ fields }) => String(fields.recipe_id)),
   ];
   expect(named.filter((id) => !store.get(`recipes/${id}`))).toEqual([]);
+});
+
+test('everybody can read the recipes in their kitchen and in their folders', () => {
+  const { store } = backend.services;
+  const access = new Access(accessRules, store);
+  const hidden = store.query({ from: 'users' }).flatMap(({ id: uid }) => {
+    const folders = store.query({
+      from: 'folders',
+      where: [['collaborators', 'array-contains', uid]],
+    });
+    const ids = [
+      ...store.query({ from: `users/${uid}/recipes` }).map(({ id }) => id),
+      ...folders.flatMap(({ fields }) => fields.recipes as string[]),
+    ];
+    const mayRead = (path: string) =>
+      access.mayGet({ uid, claims: {} }, path, store.get(path)?.fields);
+    return ids.filter((id) => !mayRead(`recipes/${id}`)).map((id) => `${id} from ${uid}`);
+  });
+  expect(hidden).toEqual([]);
 });
 
 test('a kitchen of any size on demand', () => {
