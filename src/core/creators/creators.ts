@@ -159,6 +159,12 @@ export async function handleCreatorImageUpload(
 // The directory
 
 export type CreatorDirectoryEntry = Creator & { followers: number; avatar_url: string | null };
+export type CreatorDirectoryPage = {
+  creators: CreatorDirectoryEntry[];
+  hasMore: boolean;
+  total: number;
+};
+export type ActiveCreatorsPage = { creators: Creator[]; lastDoc: Cursor | null; hasMore: boolean };
 
 async function avatarOf({ uid, display_media, media }: Creator): Promise<string | null> {
   const path = display_media?.find(({ image_type }) => image_type === 'avatar')?.storage_path;
@@ -172,10 +178,7 @@ async function avatarOf({ uid, display_media, media }: Creator): Promise<string 
 }
 
 /** Those with most followers first. */
-export async function getAllCreators(
-  pageSize = 20,
-  offset = 0,
-): Promise<{ creators: CreatorDirectoryEntry[]; hasMore: boolean; total: number }> {
+export async function getAllCreators(pageSize = 20, offset = 0): Promise<CreatorDirectoryPage> {
   try {
     const named = (await findCreators(active)).filter(isNamed);
     const creators = await Promise.all(
@@ -224,7 +227,7 @@ export const subscribeToNewCreators = (
 export async function fetchActiveCreatorsPaged(
   limit = 20,
   cursor: Cursor | null = null,
-): Promise<{ creators: Creator[]; lastDoc: Cursor | null; hasMore: boolean }> {
+): Promise<ActiveCreatorsPage> {
   const page = await getCollectionPaged<Creator>(CREATORS, 'display_priority', cursor, limit, [
     active,
   ]);

@@ -32,6 +32,10 @@ export interface CreatorAdditionalLink {
   description: string;
 }
 
+export interface CreatorChannel {
+  base_link?: string;
+}
+
 export type CreatorImageKind = 'header' | 'avatar' | 'cta';
 
 /** A creator's public page. A stored document may lack any field except its id. */
@@ -62,7 +66,7 @@ export interface Creator {
   social_links?: SocialLink[];
   additional_links?: CreatorAdditionalLink[];
   /** Verified accounts elsewhere by platform, written by the back end only. */
-  channels?: { [platform: string]: { base_link?: string } | undefined };
+  channels?: { [platform: string]: CreatorChannel | undefined };
   nutrition?: string;
   email?: string;
   phone?: string;

@@ -183,9 +183,16 @@ export async function getSyncHistory(
 
 // Follows that count. The app's own follow buttons keep a list at the user instead.
 
+export interface CreatorFollow {
+  uid: string;
+  user_id: string;
+  creator_id: string;
+  created_at: StoredTime;
+}
+
 /** The follow of this pair, and the place for it while there is none. */
 async function followOf(userId: string, creatorId: string): Promise<DocumentReference> {
-  const [known] = await getCollectionWithWhere<{ uid: string }>(
+  const [known] = await getCollectionWithWhere<CreatorFollow>(
     FOLLOWS,
     ['user_id', '==', userId],
     ['creator_id', '==', creatorId],

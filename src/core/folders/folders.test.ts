@@ -118,6 +118,28 @@ test('a friend joins with an invitation that works once, and can leave again', a
   expect(await removeMyselfFromFolder(folderId)).toBe(false);
 });
 
+test('a member who was removed cannot come back with an invitation of their own', async () => {
+  const folderId = await create();
+  await addCollaboratorsToFolder((await fetchFolderById(folderId)) as RecipeFolder, [uidOf('ben')]);
+  await signIn('ben');
+  const token = await createFolderInvitation(folderId, uidOf('ben'), 'Soups');
+  expect(token).toBeTruthy();
+  await signIn('anna');
+  await removeCollaboratorFromFolder({ uid: folderId }, uidOf('ben'));
+  await signIn('ben');
+  expect(await processFolderInvite(folderId, token ?? '')).toBe(false);
+});
+
+test('a recipe that its author has hidden since does not lock the folder', async () => {
+  const { store } = backend.services;
+  const folderId = await create({ visibility: 'public' });
+  cook('SOUP');
+  store.set('recipes/hidden', { owner_uid: uidOf('carl'), visibility: 'private' });
+  store.update(`folders/${folderId}`, { recipes: ['hidden', 'SOUP'] });
+  await removeRecipeFromFolder((await fetchFolderById(folderId)) as RecipeFolder, 'SOUP');
+  expect(stored(folderId)).toMatchObject({ recipes: ['hidden'], visibility: 'private' });
+});
+
 test('an old copy of the folder undoes no role that was changed meanwhile', async () => {
   const folderId = await create();
   const old = (await fetchFolderById(folderId)) as RecipeFolder;

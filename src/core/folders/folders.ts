@@ -36,6 +36,8 @@ const sharedWith = (userId: string): WhereClause => ['collaborators', 'array-con
 
 // Reads
 
+type FolderPage = { items: RecipeFolder[]; cursor: Cursor | null };
+
 const findFolders = (...whereClauses: WhereClause[]) =>
   getCollectionWithWhere<RecipeFolder>(FOLDERS_COLLECTION, ...whereClauses);
 
@@ -82,8 +84,8 @@ export const fetchByFolderIds = (folderIds: readonly string[]) =>
   getDocumentsByIds<RecipeFolder>(FOLDERS_COLLECTION, folderIds);
 
 /** Folders whose name begins with the text. */
-export const searchFolders = (ownerUid: string, text: string) =>
-  findFolders(['owner_uid', '==', ownerUid], ...startsWith('name_lower', text.toLowerCase()));
+export const searchFolders = (ownerUid: string, { value }: { value: string }) =>
+  findFolders(['owner_uid', '==', ownerUid], ...startsWith('name_lower', value.toLowerCase()));
 
 export const fetchCreatorFoldersForCreator = (ownerUid: string) =>
   findFolders(['owner_uid', '==', ownerUid], ['isCreatorOwned', '==', true]);
@@ -105,6 +107,21 @@ export async function fetchUserFoldersPaginated({
   return { folders: page.docs, cursor: page.lastDoc, hasMore: page.docs.length === limit };
 }
 
+export async function getFoldersByUser(
+  lastDoc: Cursor | null = null,
+  limit = 10,
+  orderBy = '',
+  { userId }: { userId: string },
+): Promise<FolderPage> {
+  const page = await fetchUserFoldersPaginated({
+    userId,
+    lastDoc,
+    limit,
+    orderBy: orderBy || undefined,
+  });
+  return { items: page.folders, cursor: page.cursor };
+}
+
 /** The public folders of a creator's page. */
 export async function fetchCreatorFoldersForUsers(
   ownerUid: string,
@@ -124,6 +141,16 @@ export async function fetchCreatorFoldersForUsers(
     limit,
   });
   return { docs, lastDoc, hasMore: docs.length === limit };
+}
+
+export async function fetchCreatorFoldersForUsersPaged(
+  cursor: Cursor | null = null,
+  limit = DEFAULT_PAGINATION_LIMIT,
+  orderBy = 'updated_at',
+  { creatorId }: { creatorId: string },
+): Promise<FolderPage> {
+  const page = await fetchCreatorFoldersForUsers(creatorId, cursor, limit, [orderBy, 'desc']);
+  return { items: page.docs, cursor: page.lastDoc };
 }
 
 export async function fetchFolderDetailData(folderId: string) {

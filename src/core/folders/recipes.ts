@@ -69,7 +69,12 @@ export async function getDisplayMediaUpdateForRecipeRemoval(
 
 export async function folderHasPublicRecipes(recipeIds: readonly string[]): Promise<boolean> {
   for (const id of recipeIds) {
-    if (isShared((await fetchRecipe(id))?.visibility)) return true;
+    const recipe = await fetchRecipe(id).catch((error) => {
+      // Only private recipes are refused, and one of them must not lock the others in their folder.
+      if (error?.code === 'permission-denied') return null;
+      throw error;
+    });
+    if (isShared(recipe?.visibility)) return true;
   }
   return false;
 }

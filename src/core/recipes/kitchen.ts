@@ -31,11 +31,11 @@ export type KitchenPage = {
   isMoreRecipes: boolean;
 };
 
-const kitchenOf = (userId: string) => `users/${userId}/recipes`;
+export const kitchenOf = (userId: string) => `users/${userId}/recipes`;
 
 // Entries with their recipes
 
-const isImport = ({ processing_status: status }: KitchenEntry) =>
+export const isImport = ({ processing_status: status }: Pick<KitchenEntry, 'processing_status'>) =>
   status === 'processing' || status === 'failed';
 
 const isoTime = (time: StoredTime | undefined) => time && toDate(time).toISOString();
@@ -103,6 +103,23 @@ export function subscribeToUserKitchenRecipes(
     onUpdate({ recipes: [], cursor: null, isMoreRecipes: false });
     return () => {};
   }
+  try {
+    return followKitchen(userId, onUpdate, onError, pageSize);
+  } catch (error) {
+    onError(asError(error, 'Failed to set up kitchen recipes subscription'));
+    return () => {};
+  }
+}
+
+const asError = (error: unknown, otherwise: string) =>
+  error instanceof Error ? error : new Error(otherwise);
+
+function followKitchen(
+  userId: string,
+  onUpdate: (page: KitchenPage) => void,
+  onError: (error: Error) => void,
+  pageSize: number,
+): () => void {
   let latest = 0;
   const stop = subscribeToCollectionWithParams<KitchenEntry>({
     collectionName: kitchenOf(userId),
@@ -118,7 +135,7 @@ export function subscribeToUserKitchenRecipes(
         onUpdate({ recipes, cursor, isMoreRecipes: entries.length === pageSize });
       } catch (error) {
         if (delivery !== latest) return;
-        onError(error instanceof Error ? error : new Error('Data processing failed'));
+        onError(asError(error, 'Data processing failed'));
       }
     },
   });

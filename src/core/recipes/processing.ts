@@ -16,6 +16,16 @@ export type ProcessingStartResult = {
   recipeId?: string;
   status: ProcessingJobStatus;
 };
+type LinkImportRequest = { url: string };
+type TextImportRequest = { text: string };
+type ImageImportRequest = {
+  /** Each as `data:image/jpeg;base64,…`. */
+  encodedImages: string[];
+  creatorName: string;
+  processSeparately: boolean;
+  importSource: ImageImportSource;
+};
+type LinkImportResponse = { data?: JobAnswer | null };
 export type LinkImportResult = {
   processingId?: string;
   /** The new entry of the user's kitchen. */
@@ -40,7 +50,7 @@ type JobAnswer = {
   developer_context?: unknown;
 };
 
-const jobOf = ({ data }: HttpApiResult) => (data ?? undefined) as JobAnswer | undefined;
+const jobOf = (result: HttpApiResult) => (result as LinkImportResponse).data;
 
 const JOB_STATUSES: readonly unknown[] = ['pending', 'processing', 'completed', 'failed'];
 const toJobStatus = (status: unknown) =>
@@ -67,9 +77,11 @@ async function postOrThrow(
 
 const LINK_FAILURE = 'Failed to import recipe';
 
+const postLink = (path: string, request: LinkImportRequest) =>
+  postOrThrow(path, request, LONG_TIMEOUT_MS, LINK_FAILURE);
+
 export async function importRecipeFromLinkAsync(url: string): Promise<LinkImportResult> {
-  const path = '/process_recipe_async';
-  const job = jobOf(await postOrThrow(path, { url }, LONG_TIMEOUT_MS, LINK_FAILURE));
+  const job = jobOf(await postLink('/process_recipe_async', { url }));
   if (!job) throw new Error(`${LINK_FAILURE}: missing response data`);
   return {
     processingId: job.processing_id,
@@ -81,19 +93,22 @@ export async function importRecipeFromLinkAsync(url: string): Promise<LinkImport
 
 /** Waits until the recipe is there. */
 export const importRecipeFromLink = async (url: string) =>
-  (await postOrThrow('/process_recipe', { url }, LONG_TIMEOUT_MS, LINK_FAILURE)).data;
+  (await postLink('/process_recipe', { url })).data;
 
 export const importRecipeFromLinkCreator = async (url: string) =>
-  (await postOrThrow('/process_recipe_creator', { url }, LONG_TIMEOUT_MS, LINK_FAILURE)).data;
+  (await postLink('/process_recipe_creator', { url })).data;
 
 const TEXT_FAILURE = 'Failed to process recipe text';
 
+const postText = (path: string, request: TextImportRequest, timeoutMs: number) =>
+  postOrThrow(path, request, timeoutMs, TEXT_FAILURE);
+
 export const processRecipeNote = (text: string) =>
-  postOrThrow('/process_recipe_text_async', { text }, SHORT_TIMEOUT_MS, TEXT_FAILURE);
+  postText('/process_recipe_text_async', { text }, SHORT_TIMEOUT_MS);
 
 function processWholeText(path: string, text: string) {
   const direct = getRecipeApiPath(path, { forceCloudFunctionsDirect: true });
-  return postOrThrow(direct, { text }, getTextImportTimeoutMs(text), TEXT_FAILURE);
+  return postText(direct, { text }, getTextImportTimeoutMs(text));
 }
 
 export const processRecipeNoteDepricated = (text: string) =>
@@ -102,7 +117,6 @@ export const processRecipeNoteDepricated = (text: string) =>
 export const processRecipeNoteCreator = (text: string) =>
   processWholeText('/process_recipe_text_creator', text);
 
-/** Takes the pictures as `data:image/jpeg;base64,…`. */
 export const scanRecipeImage = (
   encodedImages: string[],
   creatorName: string,
@@ -111,7 +125,7 @@ export const scanRecipeImage = (
 ): Promise<HttpApiResult> =>
   httpApi.post(
     '/process_recipe_image_async',
-    { encodedImages, creatorName, processSeparately, importSource },
+    { encodedImages, creatorName, processSeparately, importSource } satisfies ImageImportRequest,
     {},
     LONG_TIMEOUT_MS,
   );

@@ -12,6 +12,7 @@ import {
 } from '#/core/backend/documents';
 import { fetchRecipe, fetchRecipeByRef, RECIPES } from './documents';
 import { isCreatorManageableRecipe, isValidRecipe } from './helpers';
+import { kitchenOf } from './kitchen';
 import type { KitchenEntry, Recipe } from './records';
 
 // Many recipes at once
@@ -60,7 +61,7 @@ export async function searchRecipes(
   userId: string,
   { value }: { value: string },
 ): Promise<(Recipe | null)[]> {
-  const entries = await getCollection<KitchenEntry>(`users/${userId}/recipes`);
+  const entries = await getCollection<KitchenEntry>(kitchenOf(userId));
   const wanted = value.toLowerCase();
   const found = entries.filter(({ name }) => name?.toLowerCase().includes(wanted));
   return Promise.all(

@@ -11,13 +11,11 @@ import { folderHasPublicRecipes, removeRecipeFromFolder } from '#/core/folders/f
 import type { RecipeFolder } from '#/core/folders/records';
 import { createLogger } from '#/platform/logger';
 import { fetchRecipe, RECIPES } from './documents';
-import { fetchKitchenEntriesOfRecipe } from './kitchen';
+import { fetchKitchenEntriesOfRecipe, isImport, kitchenOf } from './kitchen';
 import { cancelProcessingImport } from './processing';
 import type { ContentVisibility, KitchenEntry, KitchenRecipe, Recipe } from './records';
 
 const logger = createLogger({ api: 'recipes.api' });
-
-const kitchenOf = (userId: string) => `users/${userId}/recipes`;
 
 // Out of the kitchen
 
@@ -28,7 +26,11 @@ export async function removeRecipeFromKitchen(
   entryId?: string,
 ): Promise<boolean> {
   try {
-    if (!entryId) return await removeEntryOfRecipe(userId, recipeId);
+    if (!entryId) {
+      const { wasRemoved } = await removeKitchenEntryByRecipeId(userId, recipeId);
+      if (!wasRemoved) logger.warn('No kitchen entry found', { userId, recipeId });
+      return wasRemoved;
+    }
     const entry = await getDocument<KitchenEntry>(kitchenOf(userId), entryId);
     await removeDocument(kitchenOf(userId), entryId);
     if (entry?.processing_id) await stopImport(entry.processing_id);
@@ -39,11 +41,10 @@ export async function removeRecipeFromKitchen(
   }
 }
 
-async function removeEntryOfRecipe(userId: string, recipeId: string): Promise<boolean> {
+async function removeKitchenEntryByRecipeId(userId: string, recipeId: string) {
   const [entry] = await fetchKitchenEntriesOfRecipe(userId, recipeId);
-  if (entry) return removeDocument(kitchenOf(userId), entry.uid);
-  logger.warn('No kitchen entry found', { userId, recipeId });
-  return false;
+  if (entry) await removeDocument(kitchenOf(userId), entry.uid);
+  return { wasRemoved: entry !== undefined, processingId: entry?.processing_id };
 }
 
 async function stopImport(processingId: string): Promise<void> {
@@ -57,28 +58,38 @@ export async function removeRecipe(
   userId: string,
   recipe: Recipe & Partial<Pick<KitchenRecipe, 'kitchenEntryUid'>>,
 ): Promise<true> {
-  const { uid, processing_status: status, kitchenEntryUid = uid } = recipe;
-  const isImport = status === 'processing' || status === 'failed';
-  await removeRecipeFromKitchen(userId, uid, isImport ? kitchenEntryUid : undefined);
+  const { uid, kitchenEntryUid = uid } = recipe;
+  await removeRecipeFromKitchen(userId, uid, isImport(recipe) ? kitchenEntryUid : undefined);
   if (recipe.owner_uid === userId && recipe.creator_id === userId) {
     await removeDocument(RECIPES, uid);
   }
-  await removeFromFolders(uid, [['owner_uid', '==', userId]]);
+  await removeRecipeFromUserFolders(uid, userId, true);
   return true;
 }
 
 // Out of folders
 
 /** Never fails: the recipe's own removal matters more. */
-async function removeFromFolders(recipeId: string, whereClauses: WhereClause[]): Promise<void> {
+async function removeFromFolders(
+  recipeId: string,
+  whereClauses: WhereClause[],
+  failure: string,
+): Promise<void> {
   try {
     const folders = await getCollectionWithWhere<RecipeFolder>(FOLDERS_COLLECTION, ...whereClauses);
     const holding = folders.filter(({ recipes }) => recipes?.includes(recipeId));
     await Promise.all(holding.map((folder) => removeRecipeFromFolder(folder, recipeId)));
   } catch (error) {
-    logger.error('Failed to remove recipe from folders', { recipeId, error });
+    logger.error(failure, { recipeId, error });
   }
 }
+
+const removeRecipeFromUserFolders = (recipeId: string, userId: string, ownedOnly = false) =>
+  removeFromFolders(
+    recipeId,
+    [ownedOnly ? ['owner_uid', '==', userId] : ['collaborators', 'array-contains', userId]],
+    '[removeRecipeFromUserFolders] Failed to remove recipe from folders:',
+  );
 
 const creatorFoldersOf = (ownerId: string): WhereClause[] => [
   ['owner_uid', '==', ownerId],
@@ -86,7 +97,11 @@ const creatorFoldersOf = (ownerId: string): WhereClause[] => [
 ];
 
 export const removeRecipeFromCreatorFolders = (recipeId: string, ownerId: string) =>
-  removeFromFolders(recipeId, creatorFoldersOf(ownerId));
+  removeFromFolders(
+    recipeId,
+    creatorFoldersOf(ownerId),
+    '[removeRecipeFromCreatorFolders] Failed:',
+  );
 
 // Gone for good
 
@@ -103,7 +118,7 @@ export async function deleteRecipe(
   for (const part of ['nutrition', 'content', 'taste_profiles']) {
     await removeDocument(`${RECIPES}/${recipeId}/${part}`, 'latest');
   }
-  await removeFromFolders(recipeId, [['collaborators', 'array-contains', userId]]);
+  await removeRecipeFromUserFolders(recipeId, userId);
   if (creatorOwnerId) await removeRecipeFromCreatorFolders(recipeId, creatorOwnerId);
   return removeDocument(RECIPES, recipeId);
 }

@@ -37,9 +37,8 @@ export async function fetchRecipeContentByLanguage(
   }
 }
 
-async function translate(wanted: Wanted): Promise<RecipeTranslation | null> {
-  const { recipeId, language, sourceLanguage } = wanted;
-  const { success, status } = await httpApi.post(
+const translateRecipeContent = ({ recipeId, language, sourceLanguage }: Wanted) =>
+  httpApi.post(
     '/translate_recipe_content',
     {
       recipe_id: recipeId,
@@ -49,6 +48,10 @@ async function translate(wanted: Wanted): Promise<RecipeTranslation | null> {
     {},
     LONG_TIMEOUT_MS,
   );
+
+async function translate(wanted: Wanted): Promise<RecipeTranslation | null> {
+  const { recipeId, language } = wanted;
+  const { success, status } = await translateRecipeContent(wanted);
   if (success !== true) {
     logger.error('Backend translation failed', { recipeId, language });
     return null;

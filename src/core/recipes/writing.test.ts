@@ -45,6 +45,23 @@ test('a photo that fails leaves one recipe, which the next try completes', async
   expect(recipes()[0]?.fields.media).toEqual([old, uploaded]);
 });
 
+test('the photo that a new one replaces stays until that has arrived', async () => {
+  const { data } = await submitRecipe(soup({ media: [old] }));
+  const { recipe_id: uid } = data as { recipe_id: string };
+  const replace = () => updateRecipe(soup({ uid, media: [device] }));
+  const media = () => backend.services.store.get(`recipes/${uid}`)?.fields.media;
+
+  jest.mocked(processAndUploadMedia).mockRejectedValueOnce(createRecipeMediaUploadError('No net'));
+  await expect(replace()).rejects.toThrow('No net');
+  expect(media()).toMatchObject([old]);
+
+  jest
+    .mocked(processAndUploadMedia)
+    .mockResolvedValueOnce([{ id: 'new', storage_path: 'new.jpg' }]);
+  await replace();
+  expect(media()).toMatchObject([{ id: 'new' }]);
+});
+
 test.each([
   ['new', submitRecipe],
   ['changed', updateRecipe],

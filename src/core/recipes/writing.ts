@@ -13,7 +13,7 @@ import {
 } from '#/core/media/upload';
 import type { PendingStreamFinalization } from '#/core/media/videoStream';
 import { createLogger } from '#/platform/logger';
-import { RECIPES } from './documents';
+import { fetchRecipe, RECIPES } from './documents';
 import { explain } from './processing';
 import type { Ingredient, MediaItem, Recipe } from './records';
 
@@ -90,7 +90,9 @@ async function saveRecipe(
   const stored = media
     .filter((item) => !isLocalMediaPendingUpload(item))
     .map((item) => ({ ...item, local_uri: null }));
-  const body = { ...request, media: stored };
+  const isUploading = media.some(isLocalMediaPendingUpload);
+  const leaving = isUploading && request.uid ? await mediaBeyond(request.uid, stored) : [];
+  const body = { ...request, media: [...stored, ...leaving] };
   const result = await httpApi.post(path, body, {}, getRecipePayloadTimeoutMs(request));
 
   const { ok, success, message, error, data } = result;
@@ -99,10 +101,14 @@ async function saveRecipe(
   const recipeId = (data as { recipe_id?: string } | undefined)?.recipe_id;
   if (!recipeId) throw new Error(`${subject} returned no recipe ID`);
 
-  if (media.some(isLocalMediaPendingUpload)) {
-    await storeDeviceMedia(recipeId, media, allowVideos, onProgress);
-  }
+  if (isUploading) await storeDeviceMedia(recipeId, media, allowVideos, onProgress);
   return result;
+}
+
+/** Photos that new ones replace stay in the recipe until those have arrived. */
+async function mediaBeyond(recipeId: string, kept: MediaItem[]): Promise<MediaItem[]> {
+  const recipe = await fetchRecipe(recipeId).catch(() => null);
+  return (recipe?.media ?? []).filter(({ id }) => !kept.some((item) => item.id === id));
 }
 
 async function storeDeviceMedia(
