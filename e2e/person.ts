@@ -97,7 +97,7 @@ export const test = base.extend<Fixtures>({
   watch: async ({ expectedErrors }, use) => {
     const errors: string[] = [];
     await use((page) => {
-      page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+      page.on('pageerror', (error) => errors.push(error.stack || String(error)));
       page.on('console', (message) => {
         if (message.type() === 'error') errors.push(message.text());
       });

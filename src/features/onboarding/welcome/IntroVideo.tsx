@@ -2,6 +2,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onboardingInstagramIntro } from '#/assets/videos';
+import { playVideo } from '#/platform/playVideo';
 
 /** Loops without sound, and leaves other apps theirs. */
 export function IntroVideo() {
@@ -12,7 +13,7 @@ export function IntroVideo() {
     intro.audioMixingMode = 'mixWithOthers';
   });
   // A browser only plays what is in the page already.
-  useEffect(() => player.play(), [player]);
+  useEffect(() => playVideo(player), [player]);
   return (
     <View aria-hidden style={styles.box}>
       <VideoView
