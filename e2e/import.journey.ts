@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
+import { startBackend } from '../backend/main';
 import { contentFilterScript } from '../src/features/import/browser/contentFilterScript';
 import { expect, type Person, test } from './person';
 
@@ -9,6 +10,8 @@ const LEMON_ORZO = /Lemon Orzo/;
 
 const overlay = (page: Page) => page.getByText('Don’t want to wait?');
 const recipe = (page: Page, name: RegExp) => page.getByRole('button', { name });
+/** The glow over a card that has just arrived. */
+const glow = (card: Locator) => card.locator('xpath=.//*[local-name()="radialGradient"]');
 const photos = join(__dirname, '../backend/samples/photos');
 const photo = (name: string) =>
   `data:image/jpeg;base64,${readFileSync(join(photos, name)).toString('base64')}`;
@@ -23,12 +26,99 @@ async function addWith(page: Page, way: string) {
   await page.getByRole('button', { name: way, exact: true }).click();
 }
 
-test('a shared link becomes a recipe in the kitchen', async ({ person, page }) => {
+test.describe('at a desk, with a mouse', () => {
+  test.use({ viewport: { width: 1440, height: 1000 }, deviceScaleFactor: 1, hasTouch: false });
+
+  test('from the console’s share box to the last ticked step', async ({ page, watch }) => {
+    // The console's phone has one name, so it gets a back end of its own.
+    const ports = { firestore: 0, auth: 0, storage: 0, functions: 0, console: 0 };
+    const backend = await startBackend({ ports, importDelayMs: 1500 });
+    try {
+      watch(page);
+      await page.goto(backend.urls.console);
+      const app = page.frameLocator('iframe');
+      const mia = page.getByRole('listitem').filter({ hasText: /^mia@/ });
+      await mia.getByRole('button', { name: 'Sign in' }).click();
+      await expect(app.getByText('Recipes', { exact: true })).toBeVisible({ timeout: 30_000 });
+      const startedAt = () => app.locator('body').evaluate(() => performance.timeOrigin);
+      const start = await startedAt();
+
+      await page.getByLabel('Link or text').fill(`${backend.urls.console}/samples/lemon-orzo`);
+      await page.getByRole('button', { name: 'Share', exact: true }).click();
+      await expect(app.getByText('Don’t want to wait?')).toBeVisible();
+      const card = app.getByRole('button', { name: LEMON_ORZO });
+      await expect(glow(card)).toBeAttached();
+      await card.click();
+
+      await expect(app.getByRole('heading', { name: LEMON_ORZO })).toBeVisible();
+      const orzo = app.getByRole('checkbox', { name: /orzo/ }).first();
+      await orzo.click();
+      await expect(orzo).toBeChecked();
+      await app.getByRole('tab', { name: 'Directions' }).click();
+      const steps = app.getByRole('checkbox', { name: /\.$/ });
+      await expect(steps.last()).toBeAttached();
+      for (const step of await steps.all()) {
+        // On the number: the middle of a step may be a time.
+        await step.click({ position: { x: 8, y: 30 } });
+        await expect(step).toBeChecked();
+      }
+      expect(await startedAt()).toBe(start);
+      await page.goto('about:blank');
+    } finally {
+      await backend.close();
+    }
+  });
+});
+
+test('a shared link becomes a recipe in the kitchen, also from another tab', async ({
+  person,
+  page,
+}) => {
   await arriveInKitchen(person);
+  await page.getByRole('tab').last().tap();
   await person.share({ url: person.sample('lemon-orzo') });
   await expect(overlay(page)).toBeVisible();
+  const card = recipe(page, LEMON_ORZO);
+  await expect(glow(card)).toBeAttached();
   await expect(overlay(page)).toBeHidden();
+  await card.tap();
+  await expect(page.getByRole('heading', { name: LEMON_ORZO })).toBeVisible();
+});
+
+test('a link on the clipboard is offered when the person comes back, and imported', async ({
+  person,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await arriveInKitchen(person);
+  await page.evaluate(async (link) => {
+    await navigator.clipboard.writeText(link);
+    dispatchEvent(new Event('focus'));
+  }, person.sample('lemon-orzo'));
+  await page.getByRole('button', { name: 'Paste', exact: true }).tap();
+  await expect(page.getByLabel('Paste a recipe url')).toHaveValue(person.sample('lemon-orzo'));
+  await page.getByRole('button', { name: 'Import', exact: true }).tap();
+  await expect(glow(recipe(page, LEMON_ORZO))).toBeAttached();
+  await expect(page.getByText('Save your recipe')).toBeHidden();
+});
+
+test('an import without end is cancelled, and the one behind it has its turn', async ({
+  person,
+  page,
+}) => {
+  await arriveInKitchen(person);
+  await person.share({ url: person.sample('stays-in-processing') });
+  await expect(page.getByText('Processing...')).toBeAttached();
+  await person.share({ url: person.sample('lemon-orzo') });
+  await expect(page.getByText('Up next...')).toBeVisible();
+  await expect(overlay(page)).toBeHidden();
+  const close = page.getByRole('button', { name: 'Close' });
+  const running = page.locator('div', { hasText: 'Processing...', has: close }).last();
+  await running.locator(close).tap();
+  await page.getByRole('button', { name: 'Cancel Import' }).tap();
   await expect(recipe(page, LEMON_ORZO)).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
 test('a pasted link brings the overlay with the next frame', async ({ person, page }) => {
@@ -98,15 +188,17 @@ test('a link shared while the app is closed waits for it', async ({ person, page
   await page.goto('about:blank');
   await person.share({ url: person.sample('lemon-orzo') });
   await person.open();
-  await expect(recipe(page, LEMON_ORZO)).toBeVisible();
+  await expect(glow(recipe(page, LEMON_ORZO))).toBeAttached({ timeout: 20_000 });
 });
 
-test('a link shared while nobody is signed in waits for them', async ({ person, page }) => {
+test('links shared while nobody is signed in wait for them', async ({ person, page }) => {
   await person.open();
   await expect(page.getByRole('button').first()).toBeVisible();
   await person.share({ url: person.sample('lemon-orzo') });
+  await person.share({ url: person.sample('bean-soup') });
   await person.signIn();
   await expect(recipe(page, LEMON_ORZO)).toBeVisible();
+  await expect(recipe(page, /White bean soup/)).toBeVisible();
 });
 
 test('photos are dropped when the question about them is closed, and the next share goes on', async ({
@@ -138,6 +230,9 @@ test('a recipe is found and saved in the app’s own browser', async ({ person, 
   await address.fill('casino.example');
   await address.press('Enter');
   await page.getByRole('button', { name: 'OK' }).click();
+  await address.click();
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await expect(address).toHaveValue('');
   await address.fill(person.sample('lemon-orzo'));
   await address.press('Enter');
   await page.getByRole('button', { name: 'Save this recipe on Tavo' }).click();
@@ -155,7 +250,7 @@ test('a typed recipe is imported', async ({ person, page }) => {
     );
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('button', { name: 'Import', exact: true }).click();
-  await expect(recipe(page, /Cucumber salad/)).toBeVisible();
+  await expect(glow(recipe(page, /Cucumber salad/))).toBeAttached();
 });
 
 test('a photo from the library becomes a recipe', async ({ person, page }) => {

@@ -6,6 +6,7 @@ import { FirebaseServices, initializeFirebase } from '#/core/backend/services';
 import { signedInUserChanged } from '#/core/store/actions';
 import { store } from '#/core/store/store';
 import { signInFromConsole } from '#/features/accounts';
+import { followImports } from '#/features/home/landing/importUnderWay';
 import { onConsoleMessage } from '#/platform/consoleMessages';
 import { crashReporter } from '#/platform/crashReporter';
 import { setReporter } from '#/platform/logger';
@@ -28,6 +29,7 @@ onAuthStateChanged(FirebaseServices.auth, (user) => {
   store.dispatch(signedInUserChanged(user?.uid ?? null));
 });
 onConsoleMessage('signIn', signInFromConsole);
+followImports();
 
 if (settings.profile === 'development' && openedPath() === '/gallery') {
   import('#/ui/gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));

@@ -2,6 +2,8 @@ let hasAsked = false;
 
 /** A browser asks the person. Once is enough, whatever they answer. */
 export async function mayReadClipboard(): Promise<boolean> {
+  // Without the focus it refuses, and the one question would be lost.
+  if (!document.hasFocus()) return false;
   const access = await navigator.permissions
     ?.query({ name: 'clipboard-read' as PermissionName })
     .catch(() => null);
@@ -9,4 +11,10 @@ export async function mayReadClipboard(): Promise<boolean> {
   if (access?.state === 'denied' || hasAsked) return false;
   hasAsked = true;
   return true;
+}
+
+/** A page stays visible beside other windows, so its focus has to tell. */
+export function onReturnFromOtherApp(handler: () => void): () => void {
+  addEventListener('focus', handler);
+  return () => removeEventListener('focus', handler);
 }

@@ -11,7 +11,6 @@ import { FoldersAndRecipesList, type KitchenListItem } from '#/features/kitchen'
 import { ClipboardLink } from './clipboardLink/ClipboardLink';
 import { EmptyKitchenHint } from './EmptyKitchenHint';
 import { HomeLayout } from './header/HomeLayout';
-import { SearchButton } from './header/SearchButton';
 import { useKitchenRecipes } from './kitchenFeed/useKitchenRecipes';
 import { usePostImportLandingHighlight } from './landing/usePostImportLandingHighlight';
 import { useCreatorsOf } from './useCreatorsOf';
@@ -42,7 +41,7 @@ export function Home() {
     });
 
   return (
-    <HomeLayout search={<SearchButton onPress={() => openSearch()} />}>
+    <HomeLayout isSearchBarButtonOnly onSearchPress={() => openSearch()}>
       <View style={[styles.kitchen, landing.isHomeContentSuppressedDuringImport && styles.hidden]}>
         <FoldersAndRecipesList
           userId={userId}
@@ -53,7 +52,9 @@ export function Home() {
           showRecipesSkeleton={isLoading && recipes.length === 0}
           isLoadingMoreRecipes={kitchen.isLoadingMore}
           shouldScrollToStartOnNewFolder
-          postImportPinRecipeUid={landing.pinnedRecipeUid}
+          postImportPinRecipeUid={
+            landing.highlightSession?.recipeUid ?? landing.pendingLandingRecipeUid
+          }
           highlight={landing.highlightSession}
           onPostImportHighlightComplete={landing.onHighlightAnimationComplete}
           onRecipeListEndReached={kitchen.loadMore}

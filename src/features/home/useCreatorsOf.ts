@@ -17,7 +17,12 @@ export function useCreatorsOf(recipes: readonly Recipe[]) {
     const missing = [...ids].filter((id) => id && !creators[id] && !asked.current.has(id));
     if (!missing.length) return;
     for (const id of missing) asked.current.add(id);
-    dispatch(fetchCreators(missing));
+    dispatch(fetchCreators(missing))
+      .unwrap()
+      .catch(() => {
+        // The next change of the list asks again.
+        for (const id of missing) asked.current.delete(id);
+      });
   }, [recipes, creators, dispatch]);
 
   return creators;

@@ -4,9 +4,8 @@ import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
-import { onForeground } from '#/platform/appState';
 import { readClipboard } from '#/platform/clipboard';
-import { mayReadClipboard } from '#/platform/clipboardAccess';
+import { mayReadClipboard, onReturnFromOtherApp } from '#/platform/clipboardAccess';
 import { afterInteractions } from '#/platform/interactions';
 
 import { parseClipboardUrl } from './parseClipboardUrl';
@@ -55,7 +54,7 @@ export function useImportLinkSnackbar(isHomeFocused: boolean) {
 
   useEffect(() => {
     lastHandledClipboardUrl = null;
-    return onForeground(() => check());
+    return onReturnFromOtherApp(() => check());
   }, []);
 
   useEffect(() => {

@@ -1,23 +1,41 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
+import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { IconButton } from '#/ui/icon/IconButton';
 import { SafeAreaContainerView } from '#/ui/layout';
+import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
 
+import { SearchButton } from './SearchButton';
 import { useNotifications } from './useNotifications';
 
 type Props = {
-  /** The search field, or the button that leads to it. */
-  search: ReactNode;
+  /** The bar takes no text; a press on it calls `onSearchPress`. */
+  isSearchBarButtonOnly?: boolean;
+  onSearchPress?: () => void;
+  autoFocusSearchBar?: boolean;
+  searchInputRef?: Ref<SearchInputHandle>;
+  /** Gets the text when typing has paused. */
+  onSearch?: (text: string) => void;
+  onCancelPress?: () => void;
   children: ReactNode;
 };
 
 /** The logo with the ways to friends and notifications, the search, and the screen's own content. */
-export function HomeLayout({ search, children }: Props) {
+export function HomeLayout({
+  isSearchBarButtonOnly = false,
+  onSearchPress,
+  autoFocusSearchBar = false,
+  searchInputRef,
+  onSearch,
+  onCancelPress,
+  children,
+}: Props) {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const userId = useAuth().user?.uid;
   const { unreadCount } = useNotifications(userId ?? null);
@@ -38,7 +56,20 @@ export function HomeLayout({ search, children }: Props) {
           />
         </View>
       </View>
-      <View style={styles.search}>{search}</View>
+      <View style={styles.search}>
+        {isSearchBarButtonOnly ? (
+          <SearchButton onPress={onSearchPress} />
+        ) : (
+          <AnimatedSearchInput
+            ref={searchInputRef}
+            focused={autoFocusSearchBar}
+            placeholder={t('SearchPlaceholder.title')}
+            isClearButtonVisible
+            onSearch={(text) => onSearch?.(text)}
+            onCancelPress={onCancelPress}
+          />
+        )}
+      </View>
       <View style={styles.content}>{children}</View>
     </SafeAreaContainerView>
   );

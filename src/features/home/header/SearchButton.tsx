@@ -8,7 +8,7 @@ import { mainTheme } from '#/ui/theme';
 const { colors } = mainTheme;
 
 /** Looks like the search field of the screen that it opens. */
-export function SearchButton({ onPress }: { onPress: () => void }) {
+export function SearchButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.field}>

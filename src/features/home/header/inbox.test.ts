@@ -28,4 +28,7 @@ test('while older pages are there, nothing is repeated and nothing falls between
   const pushed = withLivePage(next, days(43, 24), null);
   expect([...pushed.newest, ...pushed.older]).toEqual(days(43, 11));
   expect(pushed.hasMore).toBe(false);
+
+  const movedUp = withLivePage(pushed, days(42, 23), null);
+  expect([...movedUp.newest, ...movedUp.older]).toEqual(days(42, 11));
 });

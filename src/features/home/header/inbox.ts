@@ -39,7 +39,12 @@ export function withLivePage(
   const last = newest.at(-1);
   const isPushedOff = (one: UserNotification) =>
     isFull && last !== undefined && toDate(one.created_at) <= toDate(last.created_at);
-  const known = new Set([...newest, ...inbox.older].map(({ uid }) => uid));
-  const pushedOff = inbox.newest.filter((one) => !known.has(one.uid) && isPushedOff(one));
-  return { ...live, older: [...pushedOff, ...inbox.older] };
+  const older = [...inbox.newest.filter(isPushedOff), ...inbox.older];
+  return { ...live, older: notAmong(newest, older) };
+}
+
+/** A deletion moves an older notification up into the live page; it stands there only. */
+export function notAmong(known: UserNotification[], others: UserNotification[]) {
+  const uids = new Set(known.map(({ uid }) => uid));
+  return others.filter(({ uid }) => !uids.has(uid));
 }

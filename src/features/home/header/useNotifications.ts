@@ -4,7 +4,7 @@ import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
 import { fetchNotificationsPaged, subscribeToNotifications } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
-import { emptyInbox, type Inbox, withLivePage } from './inbox';
+import { emptyInbox, type Inbox, notAmong, withLivePage } from './inbox';
 
 const logger = createLogger({ hook: 'useNotifications' });
 
@@ -14,6 +14,7 @@ export function useNotifications(userId: string | null) {
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const isFetching = useRef(false);
   if (inbox.userId !== userId) setInbox(emptyInbox(userId));
+  const { loading, error, paginationError, lastDoc, hasMore } = inbox;
 
   useEffect(() => {
     if (!userId) return;
@@ -29,7 +30,6 @@ export function useNotifications(userId: string | null) {
   }, [userId]);
 
   async function fetchMore() {
-    const { lastDoc, hasMore } = inbox;
     if (isFetching.current || !hasMore || !lastDoc || !userId) return;
     const change = (fields: (now: Inbox) => Partial<Inbox>) =>
       setInbox((now) => (now.userId === userId ? { ...now, ...fields(now) } : now));
@@ -38,8 +38,8 @@ export function useNotifications(userId: string | null) {
     change(() => ({ paginationError: null }));
     try {
       const page = await fetchNotificationsPaged(userId, DEFAULT_PAGINATION_LIMIT, lastDoc);
-      change(({ older }) => ({
-        older: [...older, ...page.notifications],
+      change(({ newest, older }) => ({
+        older: [...older, ...notAmong([...newest, ...older], page.notifications)],
         lastDoc: page.lastDoc,
         hasMore: page.hasMore,
       }));
@@ -51,13 +51,13 @@ export function useNotifications(userId: string | null) {
     setIsLoadingMore(false);
   }
 
-  const { newest, older, loading, error, paginationError, hasMore } = inbox;
-  const notifications = [...newest, ...older];
+  const notifications = [...inbox.newest, ...inbox.older];
   return {
     notifications,
     unreadCount: notifications.filter(({ read }) => !read).length,
     loading,
     error,
+    lastDoc,
     hasMore,
     fetchMore,
     isLoadingMore,

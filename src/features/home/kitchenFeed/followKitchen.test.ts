@@ -1,14 +1,32 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
+import {
+  fetchUserKitchenRecipeByEntryId,
+  fetchUserKitchenRecipesPaginated,
+} from '#/core/recipes/kitchen';
 import { startWithPeople } from '#/core/testPeople';
 import { entryKey } from '#/features/kitchen';
+import { onAppState } from '#/platform/appState';
 
 import { Reference } from '../../../../backend/types';
 import { type FollowedKitchen, followKitchen } from './followKitchen';
 import type { KitchenState } from './kitchenHolder';
 
 jest.mock('#/platform/googleSignIn', () => ({}));
+jest.mock('#/platform/appState', () => ({
+  ...jest.requireActual('#/platform/appState'),
+  currentAppState: () => 'background',
+  onAppState: jest.fn(() => () => {}),
+}));
+jest.mock('#/core/recipes/kitchen', () => {
+  const real = jest.requireActual('#/core/recipes/kitchen');
+  return {
+    ...real,
+    fetchUserKitchenRecipeByEntryId: jest.fn(real.fetchUserKitchenRecipeByEntryId),
+    fetchUserKitchenRecipesPaginated: jest.fn(real.fetchUserKitchenRecipesPaginated),
+  };
+});
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let anna: string;
@@ -115,5 +133,36 @@ test('changes that other screens report show without a reload', async () => {
   await waitFor(() => expect(state?.recipes[1]?.viewer_plate_photo).toBeNull());
 
   eventBus.publishEventRecipeDeleted({ recipeId: 'soup' });
+  expect(names()).toEqual(['cake']);
+});
+
+test('reads that began before an import was ready do not bring its processing card back', async () => {
+  await open();
+  const running = {
+    uid: 'entry-cake',
+    kitchenEntryUid: 'entry-cake',
+    name: 'On its way',
+    processing_status: 'processing',
+    viewer_plate_photo: null,
+  } as const;
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  jest.mocked(fetchUserKitchenRecipeByEntryId).mockReturnValueOnce(late.then(() => running));
+  jest
+    .mocked(fetchUserKitchenRecipesPaginated)
+    .mockClear()
+    .mockReturnValueOnce(
+      late.then(() => ({ recipes: [running], cursor: null, isMoreRecipes: false })),
+    );
+
+  jest.mocked(onAppState).mock.lastCall?.[0]('active');
+  expect(fetchUserKitchenRecipesPaginated).toHaveBeenCalled();
+  eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid: 'entry-cake' });
+  cook('cake', 1);
+  await sees('cake');
+  answer();
+  await new Promise((resolve) => setTimeout(resolve));
   expect(names()).toEqual(['cake']);
 });

@@ -11,7 +11,12 @@ import { entryKey, type KitchenListItem } from '#/features/kitchen';
 import { currentAppState, onAppState } from '#/platform/appState';
 import { createLogger } from '#/platform/logger';
 
-import { refreshRecipe, showImport } from './importedRecipes';
+import {
+  insertImportPlaceholder,
+  type RefreshOptions,
+  recoverKitchenEntry,
+  refreshRecipe,
+} from './importedRecipes';
 import { holdKitchen, type KitchenState } from './kitchenHolder';
 import {
   withNextPage,
@@ -27,7 +32,11 @@ const REFRESH_PAUSE_MS = 1500;
 /** One listener for the newest photos serves all recipes. */
 const FOLLOWED_PLATES = 200;
 
-export type FollowedKitchen = { loadMore: () => Promise<void>; stop: () => void };
+export type FollowedKitchen = {
+  loadMore: () => Promise<void>;
+  refreshRecipe: (recipeId: string, options?: RefreshOptions) => Promise<void>;
+  stop: () => void;
+};
 
 /** Keeps a person's kitchen current until it is stopped. */
 export function followKitchen(
@@ -35,8 +44,8 @@ export function followKitchen(
   onChange: (state: KitchenState) => void,
 ): FollowedKitchen {
   const kitchen = holdKitchen(onChange);
-  /** Entries that only a card stands for as yet. */
   const placeholders = new Set<string>();
+  const feed = { kitchen, userId, placeholders };
   let livePage: readonly KitchenListItem[] = [];
   let cursor: Cursor | null = null;
   let hasPaginated = false;
@@ -87,8 +96,12 @@ export function followKitchen(
     appState = next;
     if (!isBack || Date.now() - refreshedAt < REFRESH_PAUSE_MS) return;
     refreshedAt = Date.now();
+    const before = livePage;
     readPage(null).then(
-      ({ recipes }) => kitchen.change((list) => withPage(list, recipes)),
+      ({ recipes }) => {
+        // An import that has become ready meanwhile must not go back to processing.
+        if (livePage === before) kitchen.change((list) => withPage(list, recipes));
+      },
       (error) => logger.error('AppState foreground refresh failed', { error }),
     );
   });
@@ -114,11 +127,12 @@ export function followKitchen(
   const subscriptions = [
     eventBus.subscribeToEventRecipeImported(({ recipeId, userKitchenRecipeDocUid: entryId }) => {
       if (recipeId) refreshRecipe(kitchen, recipeId, { insertIfMissing: true });
-      else if (entryId) showImport(kitchen, userId, entryId, placeholders);
+      else if (entryId) {
+        insertImportPlaceholder(feed, entryId);
+        recoverKitchenEntry(feed, entryId);
+      }
     }),
-    eventBus.subscribeToEventRecipeUpdated(({ recipeId }) =>
-      refreshRecipe(kitchen, recipeId, { insertIfMissing: false }),
-    ),
+    eventBus.subscribeToEventRecipeUpdated(({ recipeId }) => refreshRecipe(kitchen, recipeId)),
     eventBus.subscribeToEventRecipeDeleted(({ recipeId }) =>
       kitchen.change((list) => withoutRecipe(list, recipeId)),
     ),
@@ -126,6 +140,7 @@ export function followKitchen(
 
   return {
     loadMore,
+    refreshRecipe: (recipeId, options) => refreshRecipe(kitchen, recipeId, options),
     stop() {
       kitchen.close();
       for (const stop of [stopPage, stopAppState, stopPlates, ...subscriptions]) stop();

@@ -18,17 +18,25 @@ const logger = createLogger({ hook: 'useKitchenRecipes' });
 /** By then the card has drawn the fresh picture. */
 const CACHE_BUSTER_MS = 3000;
 
-/** A card for an import shows at once; what it stands for is read as soon as it exists. */
-export async function showImport(
-  kitchen: KitchenHolder,
-  userId: string,
+type Feed = {
+  kitchen: KitchenHolder;
+  userId: string;
+  /** Entries that only a card stands for as yet. */
+  placeholders: Set<string>;
+};
+
+/** A card for an import shows at once. */
+export function insertImportPlaceholder({ kitchen, userId, placeholders }: Feed, entryId: string) {
+  if (hasKitchenEntry(kitchen.state().recipes, entryId)) return;
+  placeholders.add(entryId);
+  kitchen.change((list) => [importPlaceholder(entryId, userId), ...list]);
+}
+
+/** Reads what a placeholder stands for, as soon as it exists. */
+export async function recoverKitchenEntry(
+  { kitchen, userId, placeholders }: Feed,
   entryId: string,
-  placeholders: Set<string>,
-): Promise<void> {
-  if (!hasKitchenEntry(kitchen.state().recipes, entryId)) {
-    placeholders.add(entryId);
-    kitchen.change((list) => [importPlaceholder(entryId, userId), ...list]);
-  }
+) {
   const options = { ignorePlaceholderKeys: placeholders };
   for (
     let attempt = 0;
@@ -41,8 +49,8 @@ export async function showImport(
     trackEvent('home_recipe_recovery_retry', { attempt: attempt + 1, succeeded });
     if (kitchen.isClosed()) return;
     if (!entry) continue;
-    placeholders.delete(entryId);
-    kitchen.change((list) => withEntry(list, entry));
+    // Once the live page has brought the entry, it knows better than a read that began before.
+    if (placeholders.delete(entryId)) kitchen.change((list) => withEntry(list, entry));
     return;
   }
 }
@@ -56,12 +64,15 @@ async function readEntry(userId: string, entryId: string, attempt: number) {
   }
 }
 
+export type RefreshOptions = { insertIfMissing?: boolean };
+
 /** Reads a recipe that has changed. One that has just been imported may take a while to exist. */
 export async function refreshRecipe(
   kitchen: KitchenHolder,
   recipeId: string,
-  { insertIfMissing }: { insertIfMissing: boolean },
+  { insertIfMissing = false }: RefreshOptions = {},
 ): Promise<void> {
+  if (!recipeId) return;
   const attempts = insertIfMissing ? KITCHEN_RECOVERY_BACKOFF_MS.length : 1;
   for (let attempt = 0; attempt < attempts; attempt++) {
     if (attempt > 0) await kitchen.pause(getKitchenRecoveryDelayMs(attempt));
@@ -69,8 +80,7 @@ export async function refreshRecipe(
       const recipe = await fetchRecipe(recipeId, undefined, { fromServer: true });
       if (!recipe) continue;
       kitchen.change((list) => withRecipe(list, recipe, insertIfMissing));
-      await kitchen.pause(CACHE_BUSTER_MS);
-      clearCacheBuster(recipeId);
+      kitchen.pause(CACHE_BUSTER_MS).then(() => clearCacheBuster(recipeId));
       return;
     } catch (error) {
       logger.error('Error fetching updated recipe:', { recipeId, attempt, error });

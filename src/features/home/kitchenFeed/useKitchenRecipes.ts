@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { type FollowedKitchen, followKitchen } from './followKitchen';
+import type { RefreshOptions } from './importedRecipes';
 import { EMPTY_KITCHEN, type KitchenState } from './kitchenHolder';
 
 const NOBODYS_KITCHEN: KitchenState = { ...EMPTY_KITCHEN, isLoading: false };
@@ -24,6 +25,8 @@ export function useKitchenRecipes(userId: string | undefined) {
   const own = kitchen?.userId === userId ? kitchen?.state : undefined;
   return {
     ...(own ?? (userId ? EMPTY_KITCHEN : NOBODYS_KITCHEN)),
-    loadMore: () => followed.current?.loadMore(),
+    loadMore: async () => followed.current?.loadMore(),
+    refreshRecipe: async (recipeId: string, options?: RefreshOptions) =>
+      followed.current?.refreshRecipe(recipeId, options),
   };
 }

@@ -3,11 +3,16 @@ import { act, renderHook } from '@testing-library/react-native';
 import { eventBus } from '#/app/events';
 import type { KitchenListItem } from '#/features/kitchen';
 
+import { followImports, forgetReportedImport } from './importUnderWay';
 import { usePostImportLandingHighlight } from './usePostImportLandingHighlight';
 
 jest.mock('#/platform/googleSignIn', () => ({}));
 
-const soup: KitchenListItem = { uid: 'soup', kitchenEntryUid: 'entry-soup' };
+const soup: KitchenListItem = {
+  uid: 'soup',
+  kitchenEntryUid: 'entry-soup',
+  created_at: '2026-05-01',
+};
 const running: KitchenListItem = {
   uid: 'entry-cake',
   kitchenEntryUid: 'entry-cake',
@@ -15,9 +20,14 @@ const running: KitchenListItem = {
 };
 const cake: KitchenListItem = { uid: 'cake', kitchenEntryUid: 'entry-cake' };
 
-function open() {
-  let props = { recipes: [soup], isHomeFocused: true };
-  const { result, rerender } = renderHook(usePostImportLandingHighlight, { initialProps: props });
+beforeAll(followImports);
+afterEach(forgetReportedImport);
+
+function open(recipes = [soup]) {
+  let props = { recipes, isHomeFocused: true };
+  const { result, rerender, unmount } = renderHook(usePostImportLandingHighlight, {
+    initialProps: props,
+  });
   const change = (next: Partial<typeof props>) => {
     props = { ...props, ...next };
     rerender(props);
@@ -25,7 +35,10 @@ function open() {
   const landing = () => ({
     plays: result.current.highlightSession?.recipeUid,
     run: result.current.highlightSession?.sessionId,
-    first: result.current.pinnedRecipeUid,
+    first:
+      result.current.highlightSession?.recipeUid ??
+      result.current.pendingLandingRecipeUid ??
+      undefined,
   });
   const steps = {
     'the overlay shows': () => eventBus.publishEventRecipeImportLoadingScreenShown(),
@@ -36,7 +49,7 @@ function open() {
     'another tab opens': () => change({ isHomeFocused: false }),
     'home opens': () => change({ isHomeFocused: true }),
   };
-  return { result, landing, change, take: (step: keyof typeof steps) => act(steps[step]) };
+  return { result, landing, change, unmount, take: (step: keyof typeof steps) => act(steps[step]) };
 }
 
 test.each([
@@ -84,4 +97,28 @@ test('a recipe that is ready too early stands first already; the next import pla
 
   act(() => eventBus.publishEventRecipeImported({ recipeId: 'soup' }));
   expect(landing()).toEqual({ plays: 'soup', run: 2, first: 'soup' });
+});
+
+test('a home screen that opens after the import was reported plays it, and no later one does', () => {
+  const first = open();
+  first.take('the overlay shows');
+  first.take('the import is reported');
+  first.unmount();
+
+  const second = open([]);
+  second.take('the recipe is ready');
+  expect(second.landing()).toEqual({ plays: undefined, run: undefined, first: 'cake' });
+  second.take('the overlay has hidden');
+  expect(second.landing().plays).toBe('cake');
+  second.unmount();
+
+  expect(open([cake, soup]).landing().plays).toBeUndefined();
+});
+
+test('an old recipe that a further page brings is not taken for the import', () => {
+  const { landing, take, change } = open();
+  take('the import is reported');
+  const stew = { uid: 'stew', kitchenEntryUid: 'entry-stew', created_at: '2026-04-01' };
+  change({ recipes: [{ ...running, processing_status: 'failed' }, soup, stew] });
+  expect(landing()).toEqual({ plays: undefined, run: undefined, first: undefined });
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '#/i18n';
+import { keepsFocus } from '#/platform/keepsFocus';
 import { IconButton } from '#/ui/icon/IconButton';
 import { TextInputSubtitle3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -11,6 +13,7 @@ type Props = { url: string; isReadOnly: boolean; onSubmit: (text: string) => voi
 
 /** Shows where the browser is, and takes an address or a search. */
 export function AddressField({ url, isReadOnly, onSubmit }: Props) {
+  const { t } = useTranslation();
   /** What is being typed. */
   const [draft, setDraft] = useState<string | null>(null);
 
@@ -35,7 +38,16 @@ export function AddressField({ url, isReadOnly, onSubmit }: Props) {
         onBlur={finish}
         style={styles.input}
       />
-      {draft && <IconButton name="Close" size={16} onPress={() => setDraft('')} />}
+      {Boolean(draft) && !isReadOnly && (
+        <View {...keepsFocus}>
+          <IconButton
+            name="Close"
+            accessibilityLabel={t('Actions.Clear')}
+            size={16}
+            onPress={() => setDraft('')}
+          />
+        </View>
+      )}
     </View>
   );
 }

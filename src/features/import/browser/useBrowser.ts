@@ -83,6 +83,8 @@ export function useBrowser({
     if (!checkIfURLIsAllowed(next)) return block('bodyAppStoreViolation');
     setIsBlocked(false);
     if (next === url && !isBlocked) return reload();
+    // Also the page from before a block, or another spelling of this one, needs a new verdict.
+    lastSeen.current = null;
     recipe.settle(false);
     setUrl(next);
   }

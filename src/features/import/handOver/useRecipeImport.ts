@@ -7,11 +7,11 @@ import { useMetrics } from '#/features/cost';
 import { createLogger } from '#/platform/logger';
 
 import { askAboutSeveralPhotos } from './askAboutSeveralPhotos';
-import { handOverLink } from './handOverLink';
 import { handOverPhotos } from './handOverPhotos';
 import { readOwnProfile } from './ownProfile';
 import { checkPhotoFiles, encodePhotos } from './photoFiles';
 import { reportImportError } from './reportImportError';
+import { runLinkImport } from './runLinkImport';
 
 type Import = {
   /** Under which name the import is counted. */
@@ -46,7 +46,7 @@ export function useRecipeImport() {
       return;
     }
     try {
-      const entry = await handOverLink(url);
+      const entry = await runLinkImport(url);
       count(recipeAddFeatureName);
       onComplete?.(entry);
     } catch (error) {
@@ -57,12 +57,17 @@ export function useRecipeImport() {
 
   async function importRecipeFromImages(options: Import & { imagePaths: string[] }) {
     const { imagePaths, recipeAddFeatureName, onComplete, onError } = options;
-    const fail = (error: unknown) => {
+    const fail = (message: string, error: unknown) => {
+      logger.error(message, { error });
       reportImportError(error, 'scan');
       onError?.();
     };
 
-    async function send(paths: string[], creatorName: string, processSeparately: boolean) {
+    async function runImageImport(
+      paths: string[],
+      creatorName: string,
+      processSeparately: boolean,
+    ) {
       try {
         const entry = await handOverPhotos({
           encodedImages: encodePhotos(paths, SHARED_PHOTO_QUALITY),
@@ -73,22 +78,22 @@ export function useRecipeImport() {
         count(recipeAddFeatureName);
         onComplete?.(entry);
       } catch (error) {
-        fail(error);
+        fail('Image import failed', error);
       }
     }
 
     try {
       const { username = '' } = await readOwnProfile(user?.uid);
       const paths = await checkPhotoFiles(imagePaths);
-      if (paths.length === 1) await send(paths, username, false);
+      if (paths.length === 1) await runImageImport(paths, username, false);
       else {
         askAboutSeveralPhotos({
-          onAnswer: (areDifferent) => void send(paths, username, areDifferent),
+          onAnswer: (areDifferent) => void runImageImport(paths, username, areDifferent),
           onClose: onError,
         });
       }
     } catch (error) {
-      fail(error);
+      fail('Image import validation failed', error);
     }
   }
 
@@ -106,6 +111,7 @@ export function useRecipeImport() {
       eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid: entry });
       onComplete?.(entry);
     } catch (error) {
+      logger.error('Text import failed', { error });
       reportImportError(error);
       onError?.();
     }

@@ -10,6 +10,11 @@ import {
   postImportZoomProgress,
 } from './landingCurves';
 
+// On a phone a gradient drops the opacity that its colours carry; it has to be given apart.
+const [red, green, blue, glowOpacity] =
+  POST_IMPORT_HIGHLIGHT_GLOW_EDGE_COLOR.match(/[\d.]+/g) ?? [];
+const glowColor = `rgb(${red}, ${green}, ${blue})`;
+
 type Props = {
   /** The side of the card's picture. */
   width: number;
@@ -32,8 +37,8 @@ export function PostImportRecipeCardHighlight({ width, highlightProgress }: Prop
       <Svg width={width} height={width} style={styles.glow}>
         <Defs>
           <RadialGradient id={glowId} cx="50%" cy="50%" r="50%">
-            <Stop offset="0" stopColor={POST_IMPORT_HIGHLIGHT_GLOW_EDGE_COLOR} stopOpacity={0} />
-            <Stop offset="1" stopColor={POST_IMPORT_HIGHLIGHT_GLOW_EDGE_COLOR} />
+            <Stop offset="0" stopColor={glowColor} stopOpacity={0} />
+            <Stop offset="1" stopColor={glowColor} stopOpacity={glowOpacity} />
           </RadialGradient>
         </Defs>
         <Rect width={width} height={width} fill={`url(#${glowId})`} />

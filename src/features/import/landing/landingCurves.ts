@@ -8,6 +8,7 @@ export const POST_IMPORT_PHASE_ZOOM_OUT_END = 0.75;
 const PHASE = 0.25;
 
 export const POST_IMPORT_CARD_BORDER_RADIUS = 12;
+export const POST_IMPORT_CARD_REST_BORDER_RADIUS = POST_IMPORT_CARD_BORDER_RADIUS;
 export const POST_IMPORT_CARD_PEAK_BORDER_RADIUS = 32;
 export const POST_IMPORT_IMAGE_ZOOM_MAX = 1.05;
 export const POST_IMPORT_HIGHLIGHT_BORDER_COLOR = '#FF5059';
@@ -41,6 +42,6 @@ export function postImportZoomProgress(progress: number): number {
 
 export function postImportAnimatedBorderRadius(progress: number): number {
   'worklet';
-  const growth = POST_IMPORT_CARD_PEAK_BORDER_RADIUS - POST_IMPORT_CARD_BORDER_RADIUS;
-  return POST_IMPORT_CARD_BORDER_RADIUS + growth * postImportRoundProgress(progress);
+  const growth = POST_IMPORT_CARD_PEAK_BORDER_RADIUS - POST_IMPORT_CARD_REST_BORDER_RADIUS;
+  return POST_IMPORT_CARD_REST_BORDER_RADIUS + growth * postImportRoundProgress(progress);
 }

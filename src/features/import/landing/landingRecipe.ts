@@ -19,8 +19,10 @@ export function isRecipeCelebrationReady(recipe: Item): boolean {
   return !recipe.processing_id;
 }
 
+export const isRecipeReadyForPostImportHighlight = isRecipeCelebrationReady;
+
 const readyOrNone = <T extends Item>(recipe: T | undefined) =>
-  recipe && isRecipeCelebrationReady(recipe) ? recipe : undefined;
+  recipe && isRecipeReadyForPostImportHighlight(recipe) ? recipe : undefined;
 
 /** The recipe that an import has brought, as soon as it is ready. */
 export function findRecipeForPostImportHighlight<T extends Item>(
@@ -35,7 +37,7 @@ export function findRecipeForPostImportHighlight<T extends Item>(
   if (byEntry) return byEntry;
   // An empty kitchen may only not have loaded yet: then everything would seem new.
   if (!uidsBeforeImport?.size) return null;
-  return newSince(recipes, uidsBeforeImport).find(isRecipeCelebrationReady) ?? null;
+  return newSince(recipes, uidsBeforeImport).find(isRecipeReadyForPostImportHighlight) ?? null;
 }
 
 /** The import that the person started first; the others of a batch are waiting behind it. */
@@ -50,6 +52,22 @@ export function pickFirstImportedRecipeFromSnapshot<T extends Item>(
       (a.uid ?? '').localeCompare(b.uid ?? ''),
   );
   return first;
+}
+
+/** The import whose end a celebration waits for. */
+export const pickCandidateImportedRecipe = pickFirstImportedRecipeFromSnapshot;
+
+export function pickLatestReadyRecipeForDevPreview<T extends Item>(
+  recipes: readonly T[],
+): T | null {
+  const [latest = null] = recipes
+    .filter(isRecipeCelebrationReady)
+    .sort(
+      (a, b) =>
+        (b.created_at ?? '').localeCompare(a.created_at ?? '') ||
+        (b.kitchenEntryUid ?? b.uid).localeCompare(a.kitchenEntryUid ?? a.uid),
+    );
+  return latest;
 }
 
 const newSince = <T extends Item>(recipes: readonly T[], uidsBefore: Uids) =>

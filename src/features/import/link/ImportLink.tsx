@@ -29,7 +29,7 @@ export function ImportLink() {
           leftButtonAction={sheet.paste}
           type="dynamic_async"
           rightButtonText={t('Actions.Links.bottomSheet.importButton')}
-          rightButtonAction={sheet.startImport}
+          rightButtonAction={sheet.handleGetRecipeFromLink}
           asyncButtonApiStatus={sheet.isImporting ? 'loading' : 'idle'}
         />
       }
@@ -41,7 +41,7 @@ export function ImportLink() {
           value={sheet.link}
           onChangeText={sheet.change}
           onClearPress={sheet.clear}
-          onSubmitEditing={sheet.startImport}
+          onSubmitEditing={sheet.handleGetRecipeFromLink}
           validationState={sheet.validationState}
           errorMessage={sheet.validationState === 'invalid' ? INVALID_MESSAGE : ''}
         />

@@ -51,7 +51,9 @@ export function useImportLink() {
     setVisible(false);
   }
 
-  async function startImport() {
+  async function handleGetRecipeFromLink() {
+    // The keyboard's go key doesn't wait as the button does.
+    if (isImporting) return;
     if (!URL.canParse(link)) {
       setValidationState('invalid');
       return;
@@ -95,6 +97,6 @@ export function useImportLink() {
     clear: () => fill(''),
     paste,
     close,
-    startImport,
+    handleGetRecipeFromLink,
   };
 }

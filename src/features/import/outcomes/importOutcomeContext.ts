@@ -99,3 +99,9 @@ function inferBucketFromHeuristics({
   if (isEmptyImport && medium === 'notes') return 'NotRecipeText';
   return 'NoRecipeDetected';
 }
+
+/** Whether ready recipes are made to look like failed imports, which no released build does. */
+export const checkImportOutcomeDevSimulationActive = (): boolean =>
+  Boolean(getImportOutcomeDevOverrideCode());
+
+export const isImportOutcomeDevSimulationActive = checkImportOutcomeDevSimulationActive;

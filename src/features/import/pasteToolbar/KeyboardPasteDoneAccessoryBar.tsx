@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
+import { keepsFocus } from '#/platform/keepsFocus';
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { mainTheme } from '#/ui/theme';
 
@@ -18,9 +19,6 @@ type Props = {
   onPrimaryActionPress: () => void;
 };
 
-/** A browser would take the focus from the text before the press counts, and so change what it does. */
-const leavesFocus = { onMouseDown: (event: Event) => event.preventDefault() };
-
 /** Stands at the bottom of the screen and on top of the keyboard. */
 export function KeyboardPasteDoneAccessoryBar({
   isVisible = true,
@@ -33,7 +31,7 @@ export function KeyboardPasteDoneAccessoryBar({
 }: Props) {
   if (!isVisible) return null;
   return (
-    <KeyboardStickyView {...leavesFocus} style={styles.place}>
+    <KeyboardStickyView {...keepsFocus} style={styles.place}>
       <Animated.View style={[styles.row, toolbarAnimatedStyle]}>
         <UnderLineTextButton title={pasteLabel} onPress={onPastePress} />
         <TransitionButton

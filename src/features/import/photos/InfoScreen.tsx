@@ -61,7 +61,7 @@ export function InfoScreen({
       <View style={styles.bottom}>
         <Pressable
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: isChecked }}
+          aria-checked={isChecked}
           onPress={onCheckboxPress}
           hitSlop={10}
           style={styles.checkbox}

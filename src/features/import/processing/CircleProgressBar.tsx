@@ -17,6 +17,7 @@ type Props = {
   textColor?: string;
   showPercentage?: boolean;
   fontSize?: number;
+  accessibilityLabel?: string;
 };
 
 /** A ring that fills clockwise from the top. */
@@ -29,6 +30,7 @@ export function CircleProgressBar({
   textColor = colors.shade_1,
   showPercentage = true,
   fontSize = 16,
+  accessibilityLabel,
 }: Props) {
   const middle = size / 2;
   const radius = (size - strokeWidth) / 2;
@@ -38,6 +40,7 @@ export function CircleProgressBar({
   return (
     <View
       role="progressbar"
+      accessibilityLabel={accessibilityLabel}
       aria-valuenow={showPercentage ? percent : undefined}
       style={[styles.centred, { width: size, height: size }]}
     >

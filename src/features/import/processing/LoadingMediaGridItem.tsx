@@ -54,6 +54,7 @@ export function LoadingMediaGridItem({
       <Animated.View style={[styles.square, { width: size, height: size }, pulse]}>
         <View style={styles.veil}>
           <CircleProgressBar
+            accessibilityLabel={processingText}
             progress={progress}
             size={Math.min(60, size * 0.5)}
             strokeWidth={3}

@@ -1,5 +1,4 @@
 import {
-  type Cursor,
   createDocument,
   getCollectionWithParams,
   type WhereClause,
@@ -21,14 +20,6 @@ export const FeedbackIssueCode = {
   OTHER: 'other',
 } as const;
 export type FeedbackIssueCode = (typeof FeedbackIssueCode)[keyof typeof FeedbackIssueCode];
-
-/** For the team, in English. */
-const FEEDBACK_ISSUE_LABELS = new Map<string, string>([
-  ['ingredients', 'Missing / wrong ingredients'],
-  ['directions', 'Missing / wrong directions'],
-  ['both', 'Missing ingredients & directions'],
-  ['other', 'Other issue'],
-]);
 
 export interface FeedbackReport {
   /** In the language of whoever reported it. */
@@ -75,32 +66,3 @@ export async function hasAlreadyReportedIssue(
   if (issueCode && (await exists(['issue_code', '==', issueCode]))) return true;
   return exists(['reason', '==', reason]);
 }
-
-// For the team's own tools
-
-const newestFirst = ['created_at', 'desc'] as const;
-
-const findFeedback = async (...whereClauses: WhereClause[]) => {
-  const { docs } = await getCollectionWithParams<FeedbackReport>({
-    collectionPath: FEEDBACK,
-    whereClauses,
-    orderBy: newestFirst,
-  });
-  return docs;
-};
-
-export const getAllFeedback = () => findFeedback();
-
-export const getFeedbackByType = (type: FeedbackType) =>
-  findFeedback(['feedback_type', '==', type]);
-
-export const getAllDeletions = (limit?: number, startAfter?: Cursor) =>
-  getCollectionWithParams({
-    collectionPath: 'deletions',
-    orderBy: newestFirst,
-    limit,
-    startAfter,
-  });
-
-export const getFeedbackIssueLabel = (code: string | null | undefined): string | null =>
-  code ? (FEEDBACK_ISSUE_LABELS.get(code.trim().toLowerCase()) ?? code) : null;

@@ -23,12 +23,12 @@ export function ShareIntentHandler() {
   const { user, isAuthLoading } = useAuth();
   const { importRecipe, importRecipeFromImages, importRecipeFromText } = useRecipeImport();
   const lastProcessed = useRef<string | null>(null);
-  /** Shared while an import was being handed over. The receiver itself only keeps the newest. */
+  /** Shared during an import or before the sign-in. The receiver itself only keeps the newest. */
   const waiting = useRef(new Map<string, SharedContent>());
   const uid = user?.uid;
 
   const takeShare = useEffectEvent(() => {
-    if (!share || isAuthLoading || !uid) return;
+    if (!share) return;
     const content = readSharedContent(share);
     if (!content || content.key === lastProcessed.current) {
       logger.debug('Nothing new to import in this share');
@@ -41,13 +41,16 @@ export function ShareIntentHandler() {
 
   const startNext = useEffectEvent(async () => {
     const [content] = waiting.current.values();
-    if (!content || shareIntentManager.getState().isImporting) return;
+    if (!content || isAuthLoading || !uid || shareIntentManager.getState().isImporting) return;
     const { type, key } = content;
     try {
       const contentId = type === 'Text' ? await textId(key) : key;
       // Another run may have taken it, or the app may have gone, while the text was digested.
       if (!waiting.current.delete(key)) return;
-      if (!shareIntentManager.startProcessing(contentId, type)) return;
+      if (!shareIntentManager.startProcessing(contentId, type)) {
+        logger.debug('Cannot start processing - manager blocked', { contentId });
+        return;
+      }
     } catch (error) {
       logger.error('Failed to generate content hash for text import', { error });
       waiting.current.delete(key);

@@ -24,7 +24,13 @@ const logger = createLogger({ component: 'ShareIntentManager' });
 
 /** Keeps what other apps share from being taken in twice or over one another. */
 export class ShareIntentManager {
+  private static instance: ShareIntentManager | undefined;
   private state = { ...idle };
+
+  static getInstance(): ShareIntentManager {
+    ShareIntentManager.instance ??= new ShareIntentManager();
+    return ShareIntentManager.instance;
+  }
 
   getState(): ShareIntentManagerState {
     return { ...this.state };
@@ -93,4 +99,4 @@ export class ShareIntentManager {
   }
 }
 
-export const shareIntentManager = new ShareIntentManager();
+export const shareIntentManager = ShareIntentManager.getInstance();

@@ -9,7 +9,7 @@ const TRANSIENT = /network|timed out|failed to fetch|unauthorized|api base url/i
 const logger = createLogger({ module: 'useRecipeImport' });
 
 /** Shows the overlay until the back end has taken the link; gives the new kitchen entry. */
-export async function handOverLink(url: string): Promise<string | undefined> {
+export async function runLinkImport(url: string): Promise<string | undefined> {
   eventBus.publishEventRecipeImportLoadingScreenShown();
   eventBus.publishEventRecipeBackgroundImportStarted();
   try {
