@@ -96,6 +96,7 @@ const app: ScreenGroup = {
       presentation: 'modal',
       headerShown: true,
       ...titled('ImportNote.title'),
+      headerTitleAlign: 'center',
       headerLeft: () => <CloseButton />,
       ...headerMargins,
     },

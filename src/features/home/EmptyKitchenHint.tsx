@@ -54,6 +54,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 20,
     borderRadius: 24,
+    borderWidth: 1,
+    borderColor: colors.neutral_2,
     backgroundColor: colors.shade_1,
     ...mainTheme.shadows.container,
   },

@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
     gap: 4,
     padding: 16,
     borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors.neutral_2,
     backgroundColor: colors.shade_1,
     ...mainTheme.shadows.container,
   },

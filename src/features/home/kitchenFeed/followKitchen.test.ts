@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { configure, waitFor } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
 import {
@@ -27,6 +27,9 @@ jest.mock('#/core/recipes/kitchen', () => {
     fetchUserKitchenRecipesPaginated: jest.fn(real.fetchUserKitchenRecipesPaginated),
   };
 });
+
+// Every step goes through the back end.
+configure({ asyncUtilTimeout: 10_000 });
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let anna: string;

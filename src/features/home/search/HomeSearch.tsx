@@ -16,7 +16,7 @@ import {
 import { useTranslation } from '#/i18n';
 import { afterInteractions } from '#/platform/interactions';
 import { ActionButton } from '#/ui/buttons/ActionButton';
-import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
+import type { SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
 
 import { HomeLayout } from '../header/HomeLayout';
 import { useCreatorsOf } from '../useCreatorsOf';
@@ -47,19 +47,13 @@ export function HomeSearch() {
 
   return (
     <HomeLayout
-      search={
-        <AnimatedSearchInput
-          ref={field}
-          focused
-          isClearButtonVisible
-          placeholder={t('SearchPlaceholder.title')}
-          onCancelPress={navigation.goBack}
-          onSearch={(text) => {
-            onSearchChange(text);
-            setQuery(text);
-          }}
-        />
-      }
+      autoFocusSearchBar
+      searchInputRef={field}
+      onCancelPress={navigation.goBack}
+      onSearch={(text) => {
+        onSearchChange(text);
+        setQuery(text);
+      }}
     >
       {isUnavailable ? (
         <EmptyViewBase message={t('HomeSearch.SearchResults.Unavailable')} />

@@ -2,12 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { exhaustiveCheck } from '#/core/exhaustiveCheck';
+import { usePulse } from '#/ui/loading/usePulse';
 import { TEXT_MAX_FONT_MULTIPLIER_CHROME } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
 import { CircleProgressBar } from './CircleProgressBar';
 import { RemoveImport } from './RemoveImport';
-import { usePulse } from './usePulse';
 
 const { colors, typography } = mainTheme;
 
@@ -47,7 +46,7 @@ export function LoadingMediaGridItem({
   showCancelButton = false,
   onDelete,
 }: LoadingMediaGridItemProps) {
-  const pulse = usePulse(animationDelay);
+  const pulse = usePulse(true, animationDelay);
   const { title, creator, pill } = placeholderSizes(variant);
   return (
     <View>

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-
+import { usePulse } from '#/ui/loading/usePulse';
 import { mainTheme } from '#/ui/theme';
-
-import { usePulse } from './usePulse';
 
 const { colors } = mainTheme;
 

@@ -1,9 +1,7 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-
+import { usePulse } from '#/ui/loading/usePulse';
 import { mainTheme } from '#/ui/theme';
-
-import { usePulse } from './usePulse';
 
 export type TileSkeletonProps = {
   /** Side of the picture. */
