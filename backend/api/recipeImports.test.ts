@@ -169,6 +169,27 @@ test('photos: one recipe from a page, none from flowers', async () => {
   expect(bad.import_outcome).toMatchObject({ bucket: 'NotARecipePhoto' });
 }, 30_000);
 
+test('a file that is no photo fails its own import and nothing else', async () => {
+  const uid = person();
+  const encodedImages = [`data:image/jpeg;base64,${btoa('Whatever this is, it is no picture.')}`];
+  const answer = await call(uid, '/process_recipe_image_async', { encodedImages });
+  const entry = await ended(uid, String(answer.userKitchenRecipeDocUid));
+  expect(entry.import_outcome).toMatchObject({ bucket: 'NotARecipePhoto' });
+}, 30_000);
+
+test('a creator’s import stays on their page when it is read again', async () => {
+  const uid = person();
+  const { store } = backend.services;
+  const page = store.add('creators', { user_id: uid, name: 'Beans' });
+  const { data } = await call(uid, '/process_recipe_creator', { url: sample('bean-soup') });
+  const { recipe_id } = data as Link;
+  expect(await call(uid, '/reprocess_recipe_by_id', { recipe_id })).toMatchObject({ status: 200 });
+  expect(store.get(`recipes/${recipe_id}`)?.fields).toMatchObject({
+    creator_id: page,
+    visibility: 'public',
+  });
+}, 30_000);
+
 test('texts', async () => {
   const uid = person();
   const send = async (text: string) => {

@@ -9,6 +9,7 @@ const answers: Record<string, RequestListener> = {
   '/samples/page': (_, response) => response.end('sample'),
   '/packed': (_, response) =>
     response.setHeader('content-encoding', 'gzip').end(gzipSync(Buffer.alloc(3_000_000))),
+  '/badly-packed': (_, response) => response.setHeader('content-encoding', 'gzip').end('plain'),
   '/slow': (_, response) => void response.write('one moment'),
   '/breaks': (_, response) => {
     response.setHeader('content-length', 100);
@@ -107,6 +108,7 @@ test.each([
   ['a redirect to a file', '/to-file', 'refused'],
   ['redirects without end', '/circle', 'tooManyRedirects'],
   ['a small file that unpacks to a huge one', '/packed', 'tooLarge'],
+  ['a file that is not packed as it says', '/badly-packed', 'unreachable'],
   ['a connection that breaks off', '/breaks', 'unreachable'],
 ])('stops at %s', async (_, path, problem) => {
   await expect(get(path)).rejects.toMatchObject({ problem });

@@ -112,7 +112,7 @@ function aborted(signal: AbortSignal): Promise<never> {
 }
 
 function mayOpen(url: URL, address: string, settings: Options['settings']): boolean {
-  if (isPublicAddress(address)) return true;
+  if (isPublicAddress(address) && !isOwnAddress(address)) return true;
   const port = url.port || (url.protocol === 'https:' ? '443' : '80');
   if (settings.importAllow.includes(`${url.hostname}:${port}`)) return true;
   return isSample(url, settings) && isOwnAddress(address);

@@ -5,6 +5,7 @@ import {
   type ImportOutcomeBucket,
 } from '#/core/recipes/importOutcomes';
 import type { MediaItem, RecipeMedium } from '#/core/recipes/records';
+import { ownsCreatorPage } from '../rules/roles';
 import {
   type DocumentStore,
   deleteField,
@@ -283,6 +284,11 @@ function finish(services: Services, job: Job, draft: RecipeDraft, media: MediaIt
   const person = store.get(`users/${uid}`)?.fields;
   const self = { id: uid, name: String(person?.username ?? person?.name ?? '') };
   const author = job.url ? authorOf(store, draft.author, job.url) : self;
+  // Read again, a recipe stays on the creator page that it was imported for.
+  const isOnPage = known && ownsCreatorPage(store, known.creator_id, String(known.owner_uid));
+  const page = isOnPage
+    ? { id: String(known.creator_id), name: String(known.creator_name) }
+    : job.creator;
   const recipe = recipeOf(
     draft,
     {
@@ -290,7 +296,7 @@ function finish(services: Services, job: Job, draft: RecipeDraft, media: MediaIt
       ownerId: String(known?.owner_uid ?? uid),
       medium: job.medium,
       url: job.url,
-      creator: job.creator ?? author,
+      creator: page ?? author,
       visibility: job.creator ? 'public' : undefined,
       media,
     },

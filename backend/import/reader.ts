@@ -10,6 +10,8 @@ function reader(): Promise<Worker> {
     langPath: join(data, '4.0.0_best_int'),
     cacheMethod: 'none',
     gzip: true,
+    // The call that failed is told as well. Without a handler, a broken file ends the process.
+    errorHandler: () => {},
   });
   return worker;
 }
