@@ -2,14 +2,21 @@ import type { RecipeTimes } from '#/core/recipes/records';
 
 /** Whole minutes of "PT1H30M", "1 hour 30 minutes", "1½ hrs", "90 min" or a bare number. */
 export function readMinutes(text: string): number {
-  const iso = /^P(?:(\d+)D)?(?:T(?:([\d.]+)H)?(?:([\d.]+)M)?(?:([\d.]+)S)?)?$/i.exec(text.trim());
+  const iso = /^P(?:0Y0M)?(?:(\d+)D)?(?:T(?:([\d.]+)H)?(?:([\d.]+)M)?(?:([\d.]+)S)?)?$/i.exec(
+    text.trim(),
+  );
   if (iso) {
     const [days = 0, hours = 0, minutes = 0, seconds = 0] = iso.slice(1).map((n) => Number(n ?? 0));
     return Math.round((days * 24 + hours) * 60 + minutes + seconds / 60);
   }
   if (/^\s*\d+\s*$/.test(text)) return Number(text);
   let total = 0;
-  const parts = text.matchAll(/(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*[-–]\s*\d+)?\s*(h|std|m)/gi);
+  const parts = text
+    .slice(0, 100)
+    .replace(/[13]\/[24]/g, (part) => ({ '1/4': '¼', '1/2': '½', '3/4': '¾' })[part] ?? part)
+    // "1h30"
+    .replace(/(?<=\d\s*h\p{L}*\s*)(\d+)\s*$/iu, '$1 min')
+    .matchAll(/(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*(?:[-–]|to)\s*\d+)?\s*(h|std|m)/gi);
   for (const [, whole, part, unit = ''] of parts) {
     if (whole === undefined && part === undefined) continue;
     const fraction = { '¼': 0.25, '½': 0.5, '¾': 0.75 }[part ?? ''] ?? 0;

@@ -3,7 +3,10 @@ import { type DefaultTreeAdapterTypes, parse } from 'parse5';
 type Node = DefaultTreeAdapterTypes.Node;
 export type Element = DefaultTreeAdapterTypes.Element;
 
-const SILENT = new Set(['script', 'style', 'noscript', 'template', 'svg', 'button', 'head']);
+const SILENT = new Set(
+  'script style noscript template svg button head aside nav iframe'.split(' '),
+);
+const ADVERTISING = /(?:^|[\s_-])(?:ads?|advert\w*|adsbygoogle|sponsored|promo)(?:$|[\s_-])/i;
 const INLINE = new Set(
   'a abbr b bdi bdo cite code em font i kbd label mark q s small span strong sub sup time u var'.split(
     ' ',
@@ -30,7 +33,7 @@ export const attribute = (element: Element, name: string) =>
 /** What a person reads: each block on a line of its own. */
 export function textOf(node: Node): string {
   const parts: string[] = [];
-  collect(node, parts);
+  for (const child of childrenOf(node)) collect(child, parts);
   return parts
     .join('')
     .split('\n')
@@ -46,7 +49,7 @@ function collect(node: Node, parts: string[]) {
     for (const child of childrenOf(node)) collect(child, parts);
   } else if (node.tagName === 'br') {
     parts.push('\n');
-  } else if (!SILENT.has(node.tagName)) {
+  } else if (!SILENT.has(node.tagName) && !ADVERTISING.test(attribute(node, 'class') ?? '')) {
     const block = !INLINE.has(node.tagName);
     if (block) parts.push('\n');
     for (const child of childrenOf(node)) collect(child, parts);

@@ -47,6 +47,18 @@ salt to taste | | salt | to taste
 freshly ground black pepper | | freshly ground black pepper
 vegetable oil, for frying | | vegetable oil | for frying
 2 tbsp butter, plus extra for greasing | 2 tbsp = 2 tbsp | butter | plus extra for greasing
+1-1/2 cups flour | 1 1/2 cups = 1.5 cup | flour
+1 and 1/2 tsp salt | 1 1/2 tsp = 1.5 tsp | salt
+1.000 g Mehl | 1000 g = 1000 g | Mehl
+0,125 l Sahne | 0.125 l = 0.125 l | Sahne
+1,250 kg Äpfel | 1.25 kg = 1.25 kg | Äpfel
+2 c. à soupe de sucre | 2 tbsp = 2 tbsp | de sucre
+1 c. à café de sel | 1 tsp = 1 tsp | de sel
+1 Tbs butter | 1 tbsp = 1 tbsp | butter
+2 garlic cloves (, minced (Note 1)) | 2 = 2 | garlic cloves | minced (Note 1)
+Juice of half a lemon | 1/2 = 0.5 | lemon | Juice
+2% milk | | 2% milk
+half and half | | half and half
 ▢ 2 carrots | 2 = 2 | carrots
 `;
 
@@ -70,6 +82,8 @@ test.each([
   ['2 1/4 cups (270 g) flour', { metric: [270, 'g'] }],
   ['200 g/7 oz dark chocolate', { us: [7, 'oz'] }],
   ['1 stick butter, softened', { us: [0.5, 'cup'], metric: [113, 'g'] }],
+  ['2 cups ((250 g)) flour', { metric: [250, 'g'] }],
+  ['2 sticks celery', undefined],
   ['2 cups milk', undefined],
   ['1 can (400 ml) coconut milk', undefined],
 ])('only measures that are certain: %s', (line, expected) => {

@@ -16,6 +16,8 @@ const SIZE_UNIT =
   'kg|g|grams?|ml|cl|dl|l|litres?|liters?|fl\\.? ?oz|oz|ounces?|lbs?|pounds?|cm|inch(?:es)?|in|cups?|tbsp|tablespoons?|tsp|teaspoons?';
 const MEASURE = String.raw`${NUMBER}\s*-?\s*(?:${SIZE_UNIT})\b\.?`;
 
+const PART = '(?:finely )?(?:grated |pared )?(?:zest|juice|peel|rind)(?: and (?:zest|juice))?';
+
 const WORD_NUMBERS: Record<string, string> = {
   half: '1/2',
   a: '1',
@@ -26,14 +28,20 @@ const WORD_NUMBERS: Record<string, string> = {
   four: '4',
   five: '5',
   six: '6',
+  seven: '7',
   eight: '8',
+  nine: '9',
   ten: '10',
+  twelve: '12',
 };
 
 /** Words that say how something was treated and need a noun behind them. */
 const ADJECTIVE = /^(?:\w+(?:less|ed|ly)|fresh|dry|dried|ripe|raw|large|small|medium|thick|lean)$/i;
 const PURPOSE =
   /[\s,]+((?:or )?(?:to (?:taste|serve|garnish|finish|decorate|coat)|for (?:the )?\w+ing\b|for (?:the )?(?:garnish|pan|table|tin|water)\b|as needed|optional|plus (?:more|extra)|divided\b).*)$/i;
+
+/** "2% milk", "00 flour", "5-spice powder", "half and half" */
+const NUMBER_IN_NAME = /^(?:\d+\s*%|00 |\d-spice|half (?:and|&) half)/i;
 
 type Reading = {
   text: string;
@@ -48,7 +56,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
   // Nobody's ingredient is longer, but a broken page's may be.
   const sentence = tidyLine(line.slice(0, 500));
   const reading = simplify(sentence);
-  const [parsed] = parseIngredient([reading.text], {
+  const [parsed] = parseIngredient(NUMBER_IN_NAME.test(sentence) ? [] : [reading.text], {
     round: false,
     additionalUOMs: MORE_UNITS,
     ignoreUOMs: ['small', 'medium', 'large'],
@@ -57,9 +65,9 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
   });
   const { name, remarks } = splitDescription(parsed?.description ?? sentence);
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
-  const measures = amount && measuresOf(parsed?.unitOfMeasureID ?? null, reading, amount);
+  const measures = amount && measuresOf(parsed?.unitOfMeasureID ?? null, reading, amount, name);
   const food = findFood(name);
-  const found = [...reading.comments, ...remarks.comments].join(' ');
+  const found = [...reading.comments, ...remarks.comments].join(', ');
   // Records write the fractions in remarks as "#1$2".
   const remark = (text: string | undefined): IngredientRemark | undefined =>
     text
@@ -98,8 +106,22 @@ function simplify(sentence: string): Reading {
   const take = (pattern: RegExp, use: (...groups: string[]) => string) => {
     reading.text = reading.text.replace(pattern, (_, ...groups) => use(...groups));
   };
-  take(/(\d),(\d{3})(?!\d)/g, (thousands, rest) => `${thousands}${rest}`);
-  take(/(\d),(\d{1,2})(?!\d)/g, (whole, part) => `${whole}.${part}`);
+  // Three digits behind the sign are thousands of something small, and a part of something large.
+  take(
+    /(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:g|grams?|ml)\b)/gi,
+    (many, rest) => `${many}${rest}`,
+  );
+  take(/(\d),(\d{1,3})(?!\d)/g, (whole, part) => `${whole}.${part}`);
+  // "1-1/2" is no range, and "1 and 1/2" no list.
+  take(/^(\d+)(?:-| and | & )(\d\/\d(?!\d)|[¼-¾⅐-⅞])/i, (whole, part) => `${whole} ${part}`);
+  take(
+    /\b(?:c\.?|cuill[eè]res?) ?[àa]\.? ?(?:(s)(?:oupe)?|c(?:af[ée])?)(?![\p{L}'’])\.?/iu,
+    (soup) => (soup ? 'tbsp' : 'tsp'),
+  );
+  take(
+    new RegExp(`^(${PART}) (?:of|from) (half(?: an?)?|${NUMBER}) `, 'i'),
+    (part, count = '') => `${/^half/i.test(count) ? '1/2' : count} ${part} of `,
+  );
   take(/^(?:about|approx(?:imately|\.)?|around|roughly|circa|ca\.?|~)\s*(?=[\d¼-¾⅐-⅞])/i, () => {
     reading.markers.push('APPROXIMATE');
     return '';
@@ -109,6 +131,7 @@ function simplify(sentence: string): Reading {
     return `${WORD_NUMBERS[word.toLowerCase()] ?? word} `;
   });
   take(/^(?=(?:pinch|dash|splash|drizzle|knob|handful|bunch|sprig)\b)/i, () => '1 ');
+  take(/\(\(([^()]*)\)\)/g, (inside) => `(${inside})`);
   // "1 (14 oz) can", "2 x 400 g tins", "1 14-ounce can", "4 (6-ounce) fillets"
   take(
     new RegExp(
@@ -193,7 +216,7 @@ function amountOf(
   const unit = known?.word ?? (many ? pluralize.plural(counted) : pluralize.singular(counted));
   const write = (value: number) =>
     known?.system === 'metric'
-      ? String(+value.toFixed(2))
+      ? String(+value.toFixed(3))
       : new Fraction(value).simplify(0.001).toFraction(true);
   const numbers = max === undefined ? write(quantity) : `${write(quantity)}-${write(max)}`;
   const written = known && many && known.word === 'cup' ? 'cups' : unit.replace('-', ' ');
@@ -214,13 +237,15 @@ function measuresOf(
   unit: string | null,
   { other }: Reading,
   { quantity = 0 }: IngredientAmount,
+  name: string,
 ): Ingredient['measures'] {
   const given = other === undefined ? undefined : readMeasure(other);
   if (given?.unit.system && given.unit.system !== measuredUnit(unit)?.system) {
     return { [given.unit.system]: measure(given.quantity, given.unit) };
   }
   const [cup, gram] = [measuredUnit('cup'), measuredUnit('gram')];
-  if (unit !== 'stick' || !cup || !gram) return undefined;
+  const isButter = unit === 'stick' && /\b(?:butter|margarine)\b/i.test(name);
+  if (!isButter || !cup || !gram) return undefined;
   return { us: measure(quantity / 2, cup), metric: measure(Math.round(quantity * 113.4), gram) };
 }
 
@@ -234,16 +259,15 @@ const measure = (amount: number, { word, long }: Unit): IngredientMeasure => ({
 function splitDescription(description: string) {
   const comments: string[] = [];
   let rest = description
-    .replace(/\s*\(([^()]*)\)/g, (_, inside: string) => {
-      comments.push(inside.trim());
+    .replace(/\s*\(((?:[^()]|\([^()]*\))*)\)/g, (_, inside: string) => {
+      // Blogs put brackets around whatever their author wrote: "(, minced (Note 1))".
+      comments.push(inside.replace(/^[\s,]+/, '').trim());
       return '';
     })
     .replace(/^(?:of|from) (?:the )?/i, '')
     .trim();
   let preparation: string | undefined;
-  const part =
-    /^((?:finely )?(?:grated |pared )?(?:zest|juice|peel|rind)(?: and (?:zest|juice))?) (?:of|from) (?:an? )?(.+)$/i;
-  const taken = part.exec(rest);
+  const taken = new RegExp(`^(${PART}) (?:of|from) (?:an? )?(.+)$`, 'i').exec(rest);
   if (taken) [, preparation, rest = ''] = taken;
 
   const purpose = PURPOSE.exec(rest);
@@ -256,7 +280,7 @@ function splitDescription(description: string) {
   const name = pieces
     .slice(0, end)
     .join(', ')
-    .replace(/[\s,;.]+$/, '');
+    .replace(/[\s,;.*]+$/, '');
   return {
     name: name || description,
     remarks: {

@@ -40,5 +40,11 @@ function valueFrom(element: Element): unknown {
     (element.tagName === 'img'
       ? (attribute(element, 'data-src') ?? attribute(element, 'src'))
       : undefined);
-  return given ?? (attribute(element, 'href') || textOf(element));
+  if (given !== undefined) return given;
+  const name = attribute(element, 'itemprop') ?? '';
+  // Names and ingredients are often links; only of a picture is the address wanted.
+  if (/image|url/i.test(name)) return attribute(element, 'href') ?? textOf(element);
+  const text = textOf(element);
+  const isOneIngredient = /ingredient/i.test(name) && /^(?:li|tr)$/.test(element.tagName);
+  return isOneIngredient ? text.replaceAll('\n', ' ') : text;
 }

@@ -123,3 +123,69 @@ test('pages without a recipe give none', () => {
   expect(readPost(sample('youtube/kitchen-tour'), SITE)).toBeUndefined();
   expect(readRecipePage('', SITE)).toBeUndefined();
 });
+
+const toast = {
+  '@type': 'Recipe',
+  name: 'Toast',
+  recipeIngredient: ['1 egg', '2 slices bread'],
+  recipeInstructions: 'Fry.',
+};
+const script = (json: string) => `<script type="application/ld+json">${json}</script>`;
+const withData = (fields: object, body = '') =>
+  script(JSON.stringify({ ...toast, ...fields })) + body;
+const step = (text: string) => ({ '@type': 'HowToStep', text });
+
+test.each<[string, string, object]>([
+  ['wrapped data', script(`//<![CDATA[\n${JSON.stringify(toast)};\n//]]>`), { name: 'Toast' }],
+  ['a comma too many', script(JSON.stringify(toast).replace(']', ',]')), { name: 'Toast' }],
+  ['no name in the data', withData({ name: '' }, '<h1>Eggy bread</h1>'), { name: 'Eggy bread' }],
+  ['a pie for eight', withData({ recipeYield: '1 9-inch pie (8 servings)' }), { servings: 8 }],
+  ['dozens', withData({ recipeYield: 'Makes 2 dozen' }), { servings: 24 }],
+  [
+    'a picture and its cuts',
+    withData({ image: ['/a-500x500.jpg', '/a.jpg', '/a-480x270.jpg'] }),
+    { pictures: ['https://small-stove.example/a.jpg'] },
+  ],
+  [
+    'steps in every wrapping',
+    withData({
+      recipeInstructions: [
+        [step('1. Pin the dough down.')],
+        { '@type': 'ListItem', item: step('Save this water for later.') },
+        { '@type': 'HowToTip', text: 'Use old bread.' },
+        '<ol><li>Fry</li><li>turn it.Serve.</li></ol>',
+      ],
+    }),
+    {
+      directions: [
+        'Pin the dough down.',
+        'Save this water for later.',
+        'Fry',
+        'turn it.',
+        'Serve.',
+      ],
+      notes: ['Use old bread.'],
+    },
+  ],
+  [
+    'the same line in two groups',
+    withData(
+      { recipeIngredient: ['1 cup sugar', '2 eggs', '1 cup sugar'] },
+      '<h4>Cake</h4><ul><li>1 cup sugar<li>2 eggs</ul><h4>Icing</h4><ul><li>1 cup sugar</ul>',
+    ),
+    { ingredients: ['Cake: 1 cup sugar', 'Cake: 2 eggs', 'Icing: 1 cup sugar'] },
+  ],
+  [
+    'microdata with links and advertising',
+    `<div itemscope itemtype="http://schema.org/Recipe"><a itemprop="author" href="/bo">Bo</a>
+      <a itemprop="recipeIngredient" href="/leek">2 leeks</a>
+      <li itemprop="recipeIngredient"><div>2 tbsp</div><div>cream</div></li>
+      <div itemprop="recipeInstructions"><p>Boil.</p><div class="ad-slot">Pots, 50% off</div>
+      <aside>Ten best soups</aside><p>Blend.</p></div></div>`,
+    { author: 'Bo', ingredients: ['2 leeks', '2 tbsp cream'], directions: ['Boil.', 'Blend.'] },
+  ],
+])('as found in the wild: %s', (_, html, expected) => {
+  const { ingredients, directions, ...rest } = readRecipePage(html, SITE) as RecipeDraft;
+  const read = { ...rest, ingredients: lines(ingredients), directions: lines(directions) };
+  expect(read).toMatchObject(expected);
+});

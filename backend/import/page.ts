@@ -25,9 +25,10 @@ export function readRecipePage(html: string, url: string): RecipeDraft | undefin
   const elements = [...elementsOf(page)];
   return {
     ...complete(draft, page, url),
+    name: draft.name || titleOf(page, elements),
     ingredients: withTitles(draft.ingredients, elements),
     directions: withTitles(draft.directions, elements),
-    notes: readNotes(elements),
+    notes: [...draft.notes, ...readNotes(elements)],
   };
 }
 
@@ -75,6 +76,11 @@ function complete(draft: RecipeDraft, page: Page, url: string): RecipeDraft {
   };
 }
 
+function titleOf(page: Page, elements: Element[]): string {
+  const heading = elements.find(({ tagName }) => tagName === 'h1');
+  return (heading && textOf(heading)) || meta(page, 'og:title') || 'Recipe';
+}
+
 function meta(page: Page, name: string): string {
   for (const element of elementsOf(page)) {
     if (element.tagName !== 'meta') continue;
@@ -89,11 +95,14 @@ function readJsonData(page: Page): unknown[] {
     .filter(({ tagName }) => tagName === 'script')
     .filter((script) => /ld\+json/i.test(attribute(script, 'type') ?? ''))
     .flatMap(({ childNodes: [text] }) => {
-      const json =
-        text && 'value' in text ? text.value.replace(/^\s*(?:<!--|\/\/<!\[CDATA\[)/, '') : '';
-      // Line breaks inside texts are a common fault.
-      const mended = json.replace(/"(?:[^"\\]|\\.)*"/gs, (text) =>
-        text.replace(/\r?\n/g, '\\n').replace(/\t/g, ' '),
+      const written = text && 'value' in text ? text.value : '';
+      // Whatever is wrapped around it: comment signs, CDATA, a semicolon.
+      const json = written
+        .replace(/^[\s/*]*(?:<!--|<!\[CDATA\[)[\s/*]*/, '')
+        .replace(/(?<=[}\]])[\s/*;]*(?:-->|\]\]>)?[\s/*]*$/, '');
+      // Line breaks inside texts and a comma behind the last item are common faults.
+      const mended = json.replace(/"(?:[^"\\]|\\.)*"?|,(?=\s*[}\]])/gs, (part) =>
+        part === ',' ? '' : part.replace(/\r?\n/g, '\\n').replace(/\t/g, ' '),
       );
       for (const attempt of [json, mended]) {
         try {
@@ -112,19 +121,24 @@ function readJsonData(page: Page): unknown[] {
  */
 function withTitles(lines: Line[], elements: Element[]): Line[] {
   if (lines.some(({ section }) => section)) return lines;
-  const titles = new Map<string, string>();
-  const groups = new Set<string>();
   const wanted = new Set(lines.map(({ text }) => comparable(text)));
-  for (const list of elements.filter(({ tagName }) => tagName === 'ul' || tagName === 'ol')) {
-    const items = list.childNodes.filter(isElement).map((item) => comparable(textOf(item)));
-    const found = items.filter((item) => wanted.has(item) && !titles.has(item));
-    if (found.length === 0) continue;
-    const title = titleBefore(list);
-    groups.add(title);
-    for (const item of found) titles.set(item, title);
-  }
-  if (groups.size < 2) return lines;
-  return lines.map(({ text }) => ({ text, section: titles.get(comparable(text)) ?? '' }));
+  const shown = elements
+    .filter(({ tagName }) => tagName === 'ul' || tagName === 'ol')
+    .flatMap((list) =>
+      list.childNodes.filter(isElement).map((item) => ({ list, text: comparable(textOf(item)) })),
+    )
+    .filter(({ text }) => wanted.has(text));
+  // In the order of the page, because cake and frosting may both have "1 cup sugar".
+  let place = -1;
+  let section = '';
+  const titled = lines.map(({ text }) => {
+    const sought = comparable(text);
+    const found = shown.findIndex((item, i) => i > place && item.text === sought);
+    const list = shown[found]?.list;
+    if (list) [place, section] = [found, titleBefore(list)];
+    return { text, section };
+  });
+  return new Set(titled.map((line) => line.section)).size > 1 ? titled : lines;
 }
 
 const comparable = (text: string) =>

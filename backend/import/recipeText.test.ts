@@ -1,3 +1,4 @@
+import type { Line } from './draft';
 import { mendScan } from './reader';
 import { readRecipeText } from './recipeText';
 
@@ -69,6 +70,95 @@ Zutaten für 4 Personen: 250 g Mehl, 500 ml Milch, 4 Eier
 Zubereitung: Alles verrühren und in Butter backen.`);
   expect(texts(recipe.ingredients)).toEqual(['250 g Mehl', '500 ml Milch', '4 Eier']);
   expect(texts(recipe.directions)).toEqual(['Alles verrühren und in Butter backen.']);
+});
+
+const outline = (list: Line[]) =>
+  list.map(({ text, section }) => (section ? `[${section}] ${text}` : text)).join(' | ');
+
+test.each([
+  {
+    make: 'a caption in pictures',
+    text: `🔥 TUSCAN CHICKEN 🔥 Save this for later! 👇
+🛒 INGREDIENTS 🛒
+🍗 2 chicken breasts
+Sauce 👇
+▪️ 1/2 cup parmesan
+👩‍🍳 HOW TO:
+1️⃣ Sear the chicken 5 min per side
+2️⃣ add the cheese
+Macros per serving: 520 cal | 45g protein
+Follow @chefmia for more ❤️
+#dinner`,
+    name: 'TUSCAN CHICKEN',
+    ingredients: '2 chicken breasts | [Sauce] 1/2 cup parmesan',
+    steps: 'Sear the chicken 5 min per side | add the cheese',
+  },
+  {
+    make: 'a caption that lost its line breaks',
+    text: 'Noodles 🍜 Ingredients: 200g noodles, 2 tbsp butter, soy sauce. Method: 1. Boil. 2. Toss. #fyp',
+    name: 'Noodles',
+    ingredients: '200g noodles | 2 tbsp butter | soy sauce',
+    steps: 'Boil. | Toss.',
+  },
+  {
+    make: 'Markdown',
+    text: `# Lentil soup
+**Serves:** 4
+**Cook time:** 1 1/2 hours
+## Ingredients
+- [ ] 1 cup **red lentils**
+### Topping
+- 2 tbsp yogurt
+## Instructions
+1. **Boil:** Cook the lentils.
+- Save this liquid for the sauce.
+## Nutrition
+Calories: 300`,
+    name: 'Lentil soup',
+    servings: 4,
+    minutes: 90,
+    ingredients: '1 cup red lentils | [Topping] 2 tbsp yogurt',
+    steps: 'Boil: Cook the lentils. | Save this liquid for the sauce.',
+  },
+  {
+    make: 'a copy of a recipe card',
+    text: `Beef\nPrep Time\n15 mins\nCook Time\n8 hrs\nServings\n6
+Ingredients\n1x 2x 3x\nUS Customary - Metric\n1. 2 lb beef\n2. salt
+Equipment\nSlow cooker
+Directions\nStep 1\nSalt the beef\nStep 2\n8 hours on low will do`,
+    name: 'Beef',
+    servings: 6,
+    minutes: 495,
+    ingredients: '2 lb beef | salt',
+    steps: 'Salt the beef | 8 hours on low will do',
+  },
+  {
+    make: 'a heading over the ingredients only',
+    text: 'Salad\nYou’ll need:\n4 tomatoes\n2 servings rice\nSlice the tomatoes onto the rice.\nTip: Chill it.\nEat.',
+    name: 'Salad',
+    ingredients: '4 tomatoes | 2 servings rice',
+    steps: 'Slice the tomatoes onto the rice. | Eat.',
+  },
+  {
+    make: 'sections without headings',
+    text: 'Kekse\nTeig\n250 g Mehl\nGuss:\n0,5 TL Zimt\nBake 12 minutes at 180 °C.\n3 of them make a portion.',
+    name: 'Kekse',
+    ingredients: '[Teig] 250 g Mehl | [Guss] 0,5 TL Zimt',
+    steps: 'Bake 12 minutes at 180 °C. | 3 of them make a portion.',
+  },
+  {
+    make: 'a list of other things',
+    text: 'Monday\n3 things to do\n2 calls with the bank',
+    name: 'Monday',
+    ingredients: '',
+    steps: '',
+  },
+])('$make', ({ make: _, text, ...expected }) => {
+  const { name, servings, times, ingredients, directions } = readRecipeText(text);
+  const read = { name, servings, minutes: times.total_time };
+  expect({ ...read, ingredients: outline(ingredients), steps: outline(directions) }).toEqual(
+    expected,
+  );
 });
 
 test.each([

@@ -5,16 +5,18 @@ import { completeTimes, readMinutes } from './durations';
 import { plainText } from './html';
 import { tidyLine } from './ingredientLine';
 import { type NutrientName, nutritionOf } from './nutrients';
-import { readRecipeText, sectionTitle } from './recipeText';
+import { isSectionTitle, sectionTitle, splitList, splitSteps, withoutNumber } from './recipeText';
 
 type Item = Record<string, unknown>;
 
 const isItem = (value: unknown): value is Item =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const listOf = (value: unknown): unknown[] =>
-  value === undefined || value === null ? [] : [value].flat();
+  value === undefined || value === null ? [] : [value].flat(3);
 const typesOf = ({ '@type': type }: Item) =>
-  listOf(type).map((name) => String(name).split('/').pop());
+  listOf(type).map((name) => String(name).split(/[/:]/).pop());
+
+const isTip = (item: Item) => typesOf(item).includes('HowToTip');
 
 /** Every thing in a page's data, however deep it lies. */
 export function flatten(data: unknown): Item[] {
@@ -55,7 +57,9 @@ function toDraft(recipe: Item, resolve: (value: unknown) => unknown): RecipeDraf
     servings: readServings(recipe.recipeYield ?? recipe.yield),
     ingredients: readIngredients(recipe.recipeIngredient ?? recipe.ingredients),
     directions: readSteps(recipe.recipeInstructions, '', resolve),
-    notes: [],
+    notes: flatten(recipe.recipeInstructions)
+      .filter(isTip)
+      .map(({ text }) => plainText(text)),
     pictures: readPictures(recipe.image, resolve),
     author: plainText(isItem(author) ? author.name : author),
     nutrition: readNutrition(resolve(recipe.nutrition)),
@@ -64,17 +68,28 @@ function toDraft(recipe: Item, resolve: (value: unknown) => unknown): RecipeDraf
 }
 
 function readServings(value: unknown): number | undefined {
-  const counts = listOf(value).map((entry) => Number(/\d+/.exec(plainText(entry))?.[0]));
-  return counts.find((count) => count > 0 && count < 200);
+  const text = listOf(value).map(plainText).join(' ');
+  // "1 9-inch pie (8 servings)", "2 dozen", "4-6"
+  const named = /(\d+)(?:\s*(?:[-–]|to)\s*\d+)?\s*(?:servings|portions|people)|serves (\d+)/i.exec(
+    text,
+  );
+  const [, first, dozens] = /(\d+)( dozen)?/i.exec(text) ?? [];
+  const count = named ? Number(named[1] ?? named[2]) : Number(first) * (dozens ? 12 : 1);
+  return count > 0 && count < 200 ? count : undefined;
 }
+
+const ingredientText = (entry: unknown) =>
+  isItem(entry)
+    ? [entry.value, entry.unitText, entry.name].map(plainText).join(' ')
+    : plainText(entry);
 
 function readIngredients(value: unknown): Line[] {
   let section = '';
   const lines: Line[] = [];
-  for (const line of listOf(value).flatMap((entry) => plainText(entry).split('\n'))) {
-    const text = tidyLine(line);
-    const isTitle = text.length < 50 && (/:$/.test(text) || /^for the [^\d,]+$/i.test(text));
-    if (isTitle) section = sectionTitle(text);
+  const written = listOf(value).flatMap((entry) => ingredientText(entry).split('\n'));
+  for (const line of written.length === 1 ? written.flatMap(splitList) : written) {
+    const text = tidyLine(line.replaceAll('**', ''));
+    if (isSectionTitle(text, 'ingredients')) section = sectionTitle(text);
     else if (text && !isCruft(text)) lines.push({ text, section });
   }
   return lines;
@@ -82,26 +97,31 @@ function readIngredients(value: unknown): Line[] {
 
 /** Instructions come as one text, as texts, as steps, and as sections with steps of their own. */
 function readSteps(value: unknown, section: string, resolve: (value: unknown) => unknown): Line[] {
+  let current = section;
+  const linesIn = (texts: string[]): Line[] =>
+    texts.flatMap((text) => {
+      if (!isSectionTitle(text, 'directions'))
+        return [{ text: withoutNumber(text), section: current }];
+      current = sectionTitle(text);
+      return [];
+    });
   return listOf(value)
     .map(resolve)
     .flatMap((step) => {
-      if (!isItem(step)) {
-        const steps = plainText(step).replace(/\s(?=\d{1,2}[.)]\s+\p{Lu})/gu, '\n');
-        return readRecipeText(`Directions:\n${steps}`).directions;
-      }
+      if (!isItem(step)) return linesIn(splitSteps(plainText(step)));
+      if (isTip(step)) return [];
       const types = typesOf(step);
-      const parts = step.itemListElement ?? step.steps;
+      const parts = step.itemListElement ?? step.steps ?? step.item;
       if (types.includes('HowToSection')) {
-        const title = sectionTitle(plainText(step.name));
-        return readSteps(parts, title, resolve).map((line) => ({ ...line, section: title }));
+        return readSteps(parts, sectionTitle(plainText(step.name)), resolve);
       }
-      if (types.includes('ItemList')) return readSteps(parts, section, resolve);
+      if (types.includes('ItemList')) return readSteps(parts, current, resolve);
       const text = plainText(step.text ?? step.description);
       if (!text && parts !== undefined) {
         const directions = readSteps(parts, section, resolve).map((line) => line.text);
-        return [{ text: directions.join(' '), section }];
+        return [{ text: directions.join(' '), section: current }];
       }
-      return [{ text: (text || plainText(step.name)).replace(/\s+/g, ' '), section }];
+      return linesIn([(text || plainText(step.name)).replace(/\s+/g, ' ')]);
     })
     .map((line) => ({ ...line, text: withoutCruft(line.text) }))
     .filter(({ text }) => text);
@@ -114,7 +134,8 @@ function readPictures(value: unknown, resolve: (value: unknown) => unknown): str
     const url = plainText(isItem(image) ? (image.url ?? image.contentUrl ?? image['@id']) : image);
     if (!url) continue;
     const size = /(\d{2,4})x(\d{2,4})(?!\d)/.exec(url);
-    const width = Number((isItem(image) && image.width) || size?.[1]) || 0;
+    // The one that names no size is what the others were cut from.
+    const width = Number((isItem(image) && image.width) || size?.[1]) || Number.MAX_VALUE;
     const name = url.replace(/[?#].*$/, '').replace(/[-_]?\d{1,4}x\d{1,4}(?!\d)/, '');
     const known = widest.get(name);
     if (!known || width > known.width) widest.set(name, { url, width });

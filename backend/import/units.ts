@@ -74,11 +74,11 @@ const also = (id: string, names: string) => {
 export const MORE_UNITS: UnitOfMeasureDefinitions = {
   teaspoon: also(
     'teaspoon',
-    'TL Teelöffel cucharadita cucharaditas cucchiaino cucchiaini theelepel theelepels tsk',
+    'tsps TL Teelöffel cucharadita cucharaditas cucchiaino cucchiaini theelepel theelepels tsk',
   ),
   tablespoon: also(
     'tablespoon',
-    'EL Esslöffel cucharada cucharadas cucchiaio cucchiai eetlepel eetlepels msk spsk',
+    'tbs tbsps tbl tblsp EL Esslöffel cucharada cucharadas cucchiaio cucchiai eetlepel eetlepels msk spsk',
   ),
   gram: also('gram', 'gramme grammes'),
   kilogram: also('kilogram', 'kilo kilos'),
