@@ -1,6 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import * as plates from '#/core/plates/plates';
 import { startWithPeople } from '#/core/testPeople';
+import { Documents } from '../../../backend/firestore/documents';
+import * as wire from '../../../backend/firestore/wire';
+import { fillKitchen } from '../../../backend/seed/largeKitchen';
 import { Reference } from '../../../backend/types';
 import {
   AddToKitchen,
@@ -16,11 +19,13 @@ jest.mock('#/core/media/upload', () => ({
   processAndUploadMedia: jest.fn(async (_, items) => items),
 }));
 
-let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+let { backend, uidOf, signIn } = {} as Awaited<
+  ReturnType<typeof startWithPeople<'anna' | 'few' | 'all'>>
+>;
 let anna: string;
 
 beforeAll(async () => {
-  ({ backend, uidOf, signIn } = await startWithPeople('anna'));
+  ({ backend, uidOf, signIn } = await startWithPeople('anna', 'few', 'all'));
   anna = uidOf('anna');
   await signIn('anna');
 });
@@ -143,3 +148,39 @@ test('a new photo of the dish replaces the old one only once it is stored', asyn
   const entry = backend.services.store.get(`users/${anna}/recipes/entry-soup`);
   expect(entry?.fields.latest_user_plate_photo).toEqual({ storage_path: 'new.jpg' });
 });
+
+// Counts work instead of time, which on a busy machine says nothing.
+test('the first page of 1,000 recipes takes no more than that of 20', async () => {
+  async function firstPage(name: 'few' | 'all', size: number) {
+    fillKitchen(backend.services, uidOf(name), size);
+    await signIn(name);
+    const sent = jest.spyOn(wire, 'encodeDoc');
+    const searches = jest.spyOn(Documents.prototype, 'collection');
+    const page = await new Promise<KitchenPage>((resolve, reject) => {
+      const stop = subscribeToUserKitchenRecipes(
+        uidOf(name),
+        (first) => {
+          stop();
+          resolve(first);
+        },
+        reject,
+      );
+    });
+    const work = {
+      recipes: names(page),
+      documents: sent.mock.calls.length,
+      searches: searches.mock.calls.length,
+    };
+    const bytes = JSON.stringify(sent.mock.results).length;
+    sent.mockRestore();
+    searches.mockRestore();
+    return { work, bytes };
+  }
+  const few = await firstPage('few', 20);
+  const all = await firstPage('all', 1000);
+  // Twenty entries and their twenty recipes.
+  expect(few.work.documents).toBe(40);
+  expect(all.work).toEqual(few.work);
+  expect(all.bytes).toBeLessThan(few.bytes * 1.1);
+  await signIn('anna');
+}, 60_000);
