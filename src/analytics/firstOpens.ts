@@ -12,7 +12,7 @@ const TRACES_OF_USE = [
 ];
 const PREFIXES_OF_USE = ['SESSION_STATS_', 'SCREEN_STATS_'];
 
-export async function isNewInstall(): Promise<boolean> {
+export async function isEligibleForFirstOpenAttribution(): Promise<boolean> {
   try {
     const values = await multiGet(TRACES_OF_USE);
     if (TRACES_OF_USE.some((key) => values[key])) return false;

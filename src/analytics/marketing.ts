@@ -48,8 +48,10 @@ export async function registerDeviceToken(): Promise<void> {
     const token = await deviceToken();
     if (!token) throw new Error('Device token is empty or undefined');
     await marketing.registerDeviceToken(token);
+    logger.debug('Device token registered with CustomerIO successfully');
     try {
       await attribution.setUninstallToken(token);
+      logger.debug('Device token registered with AppsFlyer for uninstall tracking');
     } catch (error) {
       logger.error('Failed to register token with AppsFlyer', { error });
     }
@@ -90,6 +92,7 @@ export async function disablePushNotifications(userId: string): Promise<void> {
   await deleteDeviceToken();
   try {
     await marketing.identify(userId, { pushNotificationsEnabled: false });
+    logger.debug('Push notifications disabled successfully');
   } catch (error) {
     logger.error('Could not turn push off', { error, function: 'disablePushNotifications' });
     throw error;

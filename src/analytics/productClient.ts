@@ -14,7 +14,7 @@ export async function applyOsDeviceIdentifiers(identifiers: OsDeviceIdentifiers)
 }
 
 export function trackEvent(name: string, properties: Properties = {}): void {
-  productAnalytics.capture(name, withScreenName(properties));
+  productAnalytics.capture(name, mergeScreenNameForPostHog(properties));
 }
 
 export function trackEventWithSetOnce(
@@ -22,7 +22,7 @@ export function trackEventWithSetOnce(
   properties: Properties,
   setOnce: Properties,
 ): void {
-  productAnalytics.capture(name, { ...withScreenName(properties), $set_once: setOnce });
+  productAnalytics.capture(name, { ...mergeScreenNameForPostHog(properties), $set_once: setOnce });
 }
 
 /** Every later event names this screen. */
@@ -44,12 +44,17 @@ export function unregisterSuperProperty(key: string): Promise<void> {
 
 /** Waiting events still belong to the old identity, so they go out first. */
 export async function resetIdentity(): Promise<void> {
-  await productAnalytics.flush();
-  productAnalytics.reset();
+  try {
+    await productAnalytics.flush();
+  } finally {
+    // Also without a connection, or the next person would count as the last one.
+    productAnalytics.reset();
+  }
 }
 
-function withScreenName(properties: Properties): Properties {
-  return properties.screen_name
-    ? { ...properties, $screen_name: properties.$screen_name ?? properties.screen_name }
+function mergeScreenNameForPostHog(properties: Properties): Properties {
+  const { screen_name, $screen_name } = properties;
+  return typeof screen_name === 'string' && screen_name
+    ? { ...properties, $screen_name: $screen_name ?? screen_name }
     : properties;
 }

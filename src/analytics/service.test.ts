@@ -17,7 +17,8 @@ function mockRecording(service: string) {
         (_, call: string) =>
         (...values: unknown[]) => {
           const later = service !== 'product' || ['register', 'unregister', 'flush'].includes(call);
-          const error = mockFailing.includes(service) && new Error(`${service} is down`);
+          const fails = mockFailing.includes(service) || mockFailing.includes(call);
+          const error = fails && new Error(`${service} is down`);
           if (error && !later) throw error;
           if (!error) mockCalls.push([service, call, ...values]);
           return error ? Promise.reject(error) : Promise.resolve();
@@ -146,7 +147,7 @@ describe('first opens', () => {
     await service.initialize();
     // Signing in leaves traces that make the install look old.
     mockStored.set('KIRO_LAST_SIGNED_IN_EMAIL', 'ann@example.com');
-    await service.recordUserFirstOpenIfNeeded('ann');
+    await Promise.all([1, 2].map(() => service.recordUserFirstOpenIfNeeded('ann')));
     await service.recordUserFirstOpenIfNeeded('ann');
     const nextStart = new AnalyticsService();
     await nextStart.initialize();
@@ -211,4 +212,10 @@ test('logging out ends the identity everywhere, after its last event', async () 
     'product register',
     'product setPersonPropertiesOnce',
   ]);
+});
+
+test('the identity ends also when its last events cannot be sent', async () => {
+  mockFailing = ['flush'];
+  await service.reset();
+  expect(mockCalls).toContainEqual(['product', 'reset']);
 });

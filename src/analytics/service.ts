@@ -1,13 +1,14 @@
+import { remoteConfigDefaults } from '#/core/remoteConfigDefaults';
 import { store } from '#/core/store/store';
 import { appVersion, updateId } from '#/platform/appInfo';
 import { attribution } from '#/platform/attribution';
 import { getItem, setItem } from '#/platform/keyValue';
-import { createLogger, setLogUser } from '#/platform/logger';
+import { clearSentryUserIdentity, createLogger, setSentryUserIdentity } from '#/platform/logger';
 import { settings } from '#/platform/settings';
 import { addDuration, readTimeStats, screenStatsKey, sessionStatsKey } from './averageTimes';
 import { fetchOsDeviceIdentifiers, type OsDeviceIdentifiers } from './deviceIdentifiers';
 import { AnalyticsEventName, type AuthMethod, type FeatureName, type ProductEvent } from './events';
-import { isNewInstall } from './firstOpens';
+import { isEligibleForFirstOpenAttribution } from './firstOpens';
 import { isImpersonationActive, setImpersonationActive } from './impersonation';
 import {
   forgetUserCustomerIO,
@@ -37,26 +38,32 @@ async function attempt(
   }
 }
 
+/** Configuration that can't be read leaves product analytics on. */
+function parseAnalyticsConfig(text: string | undefined): { posthog: boolean } {
+  try {
+    const config = JSON.parse(text || remoteConfigDefaults.analytics_config);
+    return { posthog: Boolean(config.posthog_enabled ?? true) };
+  } catch {
+    return { posthog: true };
+  }
+}
+
 export class AnalyticsService {
   private isReady = false;
-  private initialization?: Promise<void>;
+  private initPromise?: Promise<void>;
   private eventQueue: { name: ProductEvent; properties: EventProperties }[] = [];
   private osDeviceIdentifiers: OsDeviceIdentifiers | null = null;
   /** Kept for the process: signing in leaves traces that would make a new install look old. */
-  private newInstall?: Promise<boolean>;
+  private eligibilityCache?: Promise<boolean>;
+  private readonly firstOpensUnderWay = new Set<string>();
 
   isAnalyticsReady(): boolean {
     return this.isReady;
   }
 
-  /** Remote configuration can switch product analytics off; bad configuration leaves it on. */
+  /** Remote configuration can switch product analytics off. */
   isPostHogEnabled(): boolean {
-    const { analytics_config } = store.getState().remoteConfig.values;
-    try {
-      return Boolean(JSON.parse(analytics_config || '{}').posthog_enabled ?? true);
-    } catch {
-      return true;
-    }
+    return parseAnalyticsConfig(store.getState().remoteConfig.values.analytics_config).posthog;
   }
 
   setImpersonationMode(on: boolean): void {
@@ -65,19 +72,15 @@ export class AnalyticsService {
 
   /** Runs once per process; the service is ready afterwards whatever failed. */
   initialize(): Promise<void> {
-    this.initialization ??= this.runInitialize();
-    return this.initialization;
+    this.initPromise ??= this.runInitialize();
+    return this.initPromise;
   }
 
   /** Never waits and never fails. Events from before the start are sent, in order, at the start. */
   track(name: ProductEvent, properties: EventProperties = {}): void {
     if (isImpersonationActive()) return;
-    if (this.isReady) {
-      this.send(name, properties);
-      return;
-    }
-    this.eventQueue.push({ name, properties });
-    logger.debug('Event queued', { eventName: name, queueLength: this.eventQueue.length });
+    if (this.isReady) this.trackEvent(name, properties);
+    else this.queueEvent(name, properties);
   }
 
   feature(featureName: FeatureName, action: string, extra: EventProperties = {}): void {
@@ -86,6 +89,22 @@ export class AnalyticsService {
 
   button(buttonId: string, extra: EventProperties = {}): void {
     this.track(AnalyticsEventName.BUTTON_CLICKED, { button_id: buttonId, ...extra });
+  }
+
+  tasteProfileLockedViewed(saveCount: number): void {
+    this.track(AnalyticsEventName.TASTE_PROFILE_LOCKED_VIEWED, { save_count: saveCount });
+  }
+
+  tasteProfileProgressTapped(saveCount: number): void {
+    this.track(AnalyticsEventName.TASTE_PROFILE_PROGRESS_TAPPED, { save_count: saveCount });
+  }
+
+  tasteProfileUnlocked(saveCount: number): void {
+    this.track(AnalyticsEventName.TASTE_PROFILE_UNLOCKED, { save_count: saveCount });
+  }
+
+  tasteProfileViewed(): void {
+    this.track(AnalyticsEventName.TASTE_PROFILE_VIEWED);
   }
 
   error(error: Error, extra: EventProperties = {}): void {
@@ -140,7 +159,7 @@ export class AnalyticsService {
       'Error identifying user in PostHog',
       { userId },
     );
-    setLogUser({ id: userId, email, username: name });
+    setSentryUserIdentity({ id: userId, email, username: name });
     if (email) {
       const language = textOrNothing(traits.language);
       const push = traits.notifications_push;
@@ -160,14 +179,8 @@ export class AnalyticsService {
     logger.debug('Resetting user across platforms');
     await this.toPostHog(productClient.resetIdentity, 'Error resetting user in PostHog');
     attempt(forgetUserCustomerIO, 'Error resetting user in Customer.io');
-    setLogUser(null);
-    const identifiers = this.osDeviceIdentifiers;
-    if (identifiers) {
-      await this.toPostHog(
-        () => productClient.applyOsDeviceIdentifiers(identifiers),
-        'Could not re-apply OS device identifiers after reset',
-      );
-    }
+    clearSentryUserIdentity();
+    await this.applyOsDeviceIdentifiers('Could not re-apply OS device identifiers after reset');
   }
 
   setOnboardingVariant(variant: string): void {
@@ -213,7 +226,7 @@ export class AnalyticsService {
     await attempt(
       () =>
         this.recordOnce(`kiro_analytics_v1_user_first_open_${userId}`, () =>
-          this.sendFirstOpen(AnalyticsEventName.USER_FIRST_OPENED, 'first_user_open_at', {
+          this.trackFirstOpenEvent(AnalyticsEventName.USER_FIRST_OPENED, 'first_user_open_at', {
             user_id: userId,
           }),
         ),
@@ -228,7 +241,10 @@ export class AnalyticsService {
     durationMs: number,
     screen = 'overall',
   ): Promise<number> {
-    if (!userId) return 0;
+    if (!userId) {
+      logger.debug('Skipping average time update for anonymous user');
+      return 0;
+    }
     try {
       const overall = screen === 'overall';
       const key = overall ? sessionStatsKey(userId) : screenStatsKey(userId, screen);
@@ -264,29 +280,41 @@ export class AnalyticsService {
   private async runInitialize() {
     logger.info('Initializing unified analytics service');
     await attempt(initializeCustomerIO, 'Error initializing CustomerIO');
-    await this.loadOsDeviceIdentifiers();
+    this.osDeviceIdentifiers = await fetchOsDeviceIdentifiers();
+    await this.applyOsDeviceIdentifiers('Could not load OS device identifiers for analytics');
     // No wait between these two, or a later event could overtake the waiting ones.
     this.isReady = true;
-    for (const { name, properties } of this.eventQueue.splice(0)) this.send(name, properties);
+    this.processEventQueue();
+    logger.info('Analytics service initialized successfully');
     await attempt(() => this.recordAppFirstOpenIfNeeded(), 'Error recording app first open');
   }
 
-  private async loadOsDeviceIdentifiers() {
-    const identifiers = await fetchOsDeviceIdentifiers();
-    if (!identifiers) return;
-    this.osDeviceIdentifiers = identifiers;
-    await this.toPostHog(
-      () => productClient.applyOsDeviceIdentifiers(identifiers),
-      'Could not load OS device identifiers for analytics',
-    );
+  private async applyOsDeviceIdentifiers(warning: string) {
+    if (!this.osDeviceIdentifiers || !this.isPostHogEnabled()) return;
+    try {
+      await productClient.applyOsDeviceIdentifiers(this.osDeviceIdentifiers);
+    } catch (error) {
+      logger.warn(warning, { error });
+    }
+  }
+
+  private queueEvent(name: ProductEvent, properties: EventProperties) {
+    this.eventQueue.push({ name, properties });
+    logger.debug('Event queued', { eventName: name, queueLength: this.eventQueue.length });
+  }
+
+  private processEventQueue() {
+    const waiting = this.eventQueue.splice(0);
+    if (waiting.length) logger.info(`Processing ${waiting.length} queued events`);
+    for (const { name, properties } of waiting) this.trackEvent(name, properties);
   }
 
   private async toPostHog(work: () => unknown, message: string, details?: EventProperties) {
     if (this.isPostHogEnabled()) await attempt(work, message, details);
   }
 
-  private send(name: ProductEvent, properties: EventProperties) {
-    const enriched = this.enrich(properties);
+  private trackEvent(name: ProductEvent, properties: EventProperties) {
+    const enriched = this.enrichEventProperties(properties);
     this.toPostHog(
       () => productClient.trackEvent(name, enriched),
       'Error tracking event in PostHog',
@@ -297,7 +325,7 @@ export class AnalyticsService {
     });
   }
 
-  private enrich(properties: EventProperties): EventProperties {
+  private enrichEventProperties(properties: EventProperties): EventProperties {
     return {
       ...properties,
       timestamp: now(),
@@ -311,21 +339,32 @@ export class AnalyticsService {
 
   private async recordAppFirstOpenIfNeeded() {
     await this.recordOnce('TAVO_analytics_v1_app_first_open_recorded', () =>
-      this.sendFirstOpen(AnalyticsEventName.APP_FIRST_OPENED, 'app_first_opened_at', {}),
+      this.trackFirstOpenEvent(AnalyticsEventName.APP_FIRST_OPENED, 'app_first_opened_at', {}),
     );
   }
 
   private async recordOnce(key: string, send: () => void) {
-    this.newInstall ??= isNewInstall();
-    const isNew = await this.newInstall;
-    if ((await getItem(key)) === '1') return;
-    await setItem(key, '1');
-    if (isNew) send();
+    // Two sign-in runs may ask at the same moment, and would both find nothing written yet.
+    if (this.firstOpensUnderWay.has(key)) return;
+    this.firstOpensUnderWay.add(key);
+    try {
+      this.eligibilityCache ??= isEligibleForFirstOpenAttribution();
+      const isNew = await this.eligibilityCache;
+      if ((await getItem(key)) === '1') return;
+      await setItem(key, '1');
+      if (isNew) send();
+    } finally {
+      this.firstOpensUnderWay.delete(key);
+    }
   }
 
   /** Neither queued nor dropped while a super administrator acts as the user. */
-  private sendFirstOpen(name: ProductEvent, personProperty: string, properties: EventProperties) {
-    const enriched = this.enrich(properties);
+  private trackFirstOpenEvent(
+    name: ProductEvent,
+    personProperty: string,
+    properties: EventProperties,
+  ) {
+    const enriched = this.enrichEventProperties(properties);
     this.toPostHog(
       () => productClient.trackEventWithSetOnce(name, enriched, { [personProperty]: now() }),
       `Error tracking ${name} in PostHog`,

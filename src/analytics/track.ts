@@ -1,5 +1,4 @@
 import {
-  AnalyticsEventName,
   type DirectionStepTimerAction,
   type FeatureGroup,
   FeatureName,
@@ -111,17 +110,17 @@ export function recordUserFirstOpenIfNeeded(userId: string): Promise<void> {
 }
 
 export function trackTasteProfileLockedViewed(saveCount: number): void {
-  trackEvent(AnalyticsEventName.TASTE_PROFILE_LOCKED_VIEWED, { save_count: saveCount });
+  analyticsService.tasteProfileLockedViewed(saveCount);
 }
 
 export function trackTasteProfileProgressTapped(saveCount: number): void {
-  trackEvent(AnalyticsEventName.TASTE_PROFILE_PROGRESS_TAPPED, { save_count: saveCount });
+  analyticsService.tasteProfileProgressTapped(saveCount);
 }
 
 export function trackTasteProfileUnlocked(saveCount: number): void {
-  trackEvent(AnalyticsEventName.TASTE_PROFILE_UNLOCKED, { save_count: saveCount });
+  analyticsService.tasteProfileUnlocked(saveCount);
 }
 
 export function trackTasteProfileViewed(): void {
-  trackEvent(AnalyticsEventName.TASTE_PROFILE_VIEWED);
+  analyticsService.tasteProfileViewed();
 }

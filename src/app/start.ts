@@ -9,7 +9,7 @@ import { signInFromConsole } from '#/features/accounts';
 import { followImports } from '#/features/home/landing/importUnderWay';
 import { onConsoleMessage } from '#/platform/consoleMessages';
 import { crashReporter } from '#/platform/crashReporter';
-import { setReporter } from '#/platform/logger';
+import { setSentryInstance } from '#/platform/logger';
 import { openedPath } from '#/platform/pageAddress';
 import { settings } from '#/platform/settings';
 import { updateChannel } from '#/platform/updates';
@@ -21,7 +21,7 @@ configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 
 setSentryStructuredLogTierFromUpdateChannel(updateChannel);
 startCrashReporter();
-setReporter(crashReporter);
+setSentryInstance(crashReporter);
 
 initializeFirebase(settings.useEmulators, settings.emulatorHost);
 // Before any screen hears of it: what the store holds of one person is never shown to the next.

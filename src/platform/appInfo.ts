@@ -9,7 +9,7 @@ export const appVersion = Constants.expoConfig?.version;
 export const buildNumber = nativeBuildVersion ?? undefined;
 
 /** The update that is running, if it isn't what the package came with. */
-export const updateId = Updates.updateId ?? undefined;
+export const updateId = (!Updates.isEmbeddedLaunch && Updates.updateId) || undefined;
 
 /** Which updates the package can run; empty in a browser. */
 export const runtimeVersion = Updates.runtimeVersion || undefined;

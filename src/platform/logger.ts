@@ -11,13 +11,17 @@ export type LogUser = { id: string; email?: string; username?: string };
 
 let reporter: LogReporter | undefined;
 
-export function setReporter(next: LogReporter): void {
+export function setSentryInstance(next: LogReporter): void {
   reporter = next;
 }
 
-/** Says whose device the reports come from; null after signing out. */
-export function setLogUser(user: LogUser | null): void {
+/** Says whose device the reports come from. */
+export function setSentryUserIdentity(user: LogUser): void {
   reporter?.setUser(user);
+}
+
+export function clearSentryUserIdentity(): void {
+  reporter?.setUser(null);
 }
 
 export type Logger = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { AttributionProvider } from '#/analytics/AttributionProvider';
+import { AppsFlyerProvider } from '#/analytics/AppsFlyerProvider';
 
 import { markDeepLinkTrackedByAppsFlyer } from './openedLinks';
 import { useDeeplink } from './useDeeplink';
@@ -9,11 +9,11 @@ import { useDeeplink } from './useDeeplink';
 export function CampaignLinks({ children }: { children: ReactNode }) {
   const { setUnhandledLinkingUrl } = useDeeplink();
   return (
-    <AttributionProvider
+    <AppsFlyerProvider
       onLinkReported={markDeepLinkTrackedByAppsFlyer}
       onLink={setUnhandledLinkingUrl}
     >
       {children}
-    </AttributionProvider>
+    </AppsFlyerProvider>
   );
 }

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { attribution, type InstallConversion, type ResolvedLink } from '#/platform/attribution';
-import { AttributionProvider } from './AttributionProvider';
+import { AppsFlyerProvider } from './AppsFlyerProvider';
 import { trackEvent } from './track';
 
 jest.mock('#/platform/attribution', () => ({ attribution: { start: jest.fn() } }));
@@ -21,12 +21,12 @@ function start() {
     return () => {};
   });
   render(
-    <AttributionProvider
+    <AppsFlyerProvider
       onLinkReported={(link) => happened.push(`reported ${link}`)}
       onLink={(link) => happened.push(`opened ${link}`)}
     >
       {null}
-    </AttributionProvider>,
+    </AppsFlyerProvider>,
   );
   return { onInstall, onLink };
 }

@@ -7,7 +7,7 @@ import { trackEvent } from './track';
 
 const LONGEST_LINK = 2048;
 
-const logger = createLogger({ module: 'AttributionProvider' });
+const logger = createLogger({ module: 'AppsFlyerProvider' });
 
 let installAttributed = false;
 
@@ -19,7 +19,7 @@ type Props = {
 };
 
 /** Reports where a new install came from, and opens the links that campaigns lead to. */
-export function AttributionProvider({ children, onLinkReported, onLink }: Props) {
+export function AppsFlyerProvider({ children, onLinkReported, onLink }: Props) {
   const openLink = useEffectEvent(({ deepLinkStatus, data = {} }: ResolvedLink) => {
     const link = data.deep_link_value;
     if (deepLinkStatus !== 'FOUND' || !isAllowedLink(link)) return;
