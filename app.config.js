@@ -13,6 +13,14 @@ module.exports = {
   // Versions below 1.2.0 are asked to update before they may be used.
   version: '1.2.0',
   runtimeVersion: { policy: 'appVersion' },
+  // The app looks for updates by itself, on the channel of its profile.
+  updates: env.TAVO_UPDATES_URL
+    ? {
+        url: env.TAVO_UPDATES_URL,
+        checkAutomatically: 'ON_ERROR_RECOVERY',
+        requestHeaders: { 'expo-channel-name': profile },
+      }
+    : { enabled: false },
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './src/assets/images/appIcon.png',

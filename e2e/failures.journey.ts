@@ -1,3 +1,4 @@
+import { startBackend } from '../backend/main';
 import { expect, test } from './person';
 
 test.use({ expectedErrors: /ERR_FAILED|Loading module/ });
@@ -13,15 +14,60 @@ test('a screen that fails makes way for an apology, is reported, and opens the n
   await page.getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
 
-  await page.screenshot({ path: '/tmp/shell/fallback.png' });
-  const reports = await person.reports({ call: 'captureError' });
-  expect(reports).toContainEqual(
-    expect.objectContaining({ text: expect.stringContaining('Settings-') }),
-  );
+  await expect
+    .poll(() => person.reports({ call: 'captureError' }))
+    .toContainEqual(expect.objectContaining({ text: expect.stringContaining('Settings-') }));
 
   await page.unroute(code);
   await page.getByRole('button', { name: 'Back to home page' }).click();
   await page.getByRole('tab').last().click();
   await page.getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+});
+
+test('a recipe that is gone is explained, and the person is back where they were', async ({
+  person,
+  page,
+}) => {
+  await person.arrive();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  await person.tapLink('kirorecipeapp://recipes/gone');
+  const modal = page.getByRole('alert').filter({ has: page.getByRole('heading') });
+  await modal.getByRole('button').click();
+  await expect(modal).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test('a version that the back end no longer allows asks for its update, with no way past', async ({
+  meet,
+}) => {
+  // The configuration holds for everybody, so this journey has a back end of its own.
+  const backend = await startBackend({
+    ports: { firestore: 0, auth: 0, storage: 0, functions: 0, console: 0 },
+  });
+  try {
+    const person = await meet(backend.urls.console);
+    const { page } = person;
+    await person.arrive();
+    await expect(page.getByRole('tab')).toHaveCount(4);
+    const demand = page.getByRole('heading', { name: 'Update Required' });
+    await expect(demand).toHaveCount(0);
+
+    const setting = `${backend.urls.console}/config/min_required_version_android`;
+    await fetch(setting, { method: 'PUT', body: '1.10.0' });
+    await page.reload();
+    await expect(page.getByText('(Minimum required: v1.10.0)')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.mouse.click(10, 10);
+
+    const opened: string[] = [];
+    await page.exposeFunction('noteOpened', (url: string) => opened.push(url));
+    await page.evaluate('void (window.open = window.noteOpened)');
+    await page.getByRole('button', { name: 'Update Now' }).click();
+    await expect.poll(() => opened).toEqual([expect.stringContaining('id=app.tavo.recipes')]);
+    await expect(demand).toBeVisible();
+    await page.context().close();
+  } finally {
+    await backend.close();
+  }
 });

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, type Person, test } from './person';
 
+const SITE = 'https://dev.tavo.example';
+
 const ways: [string, (person: Person) => Promise<unknown>][] = [
   ['the page of an address', (person) => person.open('settings')],
   [
@@ -10,6 +12,14 @@ const ways: [string, (person: Person) => Promise<unknown>][] = [
       await person.open();
       await expect(person.page.getByRole('button', { name: 'Log in' })).toBeVisible();
       await person.tapLink('kirorecipeapp://settings');
+    },
+  ],
+  [
+    'the link of a campaign',
+    async (person) => {
+      await person.open();
+      await expect(person.page.getByRole('button', { name: 'Log in' })).toBeVisible();
+      await person.tapLink(`${SITE}/settings`, 'spring');
     },
   ],
 ];
@@ -29,3 +39,71 @@ for (const [name, arrive] of ways) {
     await expect(page.getByText('Save your first recipe')).toBeVisible();
   });
 }
+
+type Opening = { deep_link_value: string; routing_data?: unknown };
+
+/** The openings of links that hold this person's name, as product analytics heard of them. */
+async function openings(person: Person) {
+  const events = await person.reports({ call: 'capture', name: 'deep_link_opened' });
+  return events
+    .map(({ properties }) => properties as Opening)
+    .filter(({ deep_link_value }) => deep_link_value.includes(person.name));
+}
+
+test('every form of invitation reaches its screen with its token', async ({ person, page }) => {
+  await person.arrive();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  const invitations = [
+    ['sharelist?listId=l1', 'grocery-list', 'shareInviteToken'],
+    ['sharefolder?folderId=f1', 'folders/f1', 'shareInviteToken'],
+    ['grocery-list/invite?listId=l2', 'grocery-list', 'token'],
+    ['friendinvite?inviterUid=u1', 'friendinvite', 'friendInviteToken'],
+  ];
+  for (const [index, [link, address, tokenName]] of invitations.entries()) {
+    await person.tapLink(`${SITE}/${link}&token=${person.name}`);
+    // The token stays out of the address: loading the page again must not answer it twice.
+    await expect(page).toHaveURL(new RegExp(`/app/${address}$`));
+    await expect.poll(() => openings(person)).toHaveLength(index + 1);
+    const routing = JSON.stringify((await openings(person))[index]?.routing_data);
+    expect(routing).toContain(`"${tokenName}":"${person.name}"`);
+  }
+});
+
+test('a link that starts the app of someone who is signed in opens once, each time', async ({
+  person,
+  page,
+}) => {
+  await person.arrive();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  for (const times of [1, 2]) {
+    await page.goto('about:blank');
+    await person.open(`sharefolder?folderId=f1&token=${person.name}`);
+    await expect(page).toHaveURL(/\/app\/folders\/f1$/);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page).toHaveURL(/\/app\/home$/);
+    await expect.poll(() => openings(person)).toHaveLength(times);
+  }
+});
+
+test("a link shows above an open sheet, and the browser's buttons go step by step", async ({
+  person,
+  page,
+}) => {
+  await person.arrive();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  const sheet = page.getByText('Add a recipe using');
+  await expect(sheet).toBeVisible();
+  await person.tapLink(`${SITE}/settings`);
+  await expect(heading(page)).toBeVisible();
+  await expect(sheet).toBeHidden();
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Profile', selected: true })).toBeVisible();
+  await page.goForward();
+  await expect(heading(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL(/\/app\/Profile$/);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});

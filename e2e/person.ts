@@ -73,7 +73,7 @@ export class Person {
     this.ask('/share', { ...content, to: this.name });
 
   /** Opens a link into the app, as a tap on it in another app would. */
-  tapLink = (url: string) => this.ask('/open', { url, to: this.name });
+  tapLink = (url: string, campaign?: string) => this.ask('/open', { url, campaign, to: this.name });
 
   /** What running apps have told their outside services. */
   reports = (filter: Record<string, string>) =>

@@ -4,3 +4,56 @@ test('the app starts and greets a new person', async ({ person, page }) => {
   await person.open();
   await expect(page.getByRole('button').first()).toBeVisible();
 });
+
+test('the splash covers what the first screen needs, and no other screen is loaded', async ({
+  person,
+  page,
+}) => {
+  await person.arrive();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  const scripts: string[] = [];
+  page.on('request', (request) => {
+    const name = /\/([A-Z]\w+)-\w+\.js$/.exec(request.url())?.[1];
+    if (name) scripts.push(name);
+  });
+  await page.reload();
+  await expect(page.getByText('Save your first recipe')).toBeVisible();
+  expect(scripts.sort()).toEqual(['Home', 'HomeTabs']);
+});
+
+test('a first visit is told to product analytics in the order in which it happened', async ({
+  person,
+  page,
+}) => {
+  type Call = { service: string; call: string; name?: string; properties?: object };
+  // Journeys share the recorder; what this page sent tells its events from those of others.
+  const sent: Call[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/events')) sent.push(...JSON.parse(request.postData() ?? '[]'));
+  });
+  const told = async () => {
+    const own = new Set(sent.map(({ properties }) => JSON.stringify(properties)));
+    const calls = (await person.reports({ service: 'productAnalytics' })) as Call[];
+    return calls
+      .filter(({ call }) => call === 'capture' || call === 'identify')
+      .filter(({ properties }) => own.has(JSON.stringify(properties)))
+      .map(({ call, name }) => name ?? call)
+      .filter((name) => name !== 'screen_viewed');
+  };
+
+  await person.open();
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+  await person.signIn();
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await person.tapLink('kirorecipeapp://settings');
+  await expect
+    .poll(told)
+    .toEqual([
+      'session_started',
+      'app_first_opened',
+      'identify',
+      'user_first_opened',
+      'button_clicked',
+      'deep_link_opened',
+    ]);
+});

@@ -63,10 +63,15 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   });
 
   app.post('/open', async (context) => {
-    const { to, url } = await readRecord(context);
+    const { to, url, campaign } = await readRecord(context);
     if (typeof url !== 'string' || !URL.canParse(url)) throw new ApiError(400, 'Open {"url"}.');
+    const message = {
+      type: 'open',
+      url,
+      ...(typeof campaign === 'string' && { campaign }),
+    } as const;
     return context.json({
-      delivered: shares.send({ type: 'open', url }, typeof to === 'string' ? to : undefined),
+      delivered: shares.send(message, typeof to === 'string' ? to : undefined),
     });
   });
 

@@ -4,7 +4,8 @@ export type Share = { url: string } | { text: string } | { images: string[] };
 /** What reaches a running app from the console. */
 export type AppMessage =
   | { type: 'share'; share: Share }
-  | { type: 'open'; url: string }
+  /** With `campaign`, the link comes as the attribution service would report it. */
+  | { type: 'open'; url: string; campaign?: string }
   | { type: 'sign-in'; customToken: string };
 
 type App = { names: string[]; deliver: (message: AppMessage) => void };

@@ -10,17 +10,19 @@ import { Icon } from '#/ui/icon/Icon';
 import { mainTheme } from '#/ui/theme';
 
 const SHORTEST_MS = 2000;
-const ANALYTICS_LIMIT_MS = 5000;
+const LONGEST_WAIT_MS = 5000;
 const FADE_MS = 1500;
 
 const logger = createLogger({ component: 'AppSplash' });
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Analytics that don't answer mustn't keep anybody out. */
+/** Analytics or a font that don't answer mustn't keep anybody out. */
+const atMostAWhile = (work: Promise<void>) => Promise.race([work, wait(LONGEST_WAIT_MS)]);
+
 async function startAnalytics() {
   try {
-    await Promise.race([initializeAnalytics(), wait(ANALYTICS_LIMIT_MS)]);
+    await atMostAWhile(initializeAnalytics());
     await wait(SHORTEST_MS);
   } catch (error) {
     logger.error('Analytics did not start', { error });
@@ -35,7 +37,7 @@ export function AppSplash({ onAppReady }: { onAppReady: () => void }) {
   const finish = useEffectEvent(onAppReady);
 
   useEffect(() => {
-    Promise.all([startAnalytics(), fontsReady()]).then(() => setIsPrepared(true));
+    Promise.all([startAnalytics(), atMostAWhile(fontsReady())]).then(() => setIsPrepared(true));
   }, []);
 
   useEffect(() => {

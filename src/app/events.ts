@@ -54,7 +54,7 @@ type Nothing = Record<string, never>;
 export interface EventPayloads {
   RecipeImported: { userKitchenRecipeDocUid?: string; recipeId?: string };
   RECIPE_BACKGROUND_IMPORT_STARTED: undefined;
-  SHOW_LOADING: { title?: string; messages?: string[] };
+  SHOW_LOADING: { title?: string; messages?: string[] } | undefined;
   HIDE_LOADING: undefined;
   SHOW_MINI_LOADING: { title: string };
   HIDE_MINI_LOADING: undefined;
@@ -128,7 +128,7 @@ export class EventBus {
   subscribeToEventRecipeImported = this.subscriber('RecipeImported');
   publishEventRecipeBackgroundImportStarted = this.publisher('RecipeBackgroundImportStarted');
   subscribeToEventRecipeBackgroundImportStarted = this.subscriber('RecipeBackgroundImportStarted');
-  publishEventLoadingScreenShown = ({ title, messages }: PayloadOf<'LoadingScreenShown'>) =>
+  publishEventLoadingScreenShown = ({ title, messages }: PayloadOf<'LoadingScreenShown'> = {}) =>
     this.publish('SHOW_LOADING', { title, messages });
   subscribeToEventLoadingScreenShown = this.subscriber('LoadingScreenShown');
   publishEventLoadingScreenDismissed = this.publisher('LoadingScreenDismissed');

@@ -50,6 +50,13 @@ test('before the screens show, a step is lost and a reset waits a moment', () =>
   expect(getCurrentRouteName()).toBe('Profile');
 });
 
+test('the way to the tabs leads back to those that are open', () => {
+  render(screens);
+  act(() => navigate('RecipePreviewStack', { screen: 'RecipePreviewNested' }));
+  act(() => navigate('MainTabs'));
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['MainTabs']);
+});
+
 test('a reset closes whatever is open, from any depth', () => {
   render(screens);
   act(() => navigate('RecipePreviewStack', { screen: 'RecipePreviewNested' }));

@@ -18,7 +18,10 @@ const RETRY_MS = 100;
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  if (!navigationRef.isReady()) return;
+  // The tabs lie beneath every screen: the way to them leads back, not to a second set.
+  const pop = name === SCREENS.ROOT.MAIN_TABS;
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
 }
 
 /** Leaves nothing open but the first tab. */

@@ -10,6 +10,8 @@ export const DEFAULT_PAGINATION_LIMIT = 20;
 export const APP_STORE_LINK = 'https://apps.apple.com/app/id0000000000';
 export const PLAY_STORE_LINK = 'https://play.google.com/store/apps/details?id=app.tavo.recipes';
 
+export const SUPPORT_ADDRESS = 'support@tavo.example';
+
 /** Host of the short links that the attribution service makes. */
 export const APPSFLYER_ONELINK_DOMAIN = 'go.tavo.example';
 

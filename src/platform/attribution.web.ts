@@ -1,11 +1,15 @@
 import type { Attribution } from './attribution';
+import { onConsoleMessage } from './consoleMessages';
 import { record } from './recorder';
 
 const recordCall = (call: string, values?: Record<string, unknown>) =>
   record('attribution', call, values);
 
 export const attribution: Attribution = {
-  start: () => () => {},
+  start(_, onLink) {
+    onConsoleMessage('campaign', (data) => onLink({ deepLinkStatus: 'FOUND', data }));
+    return () => onConsoleMessage('campaign', () => {});
+  },
   setConsent: (granted) => recordCall('setConsent', { granted }),
   setCustomerUserId: (userId) => recordCall('setCustomerUserId', { userId }),
   setUninstallToken: (token) => recordCall('setUninstallToken', { token }),

@@ -3,12 +3,13 @@ import { settings } from './settings';
 type Messages = {
   share: { url?: string; text?: string; images?: string[] };
   open: string;
+  campaign: { deep_link_value: string; campaign: string };
   signIn: string;
 };
 type Handlers = { [Type in keyof Messages]?: (content: Messages[Type]) => void };
 type Packet =
   | { type: 'share'; share: Messages['share'] }
-  | { type: 'open'; url: string }
+  | { type: 'open'; url: string; campaign?: string }
   | { type: 'sign-in'; customToken: string };
 
 const handlers: Handlers = {};
@@ -28,7 +29,8 @@ export function onConsoleMessage<Type extends keyof Messages>(
   stream.addEventListener('message', ({ data }) => {
     const packet: Packet = JSON.parse(data);
     if (packet.type === 'share') handlers.share?.(packet.share);
-    else if (packet.type === 'open') handlers.open?.(packet.url);
-    else handlers.signIn?.(packet.customToken);
+    else if (packet.type === 'sign-in') handlers.signIn?.(packet.customToken);
+    else if (!packet.campaign) handlers.open?.(packet.url);
+    else handlers.campaign?.({ deep_link_value: packet.url, campaign: packet.campaign });
   });
 }

@@ -27,7 +27,7 @@ const usualPorts: Ports = {
   console: 4000,
 };
 
-/** The settings of this build, from `app.config.ts`. What is missing is an empty text. */
+/** The settings of this build, from `app.config.js`. What is missing is an empty text. */
 export const settings = {
   profile: (text('profile') || 'production') as 'development' | 'staging' | 'production',
 

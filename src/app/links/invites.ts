@@ -3,6 +3,8 @@ const INVITES = ['grocery-list/invite', 'sharelist', 'sharefolder', 'friendinvit
 export const normalizeDeeplinkPrefix = (path: string): string =>
   path.replace(/^(\/s\/|s\/|\/)/, '');
 
+const isInviteDeeplinkPath = (path: string) => INVITES.some((invite) => path.startsWith(invite));
+
 const renameToken = (path: string, name: string) => path.replace(/([?&])token=/g, `$1${name}=`);
 
 function normalizeFolderInvite(path: string) {
@@ -20,7 +22,7 @@ function normalizeFolderInvite(path: string) {
  */
 export function normalizeInviteDeeplinkPath(path: string, nowMs: number): string {
   const plain = normalizeDeeplinkPrefix(path);
-  if (!INVITES.some((invite) => plain.startsWith(invite))) return plain;
+  if (!isInviteDeeplinkPath(plain)) return plain;
   const timed = `${plain}${plain.includes('?') ? '&' : '?'}deeplinkTimestamp=${nowMs}`;
   if (timed.startsWith('sharelist')) {
     return renameToken(timed.replace('sharelist', 'grocery-list'), 'shareInviteToken');

@@ -1,4 +1,9 @@
+import { consumePendingDeepLink } from '#/features/accounts';
 import { getItem, setItem } from '#/platform/keyValue';
+import { launchUrl } from '#/platform/links';
+import { isOpenedByLink } from '#/platform/pageAddress';
+
+import { isColdStartMarketingLaunchUrl } from './linkAddress';
 
 const STORAGE_KEY = 'TAVO_LAST_CONSUMERD_KEY';
 const SAME_LAUNCH_MS = 300_000;
@@ -35,4 +40,13 @@ export async function shouldHandleLaunchDeepLink(url: string): Promise<boolean> 
     // The link may open twice, which is better than never.
   }
   return true;
+}
+
+/** The link that started the app, or the one that was saved before an update restarted it. */
+export async function findStartLink(isSignedIn: boolean): Promise<string | null | undefined> {
+  const url = isOpenedByLink() ? await launchUrl() : null;
+  if (!isColdStartMarketingLaunchUrl(url)) return consumePendingDeepLink();
+  if (await shouldHandleLaunchDeepLink(url)) return url;
+  // Someone who is signed in and taps the same link a second time wants to see it again.
+  return (await consumePendingDeepLink()) ?? (isSignedIn ? url : null);
 }

@@ -8,6 +8,8 @@ import {
 } from '@react-navigation/native';
 
 import { navigationRef } from '#/app/navigationRef';
+import { closeAllSheets } from '#/core/store/bottomSheetSlice';
+import { store } from '#/core/store/store';
 import { toAppPath, toPagePath } from '#/platform/pageAddress';
 
 import { normalizeInviteDeeplinkPath } from './invites';
@@ -62,7 +64,10 @@ export function openLink(url: string): void {
   if (!state || !root) return;
   if (!state.routes.every(({ name }) => root.routeNames.includes(name as never))) return;
   const action = getActionFromState(state, config as never);
-  if (action) navigationRef.dispatch({ ...action, target: root.key });
+  if (!action) return;
+  // Sheets lie above every screen, and would cover this one.
+  store.dispatch(closeAllSheets());
+  navigationRef.dispatch({ ...action, target: root.key });
 }
 
 /** Of these the address names the inner screen too; a folder is one address whatever it shows. */

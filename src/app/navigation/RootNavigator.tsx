@@ -22,7 +22,7 @@ const Stack = createStackNavigator<RouteParams>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, ...mainTheme.colors } };
 const mainTabs: InitialState = { routes: [{ name: 'MainTabs' }] };
-const onStateChange = setupScreenTracking(navigationRef);
+const trackScreen = setupScreenTracking(navigationRef);
 
 /** Stays set when the tree mounts again after a failure: the screen that failed isn't opened again. */
 let hasShownScreens = false;
@@ -60,7 +60,8 @@ export function RootNavigator() {
       initialState={start.state}
       linking={getLinkingOptions(auth.isAuthenticated)}
       documentTitle={{ enabled: false }}
-      onStateChange={onStateChange}
+      onReady={trackScreen}
+      onStateChange={trackScreen}
     >
       <BottomSheetModalProvider>
         <View style={styles.screens}>

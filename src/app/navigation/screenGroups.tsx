@@ -31,7 +31,7 @@ const swipeBackFromEdge: Options = {
 };
 
 const headerMargins: Options = {
-  headerLeftContainerStyle: { paddingStart: 16 },
+  headerLeftContainerStyle: { paddingStart: 16, paddingEnd: 8 },
   headerRightContainerStyle: { paddingEnd: 16 },
 };
 
@@ -118,6 +118,7 @@ const recipe: ScreenGroup = {
     RecipePicturesGallery: {
       headerShown: true,
       title: 'Recipe Gallery',
+      headerTitle: stackHeaderTitleRenderer,
       headerTitleAlign: 'left',
       headerLeft: () => <CustomBackButton />,
       ...headerMargins,
@@ -194,6 +195,15 @@ const branches = {
   onboarding: [onboarding, browser],
   signedOut: [auth, onboarding, browser],
 };
+
+/** Whether the root stack draws a header above this screen. */
+export function hasHeader(name: string): boolean {
+  const group = Object.values(branches)
+    .flat()
+    .find(({ screens }) => name in screens);
+  const own = group?.screens[name as RouteName];
+  return { ...group?.options, ...(typeof own === 'object' && own) }.headerShown === true;
+}
 
 type AuthState = {
   isAuthenticated: boolean;

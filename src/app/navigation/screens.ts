@@ -5,7 +5,7 @@ import type { RouteName } from '#/app/routes';
 type Screen = ComponentType<object>;
 type ScreenLoader = () => Promise<ComponentType<never>>;
 
-const coming: ScreenLoader = () => import('./ComingScreen').then((m) => m.ComingScreen);
+const coming: ScreenLoader = () => import('./ComingRoute').then((m) => m.ComingRoute);
 
 /** Where the screen of each route is found. Its code loads when the screen first opens. */
 const loaders = {

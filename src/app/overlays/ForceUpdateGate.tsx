@@ -25,7 +25,7 @@ export function ForceUpdateGate({ children }: { children: ReactNode }) {
 
   return (
     <>
-      <ForceUpdateModal visible={isBlocked} minVersion={version ?? '0.0.0'} />
+      <ForceUpdateModal visible={isBlocked} minVersion={version || '0.0.0'} />
       {children}
     </>
   );

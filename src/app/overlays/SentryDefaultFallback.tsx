@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { resetRoutesToHome } from '#/app/navigationRef';
 import { tavoPlateImage } from '#/assets/images';
+import { SUPPORT_ADDRESS } from '#/core/appLinks';
 import { closeAllSheets, setDragging } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
@@ -15,8 +16,6 @@ import { Body3, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import type { Failure } from './ErrorBoundary';
-
-const SUPPORT_ADDRESS = 'support@tavo.example';
 
 const logger = createLogger({ component: 'SentryDefaultFallback' });
 

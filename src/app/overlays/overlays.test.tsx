@@ -9,6 +9,7 @@ import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { setError } from '#/core/store/errorModalSlice';
 import { setRemoteConfigValues } from '#/core/store/remoteConfigSlice';
 import { store } from '#/core/store/store';
+import { i18n } from '#/i18n';
 import { crashReporter } from '#/platform/crashReporter';
 
 import { ErrorBoundary } from './ErrorBoundary';
@@ -62,6 +63,17 @@ describe('the error modal', () => {
     act(() => showErrorModal({ title: 'Failed', message: '', primaryText: '' }));
     expect(screen.getAllByRole('button')).toHaveLength(1);
     press('Cancel');
+  });
+
+  test('names its buttons in the language that is chosen when it opens', async () => {
+    const Buttons = { tryAgain: 'Noch einmal', cancel: 'Abbrechen' };
+    i18n.addResourceBundle('de', 'translation', { ErrorMessages: { Buttons } });
+    show(<GlobalErrorModal />);
+    await i18n.changeLanguage('de');
+    act(() => showErrorModal({ title: 'Fehler', message: '' }));
+    screen.getByRole('button', { name: 'Noch einmal' });
+    press('Abbrechen');
+    await i18n.changeLanguage('en');
   });
 });
 

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { signedInUserChanged } from './actions';
 
 /** Every sheet that can be opened by name; a name without a mounted sheet shows nothing. */
 const NAMES = [
@@ -95,6 +96,9 @@ export const bottomSheetSlice = createSlice({
       state.props = forEachSheet(null);
       state.currentSheet = null;
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(signedInUserChanged, () => initialState);
   },
 });
 

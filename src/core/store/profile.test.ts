@@ -2,12 +2,15 @@ import { FirebaseServices } from '#/core/backend/services';
 import { connectProfileDocuments, type UserProfileDocument } from '#/core/profile/profileDocuments';
 import { signedInUserChanged } from './actions';
 import { authStateChanged } from './authThunks';
+import { setActiveSheet } from './bottomSheetSlice';
+import { setActiveGroceryList } from './groceryListSlice';
 import {
   fetchProfileByUserId,
   selectCurrentUserProfile,
   updateCurrentUserProfile,
   updateProfile,
 } from './profileSlice';
+import { setSpecialRoles } from './rolesSlice';
 import { createStore } from './store';
 
 const ana: UserProfileDocument = { uid: 'ana', username: 'ana' };
@@ -62,8 +65,13 @@ test('a profile that arrives after its owner has left is not shown', async () =>
 
 test('nothing of one person is left for the next', async () => {
   const store = await setUp();
+  store.dispatch(setSpecialRoles(['dev']));
+  store.dispatch(setActiveGroceryList({ uid: 'list' }));
+  store.dispatch(
+    setActiveSheet({ sheet: 'RECIPE_ACTIONS_MENU', props: { recipe: { uid: 'r1' } } }),
+  );
   store.dispatch(signedInUserChanged(null));
-  expect(store.getState().profileAPI).toEqual(createStore().getState().profileAPI);
+  expect(store.getState()).toEqual(createStore().getState());
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
+import { SUPPORT_ADDRESS } from '#/core/appLinks';
 import { isIntercomAvailable, presentIntercomMessenger } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -11,8 +12,6 @@ import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 import { Subtitle3, Title2 } from '#/ui/text';
 import { ContactOption } from './ContactOption';
-
-const SUPPORT_ADDRESS = 'support@tavo.example';
 
 /** In English in every app language, as the team reads them. */
 const MAILS = [

@@ -25,7 +25,9 @@ type IconState = { focused: boolean; color: string };
 
 const filledWhenFocused =
   (focusedName: IconName, name: IconName) =>
-  ({ focused }: IconState) => <Icon name={focused ? focusedName : name} size={24} />;
+  ({ focused, color }: IconState) => (
+    <Icon name={focused ? focusedName : name} size={24} color={color} fill={color} />
+  );
 
 const icons: Record<MainTabName, BottomTabNavigationOptions['tabBarIcon']> = {
   Home: filledWhenFocused('HomeActive', 'Home'),

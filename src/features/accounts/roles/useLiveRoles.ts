@@ -8,6 +8,10 @@ const logger = createLogger({ hook: 'useLiveRoles' });
 
 /** Keeps the store's roles of the signed-in person as the back end has them. */
 export function useLiveRoles(): void {
+  useFirestoreSpecialRolesListener();
+}
+
+function useFirestoreSpecialRolesListener() {
   useWithAuthGuard(followRoles);
 }
 

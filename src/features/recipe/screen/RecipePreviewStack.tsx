@@ -1,11 +1,20 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 
 import type { RouteParams } from '#/app/routes';
+import { ComingScreen } from '#/ui/coming/ComingScreen';
 
 import { RecipeContextProvider } from './RecipeContext';
 import { RecipePreviewScreen } from './RecipePreviewScreen';
 
 const Stack = createStackNavigator<RouteParams>();
+
+const comingRoutes = [
+  'RecipePreviewScreenAddRecipeToGroceryList',
+  'ReduceRecipeCostDetail',
+  'ReduceRecipeCostLoading',
+  'ReduceRecipeCostSavings',
+  'ReduceRecipeCostSaveAnimation',
+] as const;
 
 /** The screens of one recipe, around what they share of it. */
 export const RecipePreviewWithProviderStackNavigator = () => (
@@ -24,6 +33,9 @@ export const RecipePreviewWithProviderStackNavigator = () => (
         component={RecipePreviewScreen}
         options={{ presentation: 'card' }}
       />
+      {comingRoutes.map((name) => (
+        <Stack.Screen key={name} name={name} component={ComingScreen} />
+      ))}
     </Stack.Navigator>
   </RecipeContextProvider>
 );
