@@ -52,20 +52,23 @@ export const fetchCurrentUserById = createAsyncThunk(
 );
 
 /** A new account may be refused until its access rights have arrived: it asks again. */
-export const updateProfile = createAsyncThunk('profile/update', async (fields: ProfileFields) => {
-  for (let attempt = 1; ; attempt++) {
-    const user = FirebaseServices.auth.currentUser;
-    if (!user) throw new Error("Can't find profile when attempting to update profile");
-    try {
-      await user.getIdToken(true);
-      await profileDocuments().updateProfile(user.uid, fields);
-      return fields;
-    } catch (error) {
-      if (attempt === DENIED_TRIES || !isPermissionDenied(error)) throw error;
+export const updateProfile = createAsyncThunk(
+  'profile/update',
+  async (updateProfileRequest: ProfileFields) => {
+    for (let attempt = 1; ; attempt++) {
+      const user = FirebaseServices.auth.currentUser;
+      if (!user) throw new Error("Can't find profile when attempting to update profile");
+      try {
+        await user.getIdToken(true);
+        await profileDocuments().updateProfile(user.uid, updateProfileRequest);
+        return updateProfileRequest;
+      } catch (error) {
+        if (attempt === DENIED_TRIES || !isPermissionDenied(error)) throw error;
+      }
+      await new Promise((resolve) => setTimeout(resolve, DENIED_PAUSE_MS));
     }
-    await new Promise((resolve) => setTimeout(resolve, DENIED_PAUSE_MS));
-  }
-});
+  },
+);
 
 export const deleteProfile = createAsyncThunk('profile/delete', (reason: string) =>
   profileDocuments().deleteProfile(reason),
