@@ -104,6 +104,8 @@ export type AccessRequest = {
   existing: Fields | undefined;
   /** The document as it would be after the write. */
   next: Fields | undefined;
+  /** Of a query: whether it asks for one value of this field. */
+  asksFor?: (field: string) => boolean;
   store: DocumentStore;
 };
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ApiError, type ApiRoutes, type Services, serverTime } from '../types';
+import { idIn } from './input';
 
 export const impersonationRoutes: ApiRoutes = {
   'POST /impersonation/start': ({ caller, body, services }) => {
@@ -7,6 +8,7 @@ export const impersonationRoutes: ApiRoutes = {
       throw new ApiError(403, 'Only super administrators can act as another user.');
     }
     const target = findUser(body.target, services);
+    if (target.uid === caller.uid) throw new ApiError(400, 'You cannot impersonate yourself.');
     const sessionId = randomUUID();
     services.store.set(`impersonation_sessions/${sessionId}`, {
       admin_uid: caller.uid,
@@ -32,7 +34,7 @@ export const impersonationRoutes: ApiRoutes = {
 
   'POST /impersonation/stop': ({ caller, body, services: { store } }) => {
     // The session itself speaks through its token; its administrator names it.
-    const id = caller.claims.impersonation_session_id ?? body.sessionId;
+    const id = caller.claims.impersonation_session_id ?? idIn(body, 'sessionId');
     const session = store.get(`impersonation_sessions/${id}`);
     const isTheirs = caller.claims.is_impersonation || session?.fields.admin_uid === caller.uid;
     if (!session || !isTheirs) throw new ApiError(404, 'There is no such impersonation session.');

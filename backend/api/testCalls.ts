@@ -10,7 +10,13 @@ async function request(url: string, options: RequestInit): Promise<Answer> {
 }
 
 export async function signedIn({ services, urls }: TestBackend, uid: string): Promise<TestCaller> {
-  const token = services.accounts.customToken(uid);
+  return signedInWith({ urls }, services.accounts.customToken(uid));
+}
+
+export async function signedInWith(
+  { urls }: Pick<TestBackend, 'urls'>,
+  token: string,
+): Promise<TestCaller> {
   const signIn = 'identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
   const session = await request(`${urls.auth}/${signIn}`, {
     method: 'POST',

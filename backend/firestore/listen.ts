@@ -153,7 +153,9 @@ export class ListenStream implements Stream {
 
   private mayRead({ search }: Target, doc: Doc): boolean {
     const { access, caller } = this.session;
-    return search ? access.mayList(caller, doc) : access.mayGet(caller, doc.path, doc.fields);
+    return search
+      ? access.mayList(caller, search, doc)
+      : access.mayGet(caller, doc.path, doc.fields);
   }
 
   private sendDocument(doc: Doc, targets: { targetIds?: number[]; removedTargetIds?: number[] }) {

@@ -1,11 +1,11 @@
 import { isImpersonated } from '../auth/sessions';
 import { denied } from '../firestore/errors';
 import { idOf, parentOf, pathPattern } from '../firestore/paths';
-import { collectionOf, type Search } from '../firestore/search';
+import { collectionOf, type Filter, type Search } from '../firestore/search';
 import type { AccessRequest, AccessRule, Caller, DocumentStore, Fields } from '../types';
 
 type Action = 'get' | 'list' | 'create' | 'update' | 'delete';
-type Stored = { path: string; fields: Fields };
+type Stored = { path: string; fields?: Fields };
 type CompiledRule = AccessRule & { fits: ReturnType<typeof pathPattern> };
 
 /**
@@ -30,8 +30,9 @@ export class Access {
     return this.allows('get', path, { caller, existing });
   }
 
-  mayList(caller: Caller | undefined, { path, fields }: Stored): boolean {
-    return this.allows('list', path, { caller, existing: fields });
+  mayList(caller: Caller | undefined, search: Search, { path, fields }: Stored): boolean {
+    const asksFor = (field: string) => fixes(search.filter, field);
+    return this.allows('list', path, { caller, existing: fields, asksFor });
   }
 
   checkQuery(caller: Caller | undefined, search: Search, result: readonly Stored[]): void {
@@ -39,8 +40,8 @@ export class Access {
       ? this.rulesFor(search.collection).map(({ path }) => path.replace(/\{[^}]*\}/g, ''))
       : [`${collectionOf(search)}/`];
     const allowed = result.length
-      ? result.every((document) => this.mayList(caller, document))
-      : places.some((path) => this.allows('list', path, { caller, existing: undefined }));
+      ? result.every((document) => this.mayList(caller, search, document))
+      : places.some((path) => this.mayList(caller, search, { path }));
     if (!allowed) throw denied();
   }
 
@@ -59,7 +60,7 @@ export class Access {
   private allows(
     action: Action,
     path: string,
-    request: Pick<AccessRequest, 'caller' | 'existing'> & { next?: Fields },
+    request: Pick<AccessRequest, 'caller' | 'existing' | 'asksFor'> & { next?: Fields },
   ): boolean {
     return this.rulesFor(idOf(parentOf(path))).some((rule) => {
       const condition = rule[action];
@@ -80,4 +81,12 @@ export class Access {
     }
     return found;
   }
+}
+
+/** Whether only documents with one given value of the field pass the filter. */
+function fixes(filter: Filter | undefined, field: string): boolean {
+  if (!filter) return false;
+  if ('join' in filter)
+    return filter.join === 'AND' && filter.filters.some((part) => fixes(part, field));
+  return filter.operator === 'EQUAL' && filter.field.join('.') === field;
 }

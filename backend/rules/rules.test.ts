@@ -84,6 +84,10 @@ const update =
   (path: string, fields: Record<string, unknown>): Action =>
   (db) =>
     updateDoc(doc(db, path), fields as UpdateData<DocumentData>);
+const write =
+  (path: string, fields: DocumentData): Action =>
+  (db) =>
+    setDoc(doc(db, path), fields, { merge: true });
 
 const makePage =
   (id: string): Action =>
@@ -94,6 +98,14 @@ const everybody = 'ann bob eve admin support';
 
 test.each<[string, Action, string]>([
   ['a profile by its name', list('users', ['username', '==', 'ann']), everybody],
+  ['all users', list('users'), 'admin'],
+  ['users by anything but their name', list('users', ['username', '>=', 'a']), 'admin'],
+  ['the count of shared recipes', read('users/ann/profile/stats'), everybody],
+  ['settings', read('users/ann/settings/user_configured'), 'ann support'],
+  ['referrals', read('users/ann/referrals/stats'), 'ann support'],
+  ['what somebody agreed to', list('users/ann/consent'), 'ann admin support'],
+  ['followed creators', list('users/ann/following'), 'ann support'],
+  ['mailed codes', list('email_codes'), ''],
   ['preferences', read('users/ann/profile/preferences'), 'ann support'],
   ['notifications', list('users/ann/notifications'), 'ann support'],
   ['a kitchen', list('users/ann/recipes'), 'ann bob support'],
@@ -125,7 +137,16 @@ test.each<[string, Action, string]>([
 
   ['own name', update('users/ann', { name: 'Ann' }), 'ann admin'],
   ['becoming a creator', update('users/ann', { is_creator: true }), 'admin'],
-  ['roles', (db) => setDoc(doc(db, 'users/ann/meta/roles'), { demo_mode: true }), 'admin'],
+  ['roles', write('users/ann/meta/roles', { demo_mode: true }), 'admin'],
+  ['an administrator’s role', write('users/admin/meta/roles', { adminRole: 'super_admin' }), ''],
+  ['the age of an account', update('users/ann', { created_at: new Date(0) }), 'admin'],
+  ['changing preferences', write('users/ann/profile/preferences', { diets: [] }), 'ann'],
+  ['changing settings', write('users/ann/settings/user_configured', { language: 'da' }), 'ann'],
+  ['reading a notification', update('users/ann/notifications/n', { read: true }), 'ann'],
+  ['a public profile', update('public/ann', { username: 'queen' }), ''],
+  ['a friendship by hand', write('users/ann/friends/eve', { status: 'accepted' }), ''],
+  ['a follow by hand', write('users/ann/user_following/eve', { followee_uid: 'eve' }), ''],
+  ['own referrals', write('users/ann/referrals/stats', { referrals_completed: 99 }), ''],
   ['likes of an own plate', update('users/ann/plates/shown', { like_count: increment(1) }), ''],
   ['publishing a recipe', update('recipes/open', { visibility: 'friends' }), 'ann admin'],
   ['undoing a take-down', update('recipes/open', { dmca_taken_down: false }), 'admin'],

@@ -13,6 +13,7 @@ import {
 const signedIn: Condition = ({ caller }) => caller !== undefined;
 const owner: Condition = ({ caller, params }) => caller !== undefined && caller.uid === params.uid;
 const administrator: Condition = ({ caller }) => isAdministrator(caller);
+const superAdministrator: Condition = ({ caller }) => caller?.claims.adminRole === 'super_admin';
 const friend: Condition = ({ caller, params, store }) =>
   caller !== undefined &&
   store.get(`users/${params.uid}/friends/${caller.uid}`)?.fields.status === 'accepted';
@@ -196,7 +197,17 @@ const keepsAccount = keeps(
   'friends_count',
   'total_recipes_count',
   'tasteProfileSummary',
+  'created_at',
+  'updated_by',
+  'deleted_at',
+  'deleted_by',
 );
+
+/** Anybody may ask whether a name is taken; going through the users is work of the back office. */
+const asksForUsername: Condition = ({ asksFor }) => asksFor?.('username') === true;
+
+/** Or the team could make itself super administrators, and so act as anybody. */
+const setsRoles = any(superAdministrator, all(administrator, keeps('adminRole')));
 
 /** Whoever follows a creator or stops doing so counts themselves, and writes nothing else. */
 const countsFollower = all(
@@ -220,7 +231,7 @@ export const accessRules: AccessRule[] = [
   {
     path: 'users/{uid}',
     get: signedIn,
-    list: signedIn,
+    list: any(all(signedIn, asksForUsername), administrator),
     create: all(owner, keepsAccount),
     update: any(all(owner, keepsAccount), administrator),
   },
@@ -233,8 +244,8 @@ export const accessRules: AccessRule[] = [
   {
     path: 'users/{uid}/meta/roles',
     get: any(owner, administrator),
-    create: administrator,
-    update: administrator,
+    create: setsRoles,
+    update: setsRoles,
   },
   {
     path: 'users/{uid}/consent/{id}',

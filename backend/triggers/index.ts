@@ -1,5 +1,6 @@
 import type { Trigger } from '../types';
 import { creatorSync } from './creatorSync';
+import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
 import { kitchens } from './kitchens';
 import { newAccounts } from './newAccounts';
@@ -11,6 +12,7 @@ import { savings } from './savings';
 /** What happens by itself when something changes, one module per domain. */
 export const triggers: Trigger[] = [
   newAccounts,
+  endedAccounts,
   publicProfiles,
   friendships,
   kitchens,

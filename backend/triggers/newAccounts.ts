@@ -5,8 +5,8 @@ import { type DocumentStore, serverTime, type Trigger } from '../types';
 const CODE_CHARACTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const CODE_LENGTH = 6;
 
-/** The documents with which every account begins, and their end with the account. */
-export const newAccounts: Trigger = ({ accounts, files, now, store }) => {
+/** The documents with which every account begins. */
+export const newAccounts: Trigger = ({ accounts, now, store }) => {
   accounts.onCreate(({ uid }) => {
     const taste = { version: 1, generatedAt: now().toISOString() };
     const meta = { total_saves: 0, confidence: 'forming' };
@@ -29,11 +29,6 @@ export const newAccounts: Trigger = ({ accounts, files, now, store }) => {
         { merge: true },
       );
     });
-  });
-
-  accounts.onDelete(({ uid }) => {
-    store.deleteTree(`users/${uid}`);
-    for (const path of files.list(`users/${uid}/`)) files.delete(path);
   });
 };
 
