@@ -33,6 +33,7 @@ test('a new person signs up with the code from the mail, once', async () => {
   const email = 'dora@example.com';
   const signUp = await call('createPasswordlessAccount', { email: ' Dora@Example.com ' });
   expect(signUp).toEqual({ success: true, isNewAccount: true, providers: [] });
+  expect(await call('createPasswordlessAccount', { email })).toEqual(signUp);
   expect(lastCode).toMatch(/^\d{6}$/);
   expect(JSON.stringify(services.store.query({ from: 'email_codes' }))).not.toContain(lastCode);
 
@@ -41,6 +42,7 @@ test('a new person signs up with the code from the mail, once', async () => {
     customToken: expect.any(String),
   });
   expect(await verify(email, lastCode)).toMatchObject({ errorCode: 'expired_code' });
+  expect(await call('createPasswordlessAccount', { email })).toMatchObject({ isNewAccount: false });
 });
 
 test('a person with a password is told so', async () => {

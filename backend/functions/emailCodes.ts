@@ -12,7 +12,14 @@ const MAX_CODES = 5;
 const WINDOW_MS = 15 * MINUTE_MS;
 
 /** What is kept of a code that was mailed. */
-type PendingCode = { hash: string; expires: number; tries: number; sent: number[] };
+type PendingCode = {
+  hash: string;
+  expires: number;
+  tries: number;
+  sent: number[];
+  /** No code of this account has been used yet. */
+  isNew: boolean;
+};
 
 const refuse = (errorCode: string, error: string) => ({ success: false, errorCode, error });
 
@@ -24,8 +31,11 @@ export const emailCodes: CallableFunctions = {
     const known = services.accounts.byEmail(email);
     if (known?.disabled) return refuse('account_disabled', 'This account has been disabled.');
     if (!mailCode(email, services)) return refuse('rate_limited', 'Too many codes were sent.');
-    const account = known ?? services.accounts.create({ email });
-    return { success: true, isNewAccount: !known, providers: account.providers };
+    if (!known) services.store.update(pathOf(email), { isNew: true });
+    const { providers } = known ?? services.accounts.create({ email });
+    // Who goes back and asks again is still signing up.
+    const isNewAccount = pendingCode(email, services)?.isNew === true && providers.length === 0;
+    return { success: true, isNewAccount, providers };
   },
 
   verifyEmailCode({ email: typed, code }, { services }) {
@@ -34,7 +44,7 @@ export const emailCodes: CallableFunctions = {
     if (!account) return refuse('user_not_found', 'There is no account with this address.');
     if (account.disabled) return refuse('account_disabled', 'This account has been disabled.');
     const path = pathOf(email);
-    const pending = services.store.get(path)?.fields as PendingCode | undefined;
+    const pending = pendingCode(email, services);
     if (!pending?.hash || pending.expires <= services.now().getTime()) {
       return refuse('expired_code', 'The code has expired.');
     }
@@ -43,16 +53,16 @@ export const emailCodes: CallableFunctions = {
       services.store.update(path, { tries: pending.tries + 1 });
       return refuse('invalid_code', 'The code is wrong.');
     }
-    services.store.update(path, { hash: '' });
+    services.store.update(path, { hash: '', isNew: false });
     services.accounts.confirmEmail(account.uid);
     return { success: true, customToken: services.accounts.customToken(account.uid) };
   },
 
   resendVerificationCode({ email: typed }, { services }) {
     const email = readEmail(typed);
-    if (!services.accounts.byEmail(email)) {
-      return refuse('user_not_found', 'No account found with this email.');
-    }
+    const account = services.accounts.byEmail(email);
+    if (!account) return refuse('user_not_found', 'No account found with this email.');
+    if (account.disabled) return refuse('account_disabled', 'This account has been disabled.');
     if (!mailCode(email, services)) return refuse('rate_limited', 'Too many codes were sent.');
     return { success: true };
   },
@@ -75,10 +85,14 @@ const readEmail = (typed: unknown) => (typeof typed === 'string' ? normalizeEmai
 /** The address is not part of the path, since it may hold any character. */
 const pathOf = (email: string) => `email_codes/${createHash('sha256').update(email).digest('hex')}`;
 
+const pendingCode = (email: string, { store }: Services) =>
+  store.get(pathOf(email))?.fields as PendingCode | undefined;
+
 /** Mails a new code, which replaces the last one; false when too many were sent lately. */
-function mailCode(email: string, { store, mail, now }: Services): boolean {
+function mailCode(email: string, services: Services): boolean {
+  const { store, mail, now } = services;
   const time = now().getTime();
-  const earlier = store.get(pathOf(email))?.fields as PendingCode | undefined;
+  const earlier = pendingCode(email, services);
   const sent = (earlier?.sent ?? []).filter((at) => at > time - WINDOW_MS);
   if (sent.length >= MAX_CODES) return false;
   const code = String(randomInt(1_000_000)).padStart(6, '0');
@@ -87,6 +101,7 @@ function mailCode(email: string, { store, mail, now }: Services): boolean {
     expires: time + CODE_LIFETIME_MS,
     tries: 0,
     sent: [...sent, time],
+    isNew: earlier?.isNew ?? false,
   });
   mail.send({
     to: email,
