@@ -6,7 +6,7 @@ export const pageStyle = `
   p { margin: 0 0 20px; color: #5d655f; overflow-wrap: anywhere; }
   label { display: block; font-weight: 600; font-size: 14px; }
   input, button { box-sizing: border-box; width: 100%; font: inherit; border-radius: 10px; padding: 10px 14px; margin-top: 6px; }
-  input { border: 1px solid #cfd4cf; }
+  input { font-weight: 400; border: 1px solid #cfd4cf; }
   form { margin-top: 20px; }
   button { border: 0; background: #1f2421; color: #fff; font-weight: 600; margin-top: 16px; cursor: pointer; }
   button.plain { margin-top: 8px; background: #f1f0ec; color: inherit; text-align: left; overflow-wrap: anywhere; }

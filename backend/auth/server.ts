@@ -4,7 +4,7 @@ import { ApiError } from '../types';
 import { AuthError } from './accounts';
 import { actionPage } from './actionPage';
 import { type AuthOptions, type Body, createCalls, textOf } from './calls';
-import { googlePage } from './googlePage';
+import { chooserPage } from './chooserPage';
 
 /** Authentication as the Firebase SDK calls it when it is told to use an emulator. */
 export function createAuthServer(options: AuthOptions & { projectId: string }): Hono {
@@ -34,7 +34,8 @@ export function createAuthServer(options: AuthOptions & { projectId: string }): 
   });
 
   app.get('/emulator/action', (context) => context.html(actionPage));
-  app.get('/emulator/google', (context) => context.html(googlePage(accounts.all())));
+  app.get('/emulator/google', (context) => context.html(chooserPage('Google', accounts.all())));
+  app.get('/emulator/apple', (context) => context.html(chooserPage('Apple', accounts.all())));
 
   app.onError((error, context) => {
     if (!(error instanceof ApiError)) console.error(error);

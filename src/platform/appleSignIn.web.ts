@@ -1,6 +1,14 @@
 import type { AppleCredential } from './appleSignIn';
+import { chooseLocalAccount } from './localAccountChooser';
+import { settings } from './settings';
+import { uuid } from './uuid';
 
-export const isAppleSignInSupported: boolean = false;
+/** Only for trying it out: the console of the local back end has a switch that sets the cookie. */
+export const isAppleSignInSupported: boolean =
+  settings.useEmulators && document.cookie.split('; ').includes('tavo_apple_sign_in=on');
 
-export const signInWithApple = (): Promise<AppleCredential> =>
-  Promise.reject(new Error('Apple sign-in is not supported here'));
+export async function signInWithApple(): Promise<AppleCredential> {
+  const identityToken = await chooseLocalAccount('apple');
+  if (!identityToken) throw new Error('The operation was canceled');
+  return { identityToken, nonce: uuid() };
+}

@@ -1,27 +1,3 @@
-import { settings } from './settings';
+import { chooseLocalAccount } from './localAccountChooser';
 
-const CLOSED_CHECK_MS = 300;
-
-/** The local back end's account chooser, in a window of its own. It answers before it closes. */
-export function signInWithGoogle(): Promise<string | undefined> {
-  const chooser = `http://${settings.emulatorHost}:${settings.ports.auth}/emulator/google`;
-  const popup = open(chooser, 'google-sign-in', 'popup,width=420,height=560');
-  if (!popup) return Promise.reject(new Error('The browser blocked the sign-in window'));
-  return new Promise((resolve) => {
-    const settle = (idToken?: string) => {
-      removeEventListener('message', onMessage);
-      clearInterval(timer);
-      resolve(idToken);
-    };
-    const onMessage = ({ source, data }: MessageEvent<{ idToken?: string }>) => {
-      if (source === popup && data?.idToken) settle(data.idToken);
-    };
-    // The answer may still be on its way when the window is already gone.
-    let wasClosed = false;
-    const timer = setInterval(() => {
-      if (wasClosed) settle();
-      wasClosed = popup.closed;
-    }, CLOSED_CHECK_MS);
-    addEventListener('message', onMessage);
-  });
-}
+export const signInWithGoogle = (): Promise<string | undefined> => chooseLocalAccount('google');

@@ -23,6 +23,15 @@ byId('reset').addEventListener('click', async () => {
   frame.src = appUrl;
 });
 
+// A cookie reaches the app on whichever port of this machine it runs.
+const apple = byId('apple');
+apple.checked = document.cookie.split('; ').includes('tavo_apple_sign_in=on');
+apple.addEventListener('change', () => {
+  // biome-ignore lint/suspicious/noDocumentCookie: not every browser has the newer cookie store
+  document.cookie = `tavo_apple_sign_in=${apple.checked ? 'on' : 'off'}; path=/`;
+  frame.src = appUrl;
+});
+
 function fitPhone() {
   const scale = Math.min(1, (innerHeight - BELOW_PHONE) / PHONE_HEIGHT);
   document.documentElement.style.setProperty('--scale', Math.max(0.5, scale));

@@ -3,30 +3,31 @@ import type { Account } from './accounts';
 import { pageStyle } from './pageStyle';
 
 /**
- * Stands in for Google's account chooser in a browser. The page that opened the window gets
- * `{ idToken }` as a message, for `GoogleAuthProvider.credential`.
+ * Stands in for the account chooser of Google or Apple in a browser. The page that opened the window
+ * gets `{ idToken }` as a message, from which it makes the provider's credential.
  */
-export const googlePage = (accounts: Account[]) => {
+export const chooserPage = (provider: 'Google' | 'Apple', accounts: Account[]) => {
+  const id = provider.toLowerCase();
   const known = accounts.flatMap(({ identities }) =>
-    identities.filter(({ providerId, email }) => providerId === 'google.com' && email),
+    identities.filter(({ providerId, email }) => providerId === `${id}.com` && email),
   );
   return html`<!doctype html>
     <html lang="en">
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width" />
-      <title>Choose a Google account</title>
+      <title>Sign in with ${provider}</title>
       <style>
         ${raw(pageStyle)}
       </style>
       <main>
         <h1>Choose an account</h1>
-        <p>This local stand-in for Google takes any address.</p>
+        <p>This local stand-in for ${provider} takes any address.</p>
         ${known.map(
           ({ rawId, email }) =>
             html`<button type="button" class="plain" data-id="${rawId}" data-email="${email}">${email}</button>`,
         )}
         <form id="other">
-          <label>Another account <input name="email" type="email" required placeholder="name@example.com" /></label>
+          <label>${known.length ? 'Another account' : 'E-mail address'} <input name="email" type="email" required placeholder="name@example.com" /></label>
           <button type="submit">Continue</button>
         </form>
       </main>
@@ -42,7 +43,7 @@ export const googlePage = (accounts: Account[]) => {
         document.getElementById('other').addEventListener('submit', (event) => {
           event.preventDefault();
           const email = event.target.email.value.trim().toLowerCase();
-          choose('google-' + email, email);
+          choose('${id}-' + email, email);
         });
       </script>
     </html>`;
