@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resetAppState } from '#/core/store/actions';
 import { useAppDispatch } from '#/core/store/store';
-import { useAuth } from '#/features/accounts';
+import { useAuth, useOneAtATime } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
@@ -12,6 +12,7 @@ export function LogOutButton() {
   const dispatch = useAppDispatch();
   const { logout } = useAuth();
   const [isAsking, setIsAsking] = useState(false);
+  const oneAtATime = useOneAtATime();
 
   async function logOut() {
     setIsAsking(false);
@@ -30,7 +31,7 @@ export function LogOutButton() {
         visible={isAsking}
         title={t('Settings.Logout.title')}
         primaryButtonText={t('Settings.Logout.primaryButtonText')}
-        primaryButtonAction={logOut}
+        primaryButtonAction={() => oneAtATime(logOut)}
         secondaryButtonText={t('Settings.Logout.secondaryButtonText')}
         secondaryButtonAction={() => setIsAsking(false)}
       />

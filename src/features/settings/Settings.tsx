@@ -8,9 +8,11 @@ import { AboutUsBottomSheet } from './AboutUsBottomSheet';
 import { ContactUsBottomSheet } from './ContactUsBottomSheet';
 import { LogOutButton } from './LogOutButton';
 import { menuFor } from './menuSections';
+import { useReviewCount } from './useReviewCount';
 
 export function Settings() {
-  const { isSuperAdmin } = useAuth();
+  const { user, isSuperAdmin } = useAuth();
+  const reviewCount = useReviewCount(user?.uid);
   const { bottom } = useSafeAreaInsets();
   useBottomSheetCleanup();
 
@@ -21,7 +23,7 @@ export function Settings() {
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 97 }]}
       >
         <StyledPadding height={24} />
-        <SettingsMenuSection menuSections={menuFor({ isSuperAdmin })} />
+        <SettingsMenuSection menuSections={menuFor({ isSuperAdmin, reviewCount })} />
         <StyledPadding height={20} />
         <LogOutButton />
       </ScrollView>

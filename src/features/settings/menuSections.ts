@@ -11,7 +11,7 @@ export const MENU_SECTIONS: readonly MenuSection[] = [
     items: [
       {
         title: 'Settings.Account.PersonalInfo.title',
-        iconName: 'Person',
+        iconName: 'PersonalInfo',
         navigationPath: SETTINGS.PERSONAL_INFO,
       },
       {
@@ -94,12 +94,16 @@ export const MENU_SECTIONS: readonly MenuSection[] = [
   },
 ];
 
+type Person = { isSuperAdmin: boolean; reviewCount: number | undefined };
+
 /** Acting as another user is for super administrators alone. */
-export function menuFor({ isSuperAdmin }: { isSuperAdmin: boolean }): MenuSection[] {
+export function menuFor({ isSuperAdmin, reviewCount }: Person): MenuSection[] {
   return MENU_SECTIONS.map((section) => ({
     ...section,
-    items: section.items.filter(
-      ({ navigationPath }) => isSuperAdmin || navigationPath !== SETTINGS.ADMIN_IMPERSONATION,
-    ),
+    items: section.items
+      .filter((item) => isSuperAdmin || item.navigationPath !== SETTINGS.ADMIN_IMPERSONATION)
+      .map((item) =>
+        item.navigationPath === SETTINGS.YOUR_REVIEWS ? { ...item, reviewCount } : item,
+      ),
   }));
 }

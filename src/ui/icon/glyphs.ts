@@ -76,6 +76,7 @@ export const glyphs = {
   FriendsIcon: line('users'),
   PeopleCircle: inCircle(line('users-three-bold')),
   Person: line('user'),
+  PersonalInfo: line('user'),
   PersonCropCircleBadgePlus: line('user-circle-plus'),
   UserPlus: line('user-plus'),
 

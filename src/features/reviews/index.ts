@@ -1,0 +1,1 @@
+export { fetchUserReviewCount } from './reviewCount';
