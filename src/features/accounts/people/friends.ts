@@ -9,7 +9,7 @@ import {
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
 import { joinLive } from './joinLive';
-import { getPublicProfile, getPublicProfiles, type PublicProfile } from './publicProfiles';
+import { getPublicProfiles, getUserPublicData, type PublicProfile } from './publicProfiles';
 import type { FriendEntry } from './relationships';
 
 export type FriendListItem = PublicProfile & FriendEntry;
@@ -20,6 +20,12 @@ export interface FriendData {
   recipeCount: number;
   shareCount: number;
   userData: PublicProfile | null;
+}
+
+/** Whom a person follows, or its mirror in the list of that one's followers. */
+interface FollowingEntry {
+  followee_uid?: string;
+  follower_uid?: string;
 }
 
 type OnError = (error: Error) => void;
@@ -66,7 +72,7 @@ export const subscribeUserFollowers = (
 export async function getFriendData(uid: string, options?: ReadOptions): Promise<FriendData> {
   const orNothing = () => null;
   const [userData, user, stats] = await Promise.all([
-    getPublicProfile(uid, options),
+    getUserPublicData(uid, options),
     getDocument<UserProfileDocument>('users', uid, options).catch(orNothing),
     getDocument<{ recipe_share_count?: number }>(`users/${uid}/profile`, 'stats', options).catch(
       orNothing,
@@ -104,7 +110,7 @@ async function withProfiles(entries: FriendEntry[]): Promise<FriendListItem[]> {
 
 function subscribeFollowList(
   uid: string,
-  [collection, field]: readonly [collection: string, field: string],
+  [collection, field]: readonly [collection: string, field: keyof FollowingEntry],
   onUpdate: (users: FollowListItem[]) => void,
   onError: OnError,
 ) {
@@ -123,7 +129,7 @@ function subscribeFollowList(
   const update = () => {
     if (follows && friends) join.take([...new Set([...follows, ...friends])]);
   };
-  const stopFollows = subscribeToCollectionWithParams<Record<string, unknown>>({
+  const stopFollows = subscribeToCollectionWithParams<FollowingEntry>({
     collectionName: `users/${uid}/${collection}`,
     onUpdate: (entries) => {
       follows = entries.map((entry) => entry[field]).filter(isId);

@@ -9,6 +9,10 @@ export const followUser = (uid: string): Promise<HttpApiResult> =>
 export const unfollowUser = (uid: string): Promise<HttpApiResult> =>
   httpApi.post('/unfollow_user', { followee_id: uid });
 
+// A friendship is two who follow each other: it is asked for and ended by following.
+export const sendFriendRequest = followUser;
+export const removeFriend = unfollowUser;
+
 export const removeFollower = (uid: string): Promise<HttpApiResult> =>
   httpApi.post('/remove_follower', { follower_id: uid });
 

@@ -4,6 +4,11 @@ import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/serv
 import { startTestBackend, type TestBackend } from '../../../../backend/testing';
 import { checkUsernameAvailability, updateUserName } from '../profile/profileDocument';
 import {
+  getUserReferralDataForOnboarding,
+  getUserReferralStatsFromFirestore,
+  submitReferralCode,
+} from '../referrals/referralCodes';
+import {
   fetchFollowingIds,
   followCreator,
   isFollowingCreator,
@@ -118,4 +123,29 @@ test('a username is taken whatever its capitals', async () => {
   expect(await checkUsernameAvailability('SpicyCook')).toBe(true);
   await updateUserName(uid, 'SpicyCook');
   expect(await checkUsernameAvailability('spicyCOOK')).toBe(false);
+});
+
+test('the app understands why the back end refuses a referral code', async () => {
+  const codeOfNew = async (username: string) => {
+    const { uid } = backend.createAccount({ username });
+    await signInAs(uid);
+    return { uid, code: (await getUserReferralStatsFromFirestore(uid))?.referral_code ?? '' };
+  };
+  const host = await codeOfNew('host');
+  const guest = await codeOfNew('guest');
+  const outcomes: string[] = [];
+  for (const code of ['no', '000000', guest.code, host.code, host.code]) {
+    const result = await submitReferralCode(code);
+    outcomes.push(result.success ? 'applied' : result.errorCode);
+  }
+  expect(outcomes).toEqual([
+    'INVALID_FORMAT',
+    'CODE_NOT_FOUND',
+    'SELF_REFERRAL',
+    'applied',
+    'ALREADY_USED',
+  ]);
+  expect(await getUserReferralDataForOnboarding(guest.uid)).toMatchObject({
+    referred_by_username: 'host',
+  });
 });

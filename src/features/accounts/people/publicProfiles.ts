@@ -11,10 +11,13 @@ export interface PublicProfile {
   profile_visibility?: 'public' | 'private';
 }
 
-export const getPublicProfile = (
+export const getUserPublicData = (
   uid: string,
   options?: ReadOptions,
 ): Promise<PublicProfile | null> => getDocument<PublicProfile>('public', uid, options);
+
+export const getPublicProfile = (uid: string): Promise<PublicProfile | null> =>
+  getUserPublicData(uid);
 
 /** In the order of the ids, without those who have no profile. */
 export async function getPublicProfiles(uids: readonly string[]): Promise<PublicProfile[]> {

@@ -32,10 +32,9 @@ const PreferencesContext = createContext<PreferencesContextValue | null>(null);
 /** The signed-in person's preferences, live for the whole app. */
 export function PreferencesProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().user?.uid;
-  const { data, isLoading } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
-  return (
-    <PreferencesContext value={{ userPreferences: data, isLoading }}>{children}</PreferencesContext>
-  );
+  const { data, isLoading, error } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
+  const userPreferences = error ? defaults : data;
+  return <PreferencesContext value={{ userPreferences, isLoading }}>{children}</PreferencesContext>;
 }
 
 export function usePreferences(): PreferencesContextValue {

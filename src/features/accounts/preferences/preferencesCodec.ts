@@ -1,5 +1,11 @@
 import { MeasurementSystem } from '#/core/recipes/records';
 import {
+  getRecordKey,
+  getRecordKeysFromJsonArray,
+  type LookupTable,
+  lookupTableOf,
+} from './storedForms';
+import {
   UserPreferenceAgeRange,
   UserPreferenceDiet,
   UserPreferenceGoal,
@@ -10,7 +16,6 @@ import {
 } from './userPreferences';
 
 type Stored = Record<string, unknown>;
-type Names<Name extends string> = Record<string, Name>;
 
 const DEFAULT_NUTRITION_GOALS = { calories: 2000 };
 
@@ -32,88 +37,84 @@ const PLAIN_FIELDS = {
 } as const;
 type PlainField = keyof typeof PLAIN_FIELDS;
 
+const timesCookPerWeekLookupTable = lookupTableOf(UserPreferenceTimesCookPerWeek);
+const heardAboutUsFromLookupTable = lookupTableOf(UserPreferenceHeardAboutUsFrom);
+const saveRecipesFromLookupTable = lookupTableOf(UserPreferenceSaveRecipesFrom);
+const ageRangeLookupTable = lookupTableOf(UserPreferenceAgeRange);
+const goalsLookupTable = lookupTableOf(UserPreferenceGoal);
+const dietsLookupTable = lookupTableOf(UserPreferenceDiet);
+const preferredUnitsLookupTable = lookupTableOf(MeasurementSystem);
+
 /** Between the preferences as the app uses them and the document that keeps them. */
-export const UserPreferencesApiBridge = {
-  /** Fails on a single answer that it doesn't know; unknown members of lists are left out. */
-  fromJson(document: unknown): UserPreferences {
-    const stored = (typeof document === 'object' && document ? document : {}) as Stored;
-    const country = stored.preferred_recipe_cost_country_alpha2;
-    const plain = Object.entries(PLAIN_FIELDS).map(([field, key]) => [
-      field,
-      stored[key] ?? (field === 'whatsNewButtonSessionCount' ? 0 : false),
-    ]);
-    return {
-      timesCookPerWeek: decodeOne(stored.times_cook_per_week, UserPreferenceTimesCookPerWeek, {
-        called: 'UserPreferenceTimesCookPerWeek',
-      }),
-      heardAboutUsFrom: decodeList(stored.heard_about_us_from, UserPreferenceHeardAboutUsFrom),
-      saveRecipesFrom: decodeList(stored.save_recipes_from, UserPreferenceSaveRecipesFrom)[0],
-      ageRange: decodeOne(stored.age_range, UserPreferenceAgeRange, {
-        called: 'UserPreferenceAgeRange',
-      }),
-      goals: decodeList(stored.goals, UserPreferenceGoal),
-      diets: decodeList(stored.diets, UserPreferenceDiet),
-      nutritionGoals: (stored.nutrition_goals ||
-        DEFAULT_NUTRITION_GOALS) as UserPreferences['nutritionGoals'],
-      preferredUnits: decodeOne(stored.preferred_units, MeasurementSystem, {
-        called: 'MeasurementSystem',
-      }),
-      preferredRecipeCostCountryAlpha2:
-        typeof country === 'string' ? country.trim().toUpperCase() : undefined,
-      ...(Object.fromEntries(plain) as Pick<UserPreferences, PlainField>),
-    };
-  },
+export const UserPreferencesApiBridge = { fromJson, toJson };
 
-  /** Only what is given, so that writing it leaves everything else alone. */
-  toJson(preferences: Partial<UserPreferences>): Stored {
-    const { saveRecipesFrom, preferredRecipeCostCountryAlpha2: country } = preferences;
-    const stored: Stored = {
-      times_cook_per_week: encode(preferences.timesCookPerWeek),
-      heard_about_us_from: preferences.heardAboutUsFrom?.map(encode),
-      save_recipes_from: saveRecipesFrom && [encode(saveRecipesFrom)],
-      age_range: encode(preferences.ageRange),
-      goals: preferences.goals?.map(encode),
-      diets: preferences.diets?.map(encode),
-      nutrition_goals: preferences.nutritionGoals,
-      preferred_units: encode(preferences.preferredUnits),
-      preferred_recipe_cost_country_alpha2: country?.trim().toUpperCase() || undefined,
-    };
-    for (const [field, key] of Object.entries(PLAIN_FIELDS)) {
-      stored[key] = preferences[field as PlainField];
-    }
-    const given = Object.entries(stored).filter(
-      ([, value]) => value !== undefined && value !== null,
-    );
-    return Object.fromEntries(given);
-  },
-};
-
-/** `TwentyFourOrLess` is kept as `twentyFourOrLess`, `TV` as `tv`. */
-function encode(name: string | undefined): string | undefined {
-  if (!name) return undefined;
-  const isShort = name === name.toUpperCase();
-  return isShort ? name.toLowerCase() : name.charAt(0).toLowerCase() + name.slice(1);
+/** Fails on a single answer that it doesn't know; unknown members of lists are left out. */
+function fromJson(document: unknown): UserPreferences {
+  const stored = (typeof document === 'object' && document ? document : {}) as Stored;
+  const country = stored.preferred_recipe_cost_country_alpha2;
+  const plain = Object.entries(PLAIN_FIELDS).map(([field, key]) => [
+    field,
+    stored[key] ?? (field === 'whatsNewButtonSessionCount' ? 0 : false),
+  ]);
+  return {
+    timesCookPerWeek: decodeOne(
+      stored.times_cook_per_week,
+      timesCookPerWeekLookupTable,
+      'UserPreferenceTimesCookPerWeek',
+    ),
+    heardAboutUsFrom: decodeList(stored.heard_about_us_from, heardAboutUsFromLookupTable),
+    saveRecipesFrom: decodeList(stored.save_recipes_from, saveRecipesFromLookupTable)[0],
+    ageRange: decodeOne(stored.age_range, ageRangeLookupTable, 'UserPreferenceAgeRange'),
+    goals: decodeList(stored.goals, goalsLookupTable),
+    diets: decodeList(stored.diets, dietsLookupTable),
+    nutritionGoals: (stored.nutrition_goals ||
+      DEFAULT_NUTRITION_GOALS) as UserPreferences['nutritionGoals'],
+    preferredUnits: decodeOne(
+      stored.preferred_units,
+      preferredUnitsLookupTable,
+      'MeasurementSystem',
+    ),
+    preferredRecipeCostCountryAlpha2:
+      typeof country === 'string' ? country.trim().toUpperCase() : undefined,
+    ...(Object.fromEntries(plain) as Pick<UserPreferences, PlainField>),
+  };
 }
 
-function memberOf<Name extends string>(stored: unknown, names: Names<Name>): Name | undefined {
-  return Object.values(names).find((name) => encode(name) === stored);
+/** Only what is given, so that writing it leaves everything else alone. */
+function toJson(preferences: Partial<UserPreferences>): Stored {
+  const { timesCookPerWeek, saveRecipesFrom, ageRange, preferredUnits } = preferences;
+  const country = preferences.preferredRecipeCostCountryAlpha2;
+  const stored: Stored = {
+    times_cook_per_week: timesCookPerWeek && timesCookPerWeekLookupTable[timesCookPerWeek],
+    heard_about_us_from: preferences.heardAboutUsFrom?.map(
+      (source) => heardAboutUsFromLookupTable[source],
+    ),
+    save_recipes_from: saveRecipesFrom && [saveRecipesFromLookupTable[saveRecipesFrom]],
+    age_range: ageRange && ageRangeLookupTable[ageRange],
+    goals: preferences.goals?.map((goal) => goalsLookupTable[goal]),
+    diets: preferences.diets?.map((diet) => dietsLookupTable[diet]),
+    nutrition_goals: preferences.nutritionGoals,
+    preferred_units: preferredUnits && preferredUnitsLookupTable[preferredUnits],
+    preferred_recipe_cost_country_alpha2: country?.trim().toUpperCase() || undefined,
+  };
+  for (const [field, key] of Object.entries(PLAIN_FIELDS)) {
+    stored[key] = preferences[field as PlainField];
+  }
+  const given = Object.entries(stored).filter(([, value]) => value !== undefined && value !== null);
+  return Object.fromEntries(given);
 }
 
-function decodeOne<Name extends string>(
+function decodeOne<Member extends string>(
   stored: unknown,
-  names: Names<Name>,
-  { called }: { called: string },
-): Name | undefined {
+  table: LookupTable<Member>,
+  called: string,
+) {
   if (!stored) return undefined;
-  const member = memberOf(stored, names);
+  const member = getRecordKey(stored, table);
   if (!member) throw new Error(`Could not parse ${called}. Unknown value = ${stored}`);
   return member;
 }
 
-function decodeList<Name extends string>(stored: unknown, names: Names<Name>): Name[] {
-  if (!stored) return [];
-  if (!Array.isArray(stored)) {
-    throw new Error(`Could not parse Json array. Expected Array but got ${typeof stored}`);
-  }
-  return stored.map((item) => memberOf(item, names)).filter((member) => member !== undefined);
+function decodeList<Member extends string>(stored: unknown, table: LookupTable<Member>) {
+  return stored ? getRecordKeysFromJsonArray(stored, table) : [];
 }

@@ -77,20 +77,18 @@ function loadIntercomClient(): SupportChatClient | null {
 
 /** Everyone who asks meanwhile waits for the same start; one that failed is tried again. */
 function ensureInitialized(chat: SupportChatClient): Promise<boolean> {
-  initialization ??= initialize(chat);
+  initialization ??= initialize(chat).catch((error) => {
+    initialization = undefined;
+    logger.errorNoReport('Could not start the chat', { error, happensIn: 'ensureInitialized' });
+    return false;
+  });
   return initialization;
 }
 
 async function initialize(chat: SupportChatClient) {
-  try {
-    await chat.initialize(settings.intercomAndroidApiKey, settings.intercomAppId);
-    logger.info('Intercom initialized');
-    return true;
-  } catch (error) {
-    initialization = undefined;
-    logger.errorNoReport('Could not start the chat', { error, happensIn: 'ensureInitialized' });
-    return false;
-  }
+  await chat.initialize(settings.intercomAndroidApiKey, settings.intercomAppId);
+  logger.info('Intercom initialized', { platform: 'android' });
+  return true;
 }
 
 async function logIn(chat: SupportChatClient, { uid, email, displayName }: ChatUser) {

@@ -5,6 +5,9 @@ import { attempt, readOr } from './attempts';
 
 // The server's copy of what a person agreed to: the last record, and one for each change.
 
+/** Those of the history also say when they were saved. */
+export type UserConsentDocument = ConsentRecord & { updated_at?: string };
+
 const pathOf = (userId: string) => `users/${userId}/consent`;
 
 export function saveUserConsent(userId: string, record: ConsentRecord): Promise<OperationResult> {
@@ -16,14 +19,18 @@ export function saveUserConsent(userId: string, record: ConsentRecord): Promise<
   });
 }
 
+export const updateUserConsent = saveUserConsent;
+
 export const getUserConsent = (userId: string): Promise<ConsentRecord | null> =>
   readOr(null, 'getUserConsent', userId, () =>
     getDocument<ConsentRecord>(pathOf(userId), 'current'),
   );
 
 /** The current record is among them. */
-export const getUserConsentHistory = (userId: string): Promise<ConsentRecord[]> =>
-  readOr([], 'getUserConsentHistory', userId, () => getCollection<ConsentRecord>(pathOf(userId)));
+export const getUserConsentHistory = (userId: string): Promise<UserConsentDocument[]> =>
+  readOr([], 'getUserConsentHistory', userId, () =>
+    getCollection<UserConsentDocument>(pathOf(userId)),
+  );
 
 export function withdrawUserConsent(userId: string): Promise<OperationResult> {
   return saveUserConsent(userId, {

@@ -66,6 +66,17 @@ export const updateUserAdminRole = (
   by: string,
 ): Promise<OperationResult> => writeRoles('updateUserAdminRole', userId, { adminRole }, by);
 
+export const grantSuperAdminRole = (userId: string, by: string): Promise<OperationResult> =>
+  updateUserAdminRole(userId, AdminRole.SUPER_ADMIN, by);
+
+export const grantTeamRole = (userId: string, by: string): Promise<OperationResult> =>
+  updateUserAdminRole(userId, AdminRole.TEAM, by);
+
+export const removeAdminRole = (userId: string, by: string): Promise<OperationResult> =>
+  updateUserAdminRole(userId, null, by);
+
+export const removeSuperAdminRole = removeAdminRole;
+
 export async function getUserDemoMode(userId: string): Promise<boolean> {
   return (await readRoles('getUserDemoMode', userId))?.demo_mode === true;
 }

@@ -86,11 +86,17 @@ export async function getUserStatistics() {
   }
 }
 
-/** The person with their usage and creator page; of these two, what can't be read is null. */
+/** Empty while nothing has been counted, and when it can't be read. */
+export const getUserMetrics = (userId: string, options?: ReadOptions) =>
+  readOr<Record<string, unknown>>({}, 'getUserMetrics', userId, async () => {
+    return (await getDocument(`users/${userId}/metrics`, 'usage', options)) ?? {};
+  });
+
+/** The person with their usage and creator page; a page that can't be read is null. */
 export async function fetchUserFullMetrics(userId: string, options?: ReadOptions) {
   const [user, metrics, creator] = await Promise.all([
     fetchUser(userId, options).catch(() => null),
-    getDocument(`users/${userId}/metrics`, 'usage', options).catch(() => null),
+    getUserMetrics(userId, options),
     getCreatorByUserId(userId).catch(() => null),
   ]);
   if (!user) throw new Error('Failed to fetch user full metrics');

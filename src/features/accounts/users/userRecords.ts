@@ -1,6 +1,7 @@
 import { fieldIncrement, getDocument, type ReadOptions, setDoc } from '#/core/backend/documents';
 import type { Creator } from '#/core/creators/records';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
+import { getPublicProfile } from '../people/publicProfiles';
 
 export const PROFILE_STATS_DOC_ID = 'stats';
 export const USER_RECIPE_SHARE_COUNT_FIELD = 'recipe_share_count';
@@ -18,6 +19,8 @@ export async function fetchUser(
   const tasteProfile = await getDocument<StoredTasteProfile>(path, 'latest', options);
   return tasteProfile ? { ...user, tasteProfile } : user;
 }
+
+export const fetchPublicUser = getPublicProfile;
 
 export async function fetchCreator(creatorId: string): Promise<Creator> {
   const creator = await getDocument<Creator>('creators', creatorId);
