@@ -5,6 +5,8 @@ import { SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
+import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
+import { Icon } from '#/ui/icon/Icon';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { Display5 } from '#/ui/text';
 
@@ -12,12 +14,10 @@ import { Display5 } from '#/ui/text';
 export function OnboardingNewUserExperience() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { user, markOnboardingAsComplete, resetUnauthenticatedOnboarding } = useAuth();
+  const { isAuthenticated, markOnboardingAsComplete, resetUnauthenticatedOnboarding } = useAuth();
 
-  const leave = useEffectEvent(() => {
-    if (!user) void resetUnauthenticatedOnboarding();
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  const leave = useEffectEvent(resetUnauthenticatedOnboarding);
+  useEffect(() => navigation.addListener('beforeRemove', () => void leave()), [navigation]);
 
   function signUp() {
     navigation.navigate(SCREENS.AUTH.PASSWORDLESS_EMAIL_INPUT, {
@@ -32,23 +32,35 @@ export function OnboardingNewUserExperience() {
 
   return (
     <SafeAreaContainerView hasPaddingBottom>
-      <View style={styles.page}>
+      <View style={styles.header}>
+        {!isAuthenticated && <HeaderRoundIconButton name="BackArrow" onPress={navigation.goBack} />}
+      </View>
+      <View style={styles.greeting}>
+        <Icon name="MiniLogo" size={106} style={styles.logo} />
         <Display5 accessibilityRole="header" style={styles.title}>
           {t('AppOnboarding.Title')}
         </Display5>
-        <FullWidthSolidButton
-          text={t(
-            user ? 'AppOnboarding.ButtonSignUp' : 'PasswordlessAuth.BottomSheet.continueWithEmail',
-          )}
-          type="primary"
-          onPress={user ? finish : signUp}
-        />
+        {isAuthenticated ? (
+          <FullWidthSolidButton
+            text={t('AppOnboarding.ButtonSignUp')}
+            type="primary"
+            onPress={finish}
+          />
+        ) : (
+          <FullWidthSolidButton
+            text={t('PasswordlessAuth.BottomSheet.continueWithEmail')}
+            type="primary"
+            onPress={signUp}
+          />
+        )}
       </View>
     </SafeAreaContainerView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'space-between', padding: 32 },
-  title: { marginTop: 'auto', marginBottom: 'auto', textAlign: 'center' },
+  header: { height: 64, alignItems: 'flex-start', justifyContent: 'center', paddingHorizontal: 16 },
+  greeting: { flex: 1, justifyContent: 'center', gap: 32, padding: 32, paddingBottom: 96 },
+  logo: { alignSelf: 'center' },
+  title: { textAlign: 'center' },
 });

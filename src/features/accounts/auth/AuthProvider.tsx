@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { getImpersonationSessionFromClaims } from '../impersonation/claims';
+import { useImpersonationSession } from '../impersonation/claims';
 import { AuthSession } from './authSession';
 import { Role } from './authTypes';
 import { AuthContext } from './useAuth';
@@ -8,9 +8,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [session] = useState(() => new AuthSession());
   useEffect(() => session.start(), [session]);
   const state = useSyncExternalStore(session.subscribe, session.getState, session.getState);
-  const { isImpersonating, impersonationSessionId } = getImpersonationSessionFromClaims(
-    state.claims,
-  );
+  const { isImpersonating, impersonationSessionId } = useImpersonationSession(state.claims);
   const auth = {
     ...state,
     ...session.operations,

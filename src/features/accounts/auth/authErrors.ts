@@ -18,6 +18,8 @@ export const isSessionOver = (error: unknown): boolean =>
 export const isConnectionFailure = (error: unknown): boolean =>
   authErrorCode(error) === 'auth/network-request-failed';
 
+export const isRefusal = (error: unknown): boolean => authErrorCode(error) === 'permission-denied';
+
 const NO_GOOGLE_TOKEN = 'Google Sign-In failed - no token';
 
 /** What a Google sign-in fails with when the person closes the account chooser. */

@@ -1,6 +1,6 @@
 import { deleteApp } from 'firebase/app';
 import { signInWithCustomToken } from 'firebase/auth';
-import { analyticsService, identifyUser } from '#/analytics/track';
+import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
 import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
 import { setSpecialRoles } from '#/core/store/rolesSlice';
@@ -138,7 +138,14 @@ test('a push answer from before the account waits through a restart, then goes t
   });
 });
 
-test('who opens the app without a connection is let in when it is back', async () => {
+test.each<[string, (uid: string) => unknown]>([
+  ['when it is back', () => mockReconnect()],
+  [
+    'when they sign in again',
+    (uid) =>
+      session.operations.signInWithCustomToken(backend.services.accounts.customToken(uid), false),
+  ],
+])('who opens the app without a connection is let in %s', async (_, goOn) => {
   const { uid } = await signIn({ onboarded: true });
   stop();
   const offline = Object.assign(new Error('offline'), { code: 'auth/network-request-failed' });
@@ -150,7 +157,7 @@ test('who opens the app without a connection is let in when it is back', async (
   expect(session.operations.getCurrentFirebaseUserEmail()).toBe(currentUser.email);
 
   token.mockRestore();
-  mockReconnect();
+  await goOn(uid);
   await until(() => session.getState().isAuthenticated);
   expect(session.getState()).toMatchObject({ isOnboardingComplete: true, user: { uid } });
 });
@@ -162,6 +169,11 @@ describe('a super administrator', () => {
     const target = backend.createAccount({ username: 'Clara' });
     const admin = await signIn({ claims: { adminRole: 'super_admin' } });
     await until(() => jest.mocked(identifyUser).mock.calls.length === 1);
+    const isMuted = () => jest.mocked(setAnalyticsImpersonationMode).mock.lastCall?.[0];
+    const sentLogins: string[] = [];
+    jest.mocked(analyticsService.login).mockImplementation((_, uid) => {
+      if (!isMuted()) sentLogins.push(uid);
+    });
 
     expect(await session.operations.startImpersonation('clara', 'a question')).toEqual({
       success: true,
@@ -176,6 +188,7 @@ describe('a super administrator', () => {
     expect(mockSecrets.has(IA)).toBe(false);
     const identified = jest.mocked(identifyUser).mock.calls.map(([uid]) => uid);
     expect(identified).not.toContain(target.uid);
+    expect(sentLogins).toEqual([target.uid]);
   });
 
   test('stays who they are, without leftovers, when the start fails', async () => {

@@ -13,6 +13,7 @@ import {
 } from '#/analytics/track';
 import { FirebaseServices } from '#/core/backend/services';
 import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
+import { connectProfileDocuments } from '#/core/profile/profileDocuments';
 import {
   fetchUserConfiguredSettings,
   type UserConfiguredSettings,
@@ -32,7 +33,11 @@ import {
 } from '../impersonation/impersonate';
 import {
   checkIfUserCompletedOnboarding,
+  checkProfileExists,
+  deleteProfile,
+  fetchProfileByUserId,
   markOnboardingAsComplete,
+  updateProfile,
   waitForUserDocumentCreation,
 } from '../profile/profileDocument';
 import { removeToken, setToken } from '../records/idToken';
@@ -47,7 +52,7 @@ import {
   flushPendingOsPushPreference,
 } from '../records/osPushPreference';
 import { syncIntercomForFirebaseUser } from '../supportChat/supportChatIdentity';
-import { isConnectionFailure, isSessionOver } from './authErrors';
+import { isConnectionFailure, isRefusal, isSessionOver } from './authErrors';
 import {
   type AuthClaims,
   type AuthOperations,
@@ -79,6 +84,8 @@ export class AuthSession {
   private listeners = new Set<() => void>();
   private newestRun = 0;
   private stopWaitingForConnection = () => {};
+  /** The latest sign-in into or out of an impersonated session; never fails. */
+  private changeOfRole: Promise<unknown> | undefined;
 
   getState = (): AuthState => this.state;
 
@@ -89,6 +96,13 @@ export class AuthSession {
 
   /** Follows the auth service until the result is called. */
   start(): () => void {
+    // The store in the core shows these documents, and may not know this feature.
+    connectProfileDocuments({
+      fetchProfileByUserId,
+      checkProfileExists,
+      updateProfile,
+      deleteProfile,
+    });
     let isStopped = false;
     let stopListening = () => {};
     const follow = async () => {
@@ -97,9 +111,9 @@ export class AuthSession {
         await auth.authStateReady();
         if (isStopped) return;
         if (!auth.currentUser) await this.resumeOnboarding();
-        await this.run(auth.currentUser);
         if (isStopped) return;
-        stopListening = onAuthStateChanged(auth, (user) => void this.run(user));
+        // The service reports whoever is signed in at once, and then every change.
+        stopListening = onAuthStateChanged(auth, (user) => void this.handleAuthStateChange(user));
       } catch (error) {
         logger.errorNoReport('Could not start', { error, failingFunction: 'initializeAuthState' });
         if (!isStopped) this.set({ isAuthLoading: false });
@@ -123,15 +137,14 @@ export class AuthSession {
       this.set({ isOnboardingComplete: false });
     },
     handleEmailLogin: (email, password) =>
-      this.signIn({ provider: AuthProviderType.Password, email, password }),
-    handleSocialLogin: (provider) => this.signIn({ provider }),
+      this.handleLogin({ provider: AuthProviderType.Password, email, password }),
+    handleSocialLogin: (provider) => this.handleLogin({ provider }),
     signInWithCustomToken: (customToken, isNewAccount) =>
-      this.signInWithToken(customToken, isNewAccount),
+      this.handleLogin({ provider: AuthProviderType.Passwordless, customToken, isNewAccount }),
     logout: (options) => this.logout(options),
     startImpersonation: (target, reason) =>
-      startImpersonation({ target, reason }, (token) => this.signInWithToken(token)),
-    endImpersonation: () =>
-      endImpersonation(this.state.claims, (token) => this.signInWithToken(token)),
+      startImpersonation({ target, reason }, (token) => this.changeRole(token)),
+    endImpersonation: () => endImpersonation(this.state.claims, (token) => this.changeRole(token)),
     refreshAuth: () => this.refreshClaims(),
 
     markOnboardingAsComplete: () => {
@@ -175,14 +188,14 @@ export class AuthSession {
     if (await getIsOnboardingStarted()) this.set({ isUnauthenticatedOnboardingStarted: true });
   }
 
-  private async run(user: User | null) {
+  private async handleAuthStateChange(user: User | null) {
     const run = ++this.newestRun;
     const isCurrent = () => run === this.newestRun;
     this.stopWaitingForConnection();
     this.set({ isHandlingAuthStateChange: true });
     try {
       if (user && (await this.validateToken(user, isCurrent))) await this.admit(user, isCurrent);
-      else if (isCurrent()) this.showSignedOut();
+      else if (isCurrent()) this.handleSignedOut();
     } catch (error) {
       const happensIn = 'handleAuthStateChange';
       logger.errorNoReport('Could not take in who is signed in', { error, happensIn });
@@ -207,7 +220,7 @@ export class AuthSession {
   }
 
   private runAgainWhenConnected() {
-    const retry = () => void this.run(FirebaseServices.auth.currentUser);
+    const retry = () => void this.handleAuthStateChange(FirebaseServices.auth.currentUser);
     const stops = [onReconnect(retry), onForeground(retry)];
     this.stopWaitingForConnection = () => {
       for (const stop of stops.splice(0)) stop();
@@ -222,6 +235,7 @@ export class AuthSession {
       void storeLastSignedIn({ email, provider });
     }
     const claims = (await user.getIdTokenResult()).claims as AuthClaims;
+    await this.changeOfRole;
     if (!isCurrent()) return;
     this.setClaims(claims);
     this.setUser(user);
@@ -241,7 +255,7 @@ export class AuthSession {
     store.dispatch(authStateChanged(user));
   }
 
-  private showSignedOut() {
+  private handleSignedOut() {
     const wasSignedIn = this.state.user !== null;
     this.setClaims(null);
     this.setUser(null);
@@ -253,15 +267,21 @@ export class AuthSession {
     if (wasSignedIn) void clearOsPushPreferencePendingStorage();
   }
 
-  private async signIn(request: SignInRequest): Promise<User> {
+  private async handleLogin(request: SignInRequest): Promise<User> {
+    const before = FirebaseServices.auth.currentUser?.uid;
     const { user, method } = await signIn(request);
     this.setUser(user);
     analyticsService.login(method, user.uid);
+    // The auth service has no event for somebody whom it knew all along, as after a lost connection.
+    if (user.uid === before) void this.handleAuthStateChange(user);
     return user;
   }
 
-  private signInWithToken(customToken: string, isNewAccount = false): Promise<User> {
-    return this.signIn({ provider: AuthProviderType.Passwordless, customToken, isNewAccount });
+  /** Its log-in event counts as before the change: the one into a session is sent, the one back isn't. */
+  private changeRole(customToken: string): Promise<User> {
+    const signingIn = this.operations.signInWithCustomToken(customToken, false);
+    this.changeOfRole = signingIn.catch(() => {});
+    return signingIn;
   }
 
   /** Each step is tried, whatever became of those before it. */
@@ -289,7 +309,8 @@ export class AuthSession {
       const { claims } = await user.getIdTokenResult(true);
       this.setClaims(claims as AuthClaims);
     } catch (error) {
-      logger.errorNoReport('Error refreshing claims', { error });
+      if (isRefusal(error)) logger.warn('refreshClaims: insufficient permissions, skipping');
+      else logger.errorNoReport('Error refreshing claims', { error });
     }
   }
 }

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { rHeight, rWidth } from '#/ui/layout';
 import { TEXT_MAX_FONT_MULTIPLIER_CHROME } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-import { type CodeEdit, editBox, eraseBefore } from './codeDigits';
+import { type CodeEdit, editBox, pressKey } from './codeDigits';
 
 const { colors } = mainTheme;
 const FOCUS_DELAY_MS = 100;
@@ -54,8 +54,11 @@ export function VerifyCodeInput({
           accessibilityLabel={`${box + 1} / ${length}`}
           value={value[box] ?? ''}
           onChangeText={(text) => apply(editBox({ code: value, box, text }, length))}
-          onKeyPress={({ nativeEvent }) => {
-            if (nativeEvent.key === 'Backspace') apply(eraseBefore(value, box));
+          onKeyPress={(event) => {
+            const edit = pressKey({ code: value, box, key: event.nativeEvent.key });
+            // A browser would go on to use the key in the box that has the focus next.
+            if (edit) event.preventDefault();
+            apply(edit);
           }}
           keyboardType="number-pad"
           inputMode="numeric"

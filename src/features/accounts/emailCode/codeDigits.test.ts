@@ -1,4 +1,4 @@
-import { editBox, eraseBefore } from './codeDigits';
+import { editBox, pressKey } from './codeDigits';
 
 test.each([
   ['a digit goes on to the next box', '12', 2, '3', '123', 3],
@@ -17,8 +17,18 @@ test('letters change nothing', () => {
   expect(editBox({ code: '12', box: 2, text: 'x' }, 6)).toBeUndefined();
 });
 
-test('backspace in an empty box takes the digit before it', () => {
-  expect(eraseBefore('123', 3)).toEqual({ code: '12', nextBox: 2 });
-  expect(eraseBefore('123', 2)).toBeUndefined();
-  expect(eraseBefore('', 0)).toBeUndefined();
+test.each([
+  [
+    'backspace in an empty box takes the digit before it',
+    '123',
+    3,
+    'Backspace',
+    { code: '12', nextBox: 2 },
+  ],
+  ['backspace in a full box is left to the box', '123', 2, 'Backspace', undefined],
+  ['backspace before the first digit does nothing', '', 0, 'Backspace', undefined],
+  ['the digit that a box shows leads on', '123', 1, '2', { code: '123', nextBox: 2 }],
+  ['another digit is left to the box', '123', 1, '7', undefined],
+])('%s', (_, code, box, key, expected) => {
+  expect(pressKey({ code, box, key })).toEqual(expected);
 });

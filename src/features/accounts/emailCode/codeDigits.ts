@@ -18,9 +18,21 @@ export function editBox(
   return { code: withDigits(code, box, digits), nextBox: box + digits.length };
 }
 
-/** Backspace in an empty box takes the digit before it. */
-export function eraseBefore(code: string, box: number): CodeEdit | undefined {
-  if (box === 0 || code[box]) return undefined;
+/**
+ * The keys that leave a box's text as it is, so that it reports nothing: the digit that it shows
+ * already, which leads on, and backspace in an empty one, which takes the digit before it.
+ */
+export function pressKey({
+  code,
+  box,
+  key,
+}: {
+  code: string;
+  box: number;
+  key: string;
+}): CodeEdit | undefined {
+  if (key === code[box]) return { code, nextBox: box + 1 };
+  if (key !== 'Backspace' || box === 0 || code[box]) return undefined;
   return { code: withDigits(code, box - 1, ['']), nextBox: box - 1 };
 }
 

@@ -1,4 +1,6 @@
-// The back end's refusals in words. They are English in every app language.
+import type { TextKey } from '#/i18n';
+
+// The back end's refusals in words. Those written out here are English in every app language.
 
 type Refusal = { errorCode?: string; error?: string };
 
@@ -23,6 +25,9 @@ const choose = (
 
 export const getCreateAccountErrorMessage = (refusal: Refusal): string =>
   choose(CREATE_ACCOUNT, refusal, 'Something went wrong. Please try again.');
+
+export const getCreateAccountErrorTranslationKey = (errorCode?: string): TextKey =>
+  `PasswordlessAuth.EmailInput.${errorCode === 'invalid_email' ? 'errorInvalidEmail' : 'errorGeneric'}`;
 
 export const getVerifyCodeErrorMessage = (refusal: Refusal): string =>
   choose(VERIFY_CODE, refusal, 'Verification failed. Please try again.');

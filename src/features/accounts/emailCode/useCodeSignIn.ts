@@ -4,19 +4,20 @@ import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { useAuth } from '../auth/useAuth';
+import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
 import { getResendCodeErrorMessage, getVerifyCodeErrorMessage } from './emailCodeMessages';
 import { resendVerificationCode, verifyEmailCode } from './emailCodeService';
 
-export const CODE_LENGTH = 6;
+const CODE_LENGTH = 6;
 const CORRECTION_PAUSE_MS = 1000;
 
 const logger = createLogger({ screen: 'PasswordlessVerifyCode' });
 
-type Options = { email: string; isNewAccount: boolean; onSignedIn: () => void };
+type Options = { email: string; isNewAccount: boolean };
 
 /** The code as it is typed, sent as soon as it is whole, and what came of it. */
-export function useCodeSignIn({ email, isNewAccount, onSignedIn }: Options) {
+export function useCodeSignIn({ email, isNewAccount }: Options) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { signInWithCustomToken } = useAuth();
@@ -27,6 +28,7 @@ export function useCodeSignIn({ email, isNewAccount, onSignedIn }: Options) {
   const [errorMessage, setErrorMessage] = useState<string>();
   const [isVerifying, setIsVerifying] = useState(false);
   const [isResending, setIsResending] = useState(false);
+  const oneAtATime = useOneAtATime();
   useResetLoadingOnAuthSettled(() => setIsVerifying(false));
 
   function changeCode(next: string) {
@@ -73,7 +75,6 @@ export function useCodeSignIn({ email, isNewAccount, onSignedIn }: Options) {
     try {
       const { uid } = await signInWithCustomToken(customToken, isNewAccount);
       void dispatch(fetchCurrentUserById({ userId: uid }));
-      onSignedIn();
       return undefined;
     } catch (error) {
       logger.error('Could not sign in with the code', { error, email });
@@ -82,7 +83,6 @@ export function useCodeSignIn({ email, isNewAccount, onSignedIn }: Options) {
   }
 
   async function resend() {
-    if (isResending) return;
     setCode('');
     setIsResending(true);
     setErrorMessage(undefined);
@@ -97,5 +97,12 @@ export function useCodeSignIn({ email, isNewAccount, onSignedIn }: Options) {
     setIsResending(false);
   }
 
-  return { code, changeCode, errorMessage, isVerifying, isResending, resend };
+  return {
+    code,
+    onCodeChange: changeCode,
+    errorMessage,
+    isVerifying,
+    isResending,
+    onResend: () => oneAtATime(resend),
+  };
 }

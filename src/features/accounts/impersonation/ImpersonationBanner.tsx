@@ -5,6 +5,7 @@ import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { useAuth } from '../auth/useAuth';
+import { useOneAtATime } from '../auth/useOneAtATime';
 import { BADGE_SIZE } from './badgePosition';
 import { ImpersonationDetails } from './ImpersonationDetails';
 import { useDraggableBadge } from './useDraggableBadge';
@@ -25,6 +26,7 @@ function ImpersonationBadge() {
     setIsOpen(true);
   });
   const [isEnding, setIsEnding] = useState(false);
+  const oneAtATime = useOneAtATime();
   const name = user?.email || user?.displayName || user?.uid || 'Unknown user';
 
   async function endSession() {
@@ -52,7 +54,7 @@ function ImpersonationBadge() {
         title="Impersonation session"
         body={`You are currently impersonating ${name}.\nRead-only debug mode protections are active.`}
         primaryButtonText={isEnding ? 'Ending...' : 'End session'}
-        primaryButtonAction={endSession}
+        primaryButtonAction={() => oneAtATime(endSession)}
         primaryButtonIsLoading={isEnding}
         primaryButtonIsDisabled={isEnding}
         secondaryButtonText="Close"

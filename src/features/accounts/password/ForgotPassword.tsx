@@ -16,12 +16,12 @@ export function ForgotPassword() {
   const { t } = useTranslation();
   const [errorMessage, setErrorMessage] = useState<TextKey>();
   const [isSent, setIsSent] = useState(false);
-
   const oneAtATime = useOneAtATime();
 
   async function sendLink(email: string) {
     try {
       await sendPasswordResetEmail(FirebaseServices.auth, email);
+      setErrorMessage(undefined);
       setIsSent(true);
     } catch (error) {
       const isUnknownPerson = authErrorCode(error) === 'auth/user-not-found';

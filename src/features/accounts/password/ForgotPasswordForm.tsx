@@ -14,8 +14,9 @@ type Props = { submitForm: (email: string) => void; errorMessage?: string };
 
 export function ForgotPasswordForm({ submitForm, errorMessage }: Props) {
   const { t } = useTranslation();
-  const { control, handleSubmit } = useForm({ defaultValues: { email: '' }, mode: 'onChange' });
+  const { control, handleSubmit } = useForm({ defaultValues: { email: '' }, mode: 'onTouched' });
   const { isValid } = useFormState({ control });
+  const submit = handleSubmit(({ email }) => submitForm(email));
   return (
     <View style={styles.form}>
       <FormTextInput
@@ -28,18 +29,20 @@ export function ForgotPasswordForm({ submitForm, errorMessage }: Props) {
         keyboardType="email-address"
         autoComplete="email"
         autoCorrect={false}
+        returnKeyType="send"
+        onSubmitEditing={submit}
       />
       <Body3 style={styles.description}>{t('AuthScreens.ForgotPassword.Description')}</Body3>
       <AnimatedLargePillButton
         text={t('AuthScreens.ForgotPassword.SendLinkButton')}
         isDisabled={!isValid}
-        onPress={handleSubmit(({ email }) => submitForm(email))}
+        onPress={submit}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 20 },
-  description: { color: mainTheme.colors.neutral_7 },
+  form: { gap: 8 },
+  description: { marginBottom: 16, color: mainTheme.colors.neutral_7 },
 });

@@ -9,7 +9,7 @@ import { AuthProviderType, type SocialProvider } from '../auth/authTypes';
 import { useAuth } from '../auth/useAuth';
 import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
-import type { EmailAndPassword } from './EmailPasswordFields';
+import type { EmailAndPassword } from './EmailPasswordFormWithContext';
 import { LoginForm } from './LoginForm';
 import { passwordScreen } from './passwordScreen';
 import { SocialButtons } from './SocialButtons';

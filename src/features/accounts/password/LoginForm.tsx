@@ -5,7 +5,10 @@ import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { LOGIN_FORM } from '#/ui/forms/formRules';
 import { mainTheme } from '#/ui/theme';
-import { type EmailAndPassword, EmailPasswordFields } from './EmailPasswordFields';
+import {
+  type EmailAndPassword,
+  EmailPasswordFormWithContext,
+} from './EmailPasswordFormWithContext';
 
 type Props = {
   onSubmit: (values: EmailAndPassword) => void;
@@ -26,20 +29,22 @@ export function LoginForm({
   const { control, handleSubmit } = useForm({
     defaultValues: { email: initialEmail, password: '' },
   });
+  const submit = handleSubmit(onSubmit);
   return (
     <View style={styles.form}>
-      <EmailPasswordFields
+      <EmailPasswordFormWithContext
         control={control}
         formRules={LOGIN_FORM}
         isBigTitle
         errorMessagePassword={loginFailedError}
+        onSubmitEditing={() => !isLoading && submit()}
       />
       <FullWidthSolidButton
         text={t('AuthScreens.Login.LogInButton')}
         type="primary"
         borderRadius={9}
         isLoading={isLoading}
-        onPress={handleSubmit(onSubmit)}
+        onPress={submit}
       />
       <TextButton
         title={t('AuthScreens.Login.ForgotPasswordButton')}

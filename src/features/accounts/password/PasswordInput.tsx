@@ -3,7 +3,7 @@ import type { Control, RegisterOptions } from 'react-hook-form';
 import { useTranslation } from '#/i18n';
 import { IconButton } from '#/ui/icon/IconButton';
 import { FormTextInput } from '../auth/FormTextInput';
-import type { EmailAndPassword } from './EmailPasswordFields';
+import type { EmailAndPassword } from './EmailPasswordFormWithContext';
 
 type Props = {
   control: Control<EmailAndPassword>;
@@ -11,6 +11,7 @@ type Props = {
   isBigTitle: boolean;
   errorMessage?: string;
   isNewPassword: boolean;
+  onSubmitEditing: () => void;
 };
 
 export function PasswordInput({ isNewPassword, ...field }: Props) {
@@ -24,11 +25,13 @@ export function PasswordInput({ isNewPassword, ...field }: Props) {
       title={title}
       placeholder={title}
       secureTextEntry={isHidden}
+      returnKeyType="done"
       autoCorrect={false}
       autoComplete={isNewPassword ? 'new-password' : 'current-password'}
       rightComponent={
         <IconButton
           name={isHidden ? 'EyeSlash' : 'Eye'}
+          accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
           size={24}
           hitSlop={12}
           onPress={() => setIsHidden(!isHidden)}

@@ -5,7 +5,10 @@ import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { SIGN_UP_FORM } from '#/ui/forms/formRules';
 import { Body4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-import { type EmailAndPassword, EmailPasswordFields } from './EmailPasswordFields';
+import {
+  type EmailAndPassword,
+  EmailPasswordFormWithContext,
+} from './EmailPasswordFormWithContext';
 
 type Props = {
   onSubmit: (values: EmailAndPassword) => void;
@@ -16,12 +19,14 @@ type Props = {
 export function SignUpForm({ onSubmit, signUpFailedError, isLoading }: Props) {
   const { t } = useTranslation();
   const { control, handleSubmit } = useForm({ defaultValues: { email: '', password: '' } });
+  const submit = handleSubmit(onSubmit);
   return (
     <View style={styles.form}>
-      <EmailPasswordFields
+      <EmailPasswordFormWithContext
         control={control}
         formRules={SIGN_UP_FORM}
         errorMessagePassword={signUpFailedError}
+        onSubmitEditing={() => !isLoading && submit()}
         isNewPassword
       />
       <Body4 style={styles.hint}>{t('AuthScreens.SignUp.PasswordRequirements')}</Body4>
@@ -30,7 +35,7 @@ export function SignUpForm({ onSubmit, signUpFailedError, isLoading }: Props) {
         type="primary"
         borderRadius={9}
         isLoading={isLoading}
-        onPress={handleSubmit(onSubmit)}
+        onPress={submit}
       />
     </View>
   );

@@ -10,7 +10,7 @@ import { AuthProviderType, type SocialProvider } from '../auth/authTypes';
 import { useAuth } from '../auth/useAuth';
 import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
-import type { EmailAndPassword } from './EmailPasswordFields';
+import type { EmailAndPassword } from './EmailPasswordFormWithContext';
 import { passwordScreen } from './passwordScreen';
 import { SignUpForm } from './SignUpForm';
 import { SocialButtons } from './SocialButtons';

@@ -6,7 +6,7 @@ import {
 } from '#/core/backend/documents';
 import { subscribeToDocument } from '#/core/backend/live';
 import { httpApi } from '#/core/http/httpApi';
-import { connectProfileDocuments, type UserProfileDocument } from '#/core/profile/profileDocuments';
+import type { UserProfileDocument } from '#/core/profile/profileDocuments';
 
 export type { UserProfileDocument };
 
@@ -17,6 +17,8 @@ const USERS = 'users';
 export function fetchProfileByUserId(uid: string): Promise<UserProfileDocument | null> {
   return getDocument<UserProfileDocument>(USERS, uid);
 }
+
+export const fetchUserProfile = fetchProfileByUserId;
 
 export async function checkProfileExists(uid: string): Promise<boolean> {
   return (await fetchProfileByUserId(uid)) !== null;
@@ -76,6 +78,3 @@ export async function saveOnboardingVariant(choice: {
 }): Promise<void> {
   await setDoc(USERS, choice.userUid, { onboarding_variant: choice.variant }, { merge: true });
 }
-
-// The store in the core shows these documents, and may not know this feature.
-connectProfileDocuments({ fetchProfileByUserId, checkProfileExists, updateProfile, deleteProfile });

@@ -14,7 +14,7 @@ export function WelcomeBackAddress({ email, provider }: LastSignedInRecord) {
   return (
     <View style={styles.row}>
       {isApple && (
-        <View accessibilityLabel="Apple" style={styles.badge}>
+        <View accessibilityRole="image" accessibilityLabel="Apple" style={styles.badge}>
           <Icon name="SocialApple" size={12} color="white" fill="white" />
         </View>
       )}

@@ -9,16 +9,21 @@ type Props = {
   control: Control<EmailAndPassword>;
   formRules: Record<keyof EmailAndPassword, RegisterOptions>;
   isBigTitle?: boolean;
+  errorMessageEmail?: string;
   errorMessagePassword?: string;
   isNewPassword?: boolean;
+  /** The return key of the password field. */
+  onSubmitEditing: () => void;
 };
 
-export function EmailPasswordFields({
+export function EmailPasswordFormWithContext({
   control,
   formRules,
   isBigTitle = false,
+  errorMessageEmail,
   errorMessagePassword,
   isNewPassword = false,
+  onSubmitEditing,
 }: Props) {
   const { t } = useTranslation();
   const email = t('AuthScreens.InputFields.Email');
@@ -31,6 +36,7 @@ export function EmailPasswordFields({
         title={email}
         placeholder={email}
         isBigTitle={isBigTitle}
+        errorMessage={errorMessageEmail}
         keyboardType="email-address"
         autoComplete="email"
         autoCorrect={false}
@@ -41,6 +47,7 @@ export function EmailPasswordFields({
         isBigTitle={isBigTitle}
         errorMessage={errorMessagePassword}
         isNewPassword={isNewPassword}
+        onSubmitEditing={onSubmitEditing}
       />
     </>
   );
