@@ -5,6 +5,8 @@ test('a new person signs up with the mailed code, stays signed in and signs out'
   page,
 }) => {
   await person.open();
+  await page.getByRole('button', { name: 'Get started' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   // Two quick taps are one.
   await page.getByRole('button', { name: 'Get started' }).dblclick();
   await page.getByRole('button', { name: 'Continue with Email' }).dblclick();
@@ -51,8 +53,59 @@ test('the next person on the same phone finds nothing of the last one', async ({
   await expect(recipe).toHaveCount(0);
   await ownTab.click();
   await page.getByRole('button', { name: 'Settings' }).click();
-  await expect(page.getByText('Privacy', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Your Reviews 0' })).toBeVisible();
   await expect(page.getByText('Admin Impersonation')).toHaveCount(0);
+});
+
+test('an administrator acts as somebody under a badge, and comes back', async ({
+  person,
+  page,
+}) => {
+  const short = person.name.slice(-8);
+  const target = await person.makeAccount({
+    email: `una-${person.email}`,
+    username: `una${short}`,
+    recipes: 2,
+  });
+  const signedIn = page.waitForResponse(/signInWithCustomToken/);
+  await person.arrive({ username: `boss${short}`, claims: { adminRole: 'super_admin' } });
+  const ownTab = page.getByRole('tab').last();
+  await expect(ownTab).toHaveText('B');
+
+  // The screen that starts a session is still to come, so the journey does what it will.
+  const { idToken } = await (await signedIn).json();
+  const { ports } = await page.evaluate<{ ports: { functions: number } }>('__TAVO_SETTINGS__');
+  const start = await page.request.post(
+    `http://localhost:${ports.functions}/api/impersonation/start`,
+    {
+      headers: { authorization: `Bearer ${idToken}` },
+      data: { target },
+    },
+  );
+  const { token, adminRestoreToken } = await start.json();
+  await page.evaluate(
+    (way) => sessionStorage.setItem('impersonation_admin_restore_token', way),
+    adminRestoreToken,
+  );
+  const asSession = { postData: JSON.stringify({ token }) };
+  await page.route(/signInWithCustomToken/, (route) => route.continue(asSession), { times: 1 });
+  await person.signInAs(target);
+  await expect(ownTab).toHaveText('U');
+
+  const badge = page.getByRole('button', { name: 'Impersonation session' });
+  const end = page.getByRole('button', { name: 'End session' });
+  await badge.hover();
+  await page.mouse.down();
+  await page.mouse.move(1, 300, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(async () => (await badge.boundingBox())?.x).toBe(12);
+  await expect(end).toBeHidden();
+
+  await badge.click();
+  await expect(page.getByText('Recipe count2')).toBeVisible();
+  await end.dblclick();
+  await expect(ownTab).toHaveText('B');
+  await expect(badge).toBeHidden();
 });
 
 test.describe('without an answer from the back end', () => {

@@ -47,13 +47,13 @@ export class Person {
   }
 
   /** Makes the account and signs in where the app is already open. */
-  async signIn({ onboarded = true, ...account }: Account = {}) {
-    const { uid } = await this.ask<{ uid: string }>('/accounts', {
-      email: this.email,
-      onboarded,
-      ...account,
-    });
-    await this.signInAs(uid);
+  async signIn(account: Account = {}) {
+    await this.signInAs(await this.makeAccount(account));
+  }
+
+  async makeAccount({ onboarded = true, ...account }: Account = {}): Promise<string> {
+    const fields = { email: this.email, onboarded, ...account };
+    return (await this.ask<{ uid: string }>('/accounts', fields)).uid;
   }
 
   async signInAs(uid: string) {
@@ -61,11 +61,14 @@ export class Person {
     await this.ask(`/accounts/${uid}/sign-in`, { to: this.name });
   }
 
+  /** Newest first. */
+  mails = () =>
+    this.ask<{ code?: string; text: string }[]>(`/mail?to=${encodeURIComponent(this.email)}`);
+
   /** The newest code in the person's mailbox. */
   async mailedCode(): Promise<string> {
-    const mails = () => this.ask<{ code?: string }[]>(`/mail?to=${encodeURIComponent(this.email)}`);
-    await expect.poll(async () => (await mails())[0]?.code).toBeTruthy();
-    return (await mails())[0]?.code ?? '';
+    await expect.poll(async () => (await this.mails())[0]?.code).toBeTruthy();
+    return (await this.mails())[0]?.code ?? '';
   }
 
   /** Shares into the app as another app would. */
