@@ -21,7 +21,7 @@ export function ImpersonationBanner() {
 function ImpersonationBadge() {
   const { user, endImpersonation } = useAuth();
   const [isOpen, setIsOpen] = useState(false);
-  const { position, panHandlers, press } = useDraggableBadge(() => {
+  const { position, isHeld, panHandlers, press } = useDraggableBadge(() => {
     triggerHaptic('light');
     setIsOpen(true);
   });
@@ -38,7 +38,7 @@ function ImpersonationBadge() {
   }
 
   return (
-    <View style={styles.overlay}>
+    <View style={[styles.overlay, isHeld && styles.shield]}>
       <View {...panHandlers} style={[styles.badge, { left: position.x, top: position.y }]}>
         <Pressable
           accessibilityRole="button"
@@ -71,6 +71,8 @@ function ImpersonationBadge() {
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, zIndex: 1000, elevation: 1000, pointerEvents: 'box-none' },
+  // A mouse that drags the badge over a button would press it.
+  shield: { pointerEvents: 'auto' },
   badge: { position: 'absolute', touchAction: 'none' } as object,
   circle: {
     width: BADGE_SIZE,

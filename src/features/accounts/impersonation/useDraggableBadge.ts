@@ -12,19 +12,24 @@ export function useDraggableBadge(onPress: () => void) {
   const { top, bottom } = useSafeAreaInsets();
   const window = { width, height, top, bottom };
   const [dragged, setDragged] = useState<Point>();
+  const [isHeld, setIsHeld] = useState(false);
   const position = dragged ? clampBadge(dragged, window) : defaultBadgePosition(window);
 
   const latest = useRef({ position, onPress });
   useEffect(() => {
     latest.current = { position, onPress };
   });
-  const [gesture] = useState(() => followTouches(latest, setDragged));
-  return { position, ...gesture };
+  const [gesture] = useState(() => followTouches(latest, setDragged, setIsHeld));
+  return { position, isHeld, ...gesture };
 }
 
 type Latest = { current: { position: Point; onPress: () => void } };
 
-function followTouches(latest: Latest, moveTo: (place: Point) => void) {
+function followTouches(
+  latest: Latest,
+  moveTo: (place: Point) => void,
+  setIsHeld: (isHeld: boolean) => void,
+) {
   let start: Point = { x: 0, y: 0 };
   let isDrag = false;
   // Browsers also send a click after each touch, and assistive technology sends nothing else.
@@ -36,12 +41,15 @@ function followTouches(latest: Latest, moveTo: (place: Point) => void) {
     onPanResponderGrant: () => {
       start = latest.current.position;
       isDrag = false;
+      setIsHeld(true);
     },
     onPanResponderMove: (_, { dx, dy }) => {
       isDrag ||= Math.max(Math.abs(dx), Math.abs(dy)) > DRAG_THRESHOLD;
       if (isDrag) moveTo({ x: start.x + dx, y: start.y + dy });
     },
+    onPanResponderTerminate: () => setIsHeld(false),
     onPanResponderRelease: () => {
+      setIsHeld(false);
       press();
       setTimeout(() => {
         isDrag = false;

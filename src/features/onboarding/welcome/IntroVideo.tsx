@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,13 +8,15 @@ import { playVideo } from '#/platform/playVideo';
 /** Loops without sound, and leaves other apps theirs. */
 export function IntroVideo() {
   const [hasPicture, setHasPicture] = useState(false);
+  // Its screen stays mounted below those that follow it.
+  const isFocused = useIsFocused();
   const player = useVideoPlayer(onboardingInstagramIntro, (intro) => {
     intro.loop = true;
     intro.muted = true;
     intro.audioMixingMode = 'mixWithOthers';
   });
   // A browser only plays what is in the page already.
-  useEffect(() => playVideo(player), [player]);
+  useEffect(() => (isFocused ? playVideo(player) : player.pause()), [player, isFocused]);
   return (
     <View aria-hidden style={styles.box}>
       <VideoView
