@@ -175,6 +175,7 @@ const auth: ScreenGroup = {
     headerShown: true,
     headerShadowVisible: false,
     headerTitle: stackHeaderTitleRenderer,
+    headerTitleAlign: 'center',
     headerLeft: () => <RoundBackButton />,
     ...headerMargins,
   },

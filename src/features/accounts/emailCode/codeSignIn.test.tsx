@@ -2,12 +2,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { deleteApp } from 'firebase/app';
 import { signOut } from 'firebase/auth';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
 import { store } from '#/core/store/store';
 import { startTestBackend, type TestBackend } from '../../../../backend/testing';
 import { AuthProvider } from '../auth/AuthProvider';
+import { useAuth } from '../auth/useAuth';
 import { PasswordlessEmailInput } from './PasswordlessEmailInput';
 import { PasswordlessVerifyCode } from './PasswordlessVerifyCode';
 
@@ -39,17 +41,26 @@ afterAll(async () => {
   await deleteApp(FirebaseServices.app);
   await backend.close();
 });
-afterEach(() => signOut(FirebaseServices.auth));
+afterEach(() => act(() => signOut(FirebaseServices.auth)));
 
 const metrics = {
   frame: { x: 0, y: 0, width: 412, height: 915 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
+function SignedInAs() {
+  const { user, isAuthenticated } = useAuth();
+  return <Text>{isAuthenticated && user?.email}</Text>;
+}
+const expectSignedIn = (email: string) => screen.findByText(email, {}, { timeout: 10_000 });
+
 const show = (ui: ReactNode) =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
-        <AuthProvider>{ui}</AuthProvider>
+        <AuthProvider>
+          {ui}
+          <SignedInAs />
+        </AuthProvider>
       </Provider>
     </SafeAreaProvider>,
   );
@@ -89,7 +100,7 @@ test('a person signs in with the code from their mail', async () => {
 
   enter(code);
   await screen.findByText('Verifying...');
-  await waitFor(() => expect(FirebaseServices.auth.currentUser?.email).toBe('anna@example.com'));
+  await expectSignedIn('anna@example.com');
 });
 
 test('a wrong code can be typed over digit by digit without using up the tries', async () => {
@@ -100,7 +111,7 @@ test('a wrong code can be typed over digit by digit without using up the tries',
     fireEvent.changeText(screen.getByLabelText(`${box + 1} / 6`), digit);
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   }
-  await waitFor(() => expect(FirebaseServices.auth.currentUser?.email).toBe('typing@example.com'));
+  await expectSignedIn('typing@example.com');
 });
 
 const codes = () => backend.services.store.query({ from: 'email_codes' });
@@ -148,5 +159,5 @@ test.each<[string, string, (code: string) => Promise<void>]>([
   const mails = await mailsTo(email);
   expect(mails).toHaveLength(2);
   enter(mails[0]?.code ?? '');
-  await waitFor(() => expect(FirebaseServices.auth.currentUser?.email).toBe(email));
+  await expectSignedIn(email);
 });

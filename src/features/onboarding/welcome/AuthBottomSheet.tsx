@@ -71,7 +71,15 @@ export function AuthBottomSheet({ mode, isVisible, onDismiss }: Props) {
           isPressable={!inProgress}
           onPress={chooseEmail}
         />
-        {isSignUp && <LegalLine onOpen={(screen) => navigation.navigate(screen)} />}
+        {isSignUp && (
+          <LegalLine
+            onOpen={(screen) => {
+              // The sheet lies above every screen.
+              onDismiss();
+              navigation.navigate(screen);
+            }}
+          />
+        )}
       </View>
     </CommonBottomSheet>
   );
