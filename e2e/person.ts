@@ -82,6 +82,8 @@ export class Person {
   reports = (filter: Record<string, string>) =>
     this.ask<Record<string, unknown>[]>(`/events?${new URLSearchParams(filter)}`);
 
+  takeDown = (recipeId: string) => this.ask(`/recipes/${recipeId}/take-down`, {});
+
   sample = (name: string) => `${this.backendUrl}/samples/${name}`;
 }
 

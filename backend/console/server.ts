@@ -96,6 +96,14 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     });
   });
 
+  // What the hosted service does on a rights holder's notice.
+  app.post('/recipes/:id/take-down', (context) => {
+    const path = `recipes/${context.req.param('id')}`;
+    if (!services.store.get(path)) throw new ApiError(404, 'There is no such recipe.');
+    services.store.update(path, { dmca_taken_down: true });
+    return context.json({});
+  });
+
   app.get('/config', (context) => context.json(config.all()));
   app.put('/config/:name', async (context) => {
     config.set(context.req.param('name'), await context.req.text());
