@@ -14,6 +14,7 @@ import { openUrl } from '#/platform/links';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 
 import { LazyScreen } from '../LazyScreen';
+import { preloadScreen } from '../screens';
 import { ComingSheet } from './ComingSheet';
 import { CustomBottomTabBar } from './CustomBottomTabBar';
 import { ProfileTabIcon } from './ProfileTabIcon';
@@ -51,6 +52,9 @@ export function HomeTabs() {
       setUnhandledLinkingUrl(null);
     });
   }, [unhandledLinkingUrl, setUnhandledLinkingUrl]);
+
+  // The first recipe opens as fast as every later one.
+  useEffect(() => afterInteractions(() => preloadScreen('RecipePreviewStack')), []);
 
   const titles: Partial<Record<MainTabName, string>> = {
     GroceryList: t('GroceryHeader.title'),
