@@ -1,13 +1,13 @@
-// Amounts as cooks read them, for every list of ingredients
 export { getTimeText } from './getTimeText';
+export { ReviewIndicator } from './header/ReviewIndicator';
 export { convertIngredient } from './measurement/convertIngredient';
 export { getDisplayName } from './measurement/getDisplayName';
-// A recipe's pictures and videos
+export { useConvertMeasurement } from './measurement/useConvertMeasurement';
 export { RecipePreviewImage } from './media/RecipePreviewImage';
 export { VideoModalWithControls } from './media/VideoModalWithControls';
 export { LinearGradientLine } from './nutrition/LinearGradientLine';
+export { CrossFadeView } from './servings/CrossFadeView';
 export { getRecipeShareLink } from './sharing/useShareRecipe';
-// Tabs under a header that scrolls away
 export { CollapsibleTabs } from './tabs/CollapsibleTabs';
 export { TabsBar } from './tabs/TabsBar';
 export { useShouldHideDemoSurfaces } from './useShouldHideDemoSurfaces';

@@ -6,7 +6,7 @@ import { useTranslation } from '#/i18n';
 import { groupBySection } from '../sections';
 import { RecipeTab } from '../tabs/RecipeTab';
 import { SectionGroup } from '../tabs/SectionGroup';
-import { DirectionRow } from './DirectionRow';
+import { DirectionItem } from './DirectionItem';
 
 type Props = {
   recipe: Recipe;
@@ -28,12 +28,12 @@ export function DirectionsTab({ recipe, paddingBottom, checked, onToggle, onTime
       <View style={styles.groups}>
         {groups.map(({ title, isNamed, items }) => (
           <SectionGroup
-            key={title}
+            key={items[0]?.index}
             title={title}
             isDone={isNamed && items.every(({ index }) => checked.has(index))}
           >
             {items.map(({ item, index }) => (
-              <DirectionRow
+              <DirectionItem
                 key={index}
                 direction={item}
                 index={index}

@@ -18,11 +18,9 @@ const DIRECTION_TIME_UNIT_PATTERN = 'seconds?|sec|minutes?|min|hours?|hrs|hr|hs|
 const DIRECTION_FUZZY_QUANTITY_PATTERN = String.raw`few|several|a\s+couple\s+of`;
 const DIRECTION_TIME_RANGE_SEPARATOR = 'to|-';
 
-const TIME = String.raw`(?:(${QUANTITY})\s*(?:(?:${DIRECTION_TIME_RANGE_SEPARATOR})\s*(?:${QUANTITY})\s*)?|(${DIRECTION_FUZZY_QUANTITY_PATTERN})\s+)?(${DIRECTION_TIME_UNIT_PATTERN})`;
-
 /** Every way in which recipes write a time: "10 to 12 min", "1 1/2 hours", "a few minutes". */
-export const DIRECTION_TIME_PATTERN = TIME;
-const WHOLE_TIME = new RegExp(`^${TIME}$`, 'i');
+export const DIRECTION_TIME_PATTERN = String.raw`(?:(${QUANTITY})\s*(?:(?:${DIRECTION_TIME_RANGE_SEPARATOR})\s*(?:${QUANTITY})\s*)?|(${DIRECTION_FUZZY_QUANTITY_PATTERN})\s+)?(${DIRECTION_TIME_UNIT_PATTERN})`;
+const WHOLE_TIME = new RegExp(`^${DIRECTION_TIME_PATTERN}$`, 'i');
 
 /** Seconds that a few of a unit stand for. */
 const FUZZY_SECONDS = {

@@ -16,7 +16,7 @@ export type DirectionTokenType =
 export type DirectionToken = { type: DirectionTokenType; value: string };
 
 // The engine's own word boundary takes "ü" for a gap, and the H of "Hühner" for an hour.
-const LETTER_OR_DIGIT = String.raw`[\w\u00C0-\u00D6\u00D8-\u00F6\u00F8-\u024F\u0300-\u036F\u1E00-\u1EFF]`;
+const LETTER_OR_DIGIT = String.raw`[\w\u00C0-\u00D6\u00D8-\u00F6\u00F8-\u024F\u0300-\u052F\u1E00-\u1EFF]`;
 const word = (pattern: string) => `(?<!${LETTER_OR_DIGIT})(?:${pattern})(?!${LETTER_OR_DIGIT})`;
 
 const MEASURES =

@@ -30,7 +30,10 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
   const { isVisible, setVisible } = useBottomSheetVisibility('EXPORT_MARKDOWN');
   const [chosen, setChosen] = useState<ReadonlySet<Section>>(new Set(ALL));
   const [isExporting, setIsExporting] = useState(false);
-  const close = () => setVisible(false);
+  const close = () => {
+    setIsExporting(false);
+    setVisible(false);
+  };
   const text = getRecipeText(
     recipe,
     ALL.filter((section) => chosen.has(section)),
@@ -137,6 +140,8 @@ const styles = StyleSheet.create({
     height: 392,
     marginTop: 12,
     borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors.neutral_2,
     backgroundColor: colors.shade_1,
     ...shadows.containerLight,
   },

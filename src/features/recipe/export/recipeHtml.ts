@@ -3,7 +3,7 @@ import { createLogger } from '#/platform/logger';
 import { getMediaItemImageUrl, toPublicAddress } from '#/ui/media/mediaAddress';
 import { colors } from '#/ui/theme';
 
-import { pictureAsDataUrl } from './pictureAsDataUrl';
+import { convertImageUrlToBase64 } from './convertImageUrlToBase64';
 import { getMainNutrients } from './recipeText';
 
 const logger = createLogger({ module: 'getRecipeExportHtml' });
@@ -32,7 +32,7 @@ export async function getRecipeExportHtml(recipe: Recipe): Promise<string> {
 <body>
 <div class="page-wrapper">
   <div class="header-container">
-    ${picture && `<img class="recipe-image" src="${picture}" alt="${name || 'Recipe'}">`}
+    ${picture && `<img class="recipe-image" src="${asText(picture)}" alt="${name || 'Recipe'}">`}
     <div class="recipe-title-container">
       <div class="recipe-title">${name}</div>
       ${recipe.description ? `<div class="recipe-description">${asText(recipe.description)}</div>` : ''}
@@ -66,7 +66,7 @@ const ENTITIES: Record<string, string> = {
 const asText = (text: string) => text.replace(/[&<>"']/g, (sign) => ENTITIES[sign] ?? sign);
 
 const info = (label: string, value: string) =>
-  `<span class="info-label">${label}</span><span class="info-value">${value}</span>`;
+  `<span class="info-label">${label}</span><span class="info-value">${asText(value)}</span>`;
 
 const items = (lines: string[] = [], nothing: string) =>
   (lines.length ? lines : [nothing]).map((line) => `<li>${line}</li>`).join('');
@@ -84,7 +84,7 @@ async function readPicture(recipe: Recipe): Promise<string> {
   const address = getMediaItemImageUrl(recipe.media?.[0]);
   if (!address) return '';
   try {
-    return await pictureAsDataUrl(toPublicAddress(address));
+    return await convertImageUrlToBase64(toPublicAddress(address));
   } catch (error) {
     logger.warn('The recipe is printed without its picture', { error });
     return '';

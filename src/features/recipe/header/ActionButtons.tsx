@@ -13,10 +13,9 @@ const { colors, shadows } = mainTheme;
 type Props = {
   servings: number | undefined;
   scale: number;
-  /** Missing where there are no amounts. */
+  /** Missing where there are no amounts to change. */
   onServingsPress?: () => void;
-  /** Missing for what nobody else could open. */
-  onSharePress?: () => void;
+  onSharePress: () => void;
 };
 
 /** How many the recipe is for, and the way to pass it on. */
@@ -25,42 +24,38 @@ export function ActionButtons({ servings, scale, onServingsPress, onSharePress }
 
   return (
     <View style={styles.row}>
-      {onServingsPress && (
-        <View style={styles.half}>
-          <Pill
-            iconName="FilterArrowUpDown"
-            text={
-              servings
-                ? t('RecipePreviewScreen.ActionButtons.Servings', { count: servings * scale })
-                : '-'
-            }
-            onPress={onServingsPress}
-          />
-        </View>
-      )}
-      {onSharePress && (
-        <GlowEffectWrapper style={styles.half}>
-          <Pill
-            iconName="Share"
-            text={t('RecipePreviewScreen.ActionButtons.Share')}
-            onPress={onSharePress}
-          />
-        </GlowEffectWrapper>
-      )}
+      <View style={styles.half}>
+        <Pill
+          iconName="FilterArrowUpDown"
+          text={
+            servings
+              ? t('RecipePreviewScreen.ActionButtons.Servings', { count: servings * scale })
+              : '-'
+          }
+          label={servings ? undefined : t('RecipeDetailsCard.Servings')}
+          onPress={onServingsPress}
+        />
+      </View>
+      <GlowEffectWrapper style={styles.half}>
+        <Pill
+          iconName="Share"
+          text={t('RecipePreviewScreen.ActionButtons.Share')}
+          onPress={onSharePress}
+        />
+      </GlowEffectWrapper>
     </View>
   );
 }
 
-const Pill = ({
-  iconName,
-  text,
-  onPress,
-}: {
-  iconName: IconName;
-  text: string;
-  onPress: () => void;
-}) => (
-  <ScaleButton onPress={onPress} containerStyle={styles.pill}>
+type PillProps = { iconName: IconName; text: string; label?: string; onPress?: () => void };
+
+const Pill = ({ iconName, text, label, onPress }: PillProps) => (
+  <ScaleButton
+    accessibilityLabel={label}
+    disabled={!onPress}
+    onPress={onPress}
+    containerStyle={[styles.pill, !onPress && styles.disabled]}
+  >
     <Icon name={iconName} size={24} />
     <Title5 numberOfLines={1}>{text}</Title5>
   </ScaleButton>
@@ -69,6 +64,7 @@ const Pill = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
+  disabled: { opacity: 0.4 },
   pill: {
     flexDirection: 'row',
     gap: 8,

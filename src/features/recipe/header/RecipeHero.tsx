@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -11,6 +11,8 @@ import {
 
 import { SCREENS } from '#/app/routes';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
+import { useTranslation } from '#/i18n';
+import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
 import { useIconLabel } from '#/ui/icon/useIconLabel';
 import { getDisplayableRecipeMedia } from '#/ui/media/mediaAddress';
@@ -26,17 +28,26 @@ type Props = { recipe: Recipe; onExpandVideo: (video: MediaItem) => void };
 
 /** The recipe's photos and videos, one beside the other. */
 export function RecipeHero({ recipe, onExpandVideo }: Props) {
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const navigation = useNavigation();
+  const pager = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
+  // A mouse can't swipe.
+  const [hasMouse, setHasMouse] = useState(false);
   const media = getDisplayableRecipeMedia(recipe.media);
   const box = { width, height: useHeroHeight() };
-  const count = `${page + 1} / ${media.length}`;
+  const turnTo = (index: number) => pager.current?.scrollTo({ x: index * width });
 
   if (media.length === 0) return <Placeholder box={box} />;
   return (
-    <View style={box}>
+    <View
+      onPointerEnter={({ nativeEvent }) => setHasMouse(nativeEvent.pointerType === 'mouse')}
+      onPointerLeave={() => setHasMouse(false)}
+      style={box}
+    >
       <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
         scrollEnabled={media.length > 1}
@@ -56,19 +67,45 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
           </View>
         ))}
       </ScrollView>
+      {hasMouse && page > 0 && (
+        <View style={[styles.arrow, { left: 18 }]}>
+          <HeaderRoundIconButton
+            name="ChevronLeft"
+            accessibilityLabel="Previous"
+            onPress={() => turnTo(page - 1)}
+          />
+        </View>
+      )}
+      {hasMouse && page < media.length - 1 && (
+        <View style={[styles.arrow, { right: 18 }]}>
+          <HeaderRoundIconButton
+            name="ChevronRight"
+            accessibilityLabel={t('Reviews.WriteReview.Next')}
+            onPress={() => turnTo(page + 1)}
+          />
+        </View>
+      )}
       {media.length > 1 && (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={20}
+        <ImageGalleryButton
+          imagesCount={media.length}
+          currentIndex={page}
           onPress={() =>
             navigation.navigate(SCREENS.RECIPE.RECIPE_PICTURES_GALLERY, { images: media, recipe })
           }
-          style={styles.counter}
-        >
-          <Title6 style={styles.count}>{count}</Title6>
-        </Pressable>
+        />
       )}
     </View>
+  );
+}
+
+type GalleryButtonProps = { imagesCount: number; currentIndex: number; onPress: () => void };
+
+function ImageGalleryButton({ imagesCount, currentIndex, onPress }: GalleryButtonProps) {
+  const count = `${currentIndex + 1} / ${imagesCount}`;
+  return (
+    <Pressable accessibilityRole="button" hitSlop={20} onPress={onPress} style={styles.counter}>
+      <Title6 style={styles.count}>{count}</Title6>
+    </Pressable>
   );
 }
 
@@ -92,6 +129,7 @@ const PlayButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
+  arrow: { position: 'absolute', top: '50%', marginTop: -18 },
   counter: {
     position: 'absolute',
     right: 18,

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
@@ -23,7 +23,13 @@ export function SheetSpawnButton({ menuOptions, dimensions, iconName }: Props) {
   const [place, setPlace] = useState<{ left: number; top: number } | null>(null);
   const close = () => setPlace(null);
 
-  const open = () =>
+  // The menu would stay where the button was.
+  useEffect(() => {
+    const resizing = Dimensions.addEventListener('change', () => setPlace(null));
+    return () => resizing.remove();
+  }, []);
+
+  const showMenu = () =>
     button.current?.measureInWindow((x, y, width, height) =>
       setPlace({ left: Math.max(0, x + width - dimensions.width), top: y + height + GAP }),
     );
@@ -34,7 +40,7 @@ export function SheetSpawnButton({ menuOptions, dimensions, iconName }: Props) {
         accessibilityLabel={useIconLabel(iconName)}
         aria-expanded={place !== null}
         hitSlop={10}
-        onPress={open}
+        onPress={showMenu}
       >
         <View style={styles.circle}>
           <Icon name={iconName} size={24} />

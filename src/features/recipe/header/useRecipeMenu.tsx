@@ -14,7 +14,7 @@ import type { ActionMenuItem } from '#/ui/menus/ActionMenuListItem';
 import { isFailedImport } from '../screen/loadRecipe';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { reportFailure } from '../screen/reportFailure';
-import { MENU_THICK_SEPARATOR_HEIGHT } from './RecipeTopBar';
+import { MENU_THICK_SEPARATOR_HEIGHT } from './RecipeHeaderNavBar';
 
 /** What the recipe's owner can do with it. */
 export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): ActionMenuItem[] {
@@ -25,7 +25,7 @@ export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): Action
   if (isLoading || mode === RecipePreviewMode.DISPLAY) return [];
 
   // What is on show may be translated or cut short; the form has to start from what is stored.
-  async function edit() {
+  async function handleEditRecipe() {
     try {
       const stored = await fetchFullRecipe(recipe.uid, true, false, { fromServer: true });
       navigation.navigate(SCREENS.RECIPE.CREATE_RECIPE, { recipe: stored });
@@ -34,7 +34,7 @@ export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): Action
     }
   }
 
-  const report = () =>
+  const handleReportIssue = () =>
     navigation.navigate(SCREENS.APP.REPORT_ISSUE, {
       recipeId: recipe.uid,
       recipeProcessorVersion: recipe.processor_version?.toString(),
@@ -50,17 +50,19 @@ export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): Action
     'minusCircle',
     onDeletePress,
   );
-  const issue = item(t('RecipePreviewScreen.MenuOptions.ReportAnIssue'), 'questionMark', report);
-  if (isFailedImport(recipe) || isDmcaTakenDownRecipe(recipe)) return [deletion, issue];
-  return [
-    item(t('RecipePreviewScreen.MenuOptions.EditRecipe'), 'Manual', edit),
-    deletion,
-    {
-      ...item(t('RecipePreviewScreen.MenuOptions.ExportAsPDF'), 'ArrowDownDoc', () =>
-        dispatch(setActiveSheet({ sheet: 'EXPORT_MARKDOWN' })),
-      ),
-      customSeparator: <StyledLine height={MENU_THICK_SEPARATOR_HEIGHT} />,
-    },
-    issue,
-  ];
+  const issue = item(
+    t('RecipePreviewScreen.MenuOptions.ReportAnIssue'),
+    'questionMark',
+    handleReportIssue,
+  );
+  if (isFailedImport(recipe)) return [deletion, issue];
+
+  const editing = item(t('RecipePreviewScreen.MenuOptions.EditRecipe'), 'Manual', handleEditRecipe);
+  const exporting = {
+    ...item(t('RecipePreviewScreen.MenuOptions.ExportAsPDF'), 'ArrowDownDoc', () =>
+      dispatch(setActiveSheet({ sheet: 'EXPORT_MARKDOWN' })),
+    ),
+    customSeparator: <StyledLine height={MENU_THICK_SEPARATOR_HEIGHT} />,
+  };
+  return [...(isDmcaTakenDownRecipe(recipe) ? [] : [editing]), deletion, exporting, issue];
 }

@@ -9,7 +9,7 @@ import { useRecipeContext } from '../screen/RecipeContext';
 import { groupBySection } from '../sections';
 import { RecipeTab } from '../tabs/RecipeTab';
 import { SectionGroup } from '../tabs/SectionGroup';
-import { IngredientRow } from './IngredientRow';
+import { PresenterIngredientDisplayItem } from './PresenterIngredientDisplayItem';
 
 type Props = {
   recipe: Recipe;
@@ -42,9 +42,9 @@ export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Pro
     >
       <View style={styles.groups}>
         {groups.map(({ title, items }) => (
-          <SectionGroup key={title} title={title}>
+          <SectionGroup key={items[0]?.index} title={title}>
             {items.map(({ item, index }) => (
-              <IngredientRow
+              <PresenterIngredientDisplayItem
                 key={index}
                 ingredient={item}
                 scale={scale}

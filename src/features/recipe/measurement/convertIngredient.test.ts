@@ -63,6 +63,12 @@ test.each(linesOf(kitchen))('%s', (line = '', ...expected) => {
 
 /** quantity, unit and name | scale | system | amount shown */
 const amounts = `
+1.5 cup milk            | 1     | Original | 1 1/2 cups
+1 T oil                 | 1     | Original | 1 tbsp
+2 lb chicken_thighs     | 1     | Metric   | 0.91 kg
+1.0144 cup peas         | 1     | Original | 1 1/32 cups
+0.125 kg peas           | 1     | Original | 0.13 kg
+1-2 cups milk           | 1     | US       | 1-2 cups
 0.5 cup sugar           | 3     | Original | 1 1/2 cups
 0.333 cup honey         | 3     | Original | 1 cup
 2.97 cup peas           | 1     | Original | 2 7/8 cups
@@ -104,14 +110,21 @@ test('shopping takes the upper end of a range', () => {
   expect(convertIngredient(milk, 1, 'Original', true)).toBe('2 cups');
 });
 
-test.each<[string, MeasurementSystem, string]>([
-  ['its own system is missing', 'Original', '2 cup'],
-  ['as stored', 'Metric', '500 g'],
-  ['as stored', 'US', '2 cup'],
-])('amounts that are only stored per system: %s in %s', (_, system, expected) => {
-  const us = { amount: 2, unit_short: 'cups' };
-  const metric = { amount: 500, unit_short: 'g' };
-  expect(convertIngredient({ name: 'rice', measures: { us, metric } }, 1, system)).toBe(expected);
+const us = { amount: 2, unit_short: 'cups' };
+const metric = { amount: 500, unit_short: 'g' };
+
+test.each<[string, Ingredient, string[]]>([
+  ['both', { measures: { us, metric } }, ['2 cup', '500 g', '2 cup']],
+  ['only metric', { measures: { metric } }, ['500 g', '500 g', '500 g']],
+  ['only US', { measures: { us } }, ['2 cup', '2 cup', '2 cup']],
+  [
+    'beside its own',
+    { amount: [{ quantity: 1, unit: 'lb' }], measures: { us, metric } },
+    ['1 lb', '500 g', '2 cup'],
+  ],
+])('amounts that are stored per system: %s', (_, ingredient, expected) => {
+  const systems: MeasurementSystem[] = ['Original', 'Metric', 'US'];
+  expect(systems.map((system) => convertIngredient(ingredient, 1, system))).toEqual(expected);
 });
 
 test('a name with its brand', () => {

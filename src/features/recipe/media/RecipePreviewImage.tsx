@@ -1,15 +1,26 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { BaseImage } from '#/ui/media/BaseImage';
+import { getMediaItemImageUrl, imageSources } from '#/ui/media/mediaAddress';
 
 type Props = ComponentProps<typeof BaseImage> & { containerStyle?: StyleProp<ViewStyle> };
 
+const SHARP = '1080x1080';
+
 /** A recipe's picture, large and sharp, in the box that its style describes. */
-export function RecipePreviewImage({ mediaItem, style, containerStyle, ...image }: Props) {
+export function RecipePreviewImage(props: Props) {
+  return <SharpImage key={getMediaItemImageUrl(props.mediaItem)} {...props} />;
+}
+
+function SharpImage({ mediaItem, style, containerStyle, onError, ...image }: Props) {
+  const [failures, setFailures] = useState(0);
   const { width = '100%', height, aspectRatio } = StyleSheet.flatten(style) ?? {};
   const box = { width, height: height ?? (aspectRatio ? undefined : '100%'), aspectRatio } as const;
-  const hasSmallCopy = typeof mediaItem === 'object' && Boolean(mediaItem?.thumbnails?.['300x300']);
+  const address = getMediaItemImageUrl(mediaItem);
+  const thumbnails = typeof mediaItem === 'object' ? mediaItem?.thumbnails : undefined;
+  const isLost = !address || failures >= imageSources(address, thumbnails, SHARP).length;
+  const hasSmallCopy = !isLost && Boolean(thumbnails?.['300x300']);
 
   return (
     <View style={[box, containerStyle]}>
@@ -21,10 +32,14 @@ export function RecipePreviewImage({ mediaItem, style, containerStyle, ...image 
       )}
       <BaseImage
         {...image}
-        mediaItem={mediaItem}
+        mediaItem={isLost ? null : mediaItem}
         style={[style, styles.fill]}
-        thumbnailSize="1080x1080"
+        thumbnailSize={SHARP}
         imageBackdropColor={hasSmallCopy ? 'transparent' : image.imageBackdropColor}
+        onError={() => {
+          setFailures((count) => count + 1);
+          onError?.();
+        }}
       />
     </View>
   );

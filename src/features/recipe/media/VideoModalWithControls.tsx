@@ -12,6 +12,7 @@ import { useIconLabel } from '#/ui/icon/useIconLabel';
 import { Body5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { reportFailure } from '../screen/reportFailure';
 import { Slider } from '../slider/Slider';
 import { getPlayerTime } from './playerTime';
 
@@ -33,7 +34,7 @@ export function VideoModalWithControls({ visible, videoUri, onClose }: Props) {
   return (
     <Modal statusBarTranslucent animationType="slide" visible={visible} onRequestClose={onClose}>
       <GestureHandlerRootView style={[styles.screen, { paddingBottom: insets.bottom }]}>
-        {visible && videoUri && <Player uri={videoUri} />}
+        {visible && videoUri !== '' && <Player uri={videoUri} onFailure={onClose} />}
         <View style={[styles.close, { top: insets.top + 12 }]}>
           <HeaderRoundIconButton name="CloseX" iconSize={14} onPress={onClose} />
         </View>
@@ -42,7 +43,7 @@ export function VideoModalWithControls({ visible, videoUri, onClose }: Props) {
   );
 }
 
-function Player({ uri }: { uri: string }) {
+function Player({ uri, onFailure }: { uri: string; onFailure: () => void }) {
   const player = useVideoPlayer(uri, (made) => {
     made.timeUpdateEventInterval = 0.25;
   });
@@ -53,6 +54,12 @@ function Player({ uri }: { uri: string }) {
 
   useEffect(() => player.play(), [player]);
 
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'readyToPlay') setDuration(player.duration || 0);
+    if (status !== 'error') return;
+    onFailure();
+    reportFailure('playVideo', error);
+  });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
     setDuration(player.duration || 0);
     if (!isSeeking) setPosition(currentTime);

@@ -8,7 +8,7 @@ import { Icon } from '#/ui/icon/Icon';
 import { Title3 } from '#/ui/text';
 
 import { Card } from '../tabs/Card';
-import { NoteRow } from './NoteRow';
+import { NoteDisplayItem } from './NoteDisplayItem';
 
 /** The beginnings of the notes; its title opens them whole. */
 export function NotesCard({ notes }: { notes: RecipeNote[] }) {
@@ -26,7 +26,7 @@ export function NotesCard({ notes }: { notes: RecipeNote[] }) {
         <Icon name="ChevronRight" size={24} />
       </Pressable>
       {notes.map((note, index) => (
-        <NoteRow key={note.id ?? index} note={note} number={index + 1} />
+        <NoteDisplayItem key={note.id ?? index} note={note} number={index + 1} />
       ))}
     </Card>
   );

@@ -1,8 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 import { Body2, Title1 } from '#/ui/text';
+
+import { ReadingSheet } from './ReadingSheet';
 
 /** The whole description, of which the header shows two lines. */
 export function RecipePreviewDescription({
@@ -12,20 +14,14 @@ export function RecipePreviewDescription({
   name: string;
   description: string;
 }) {
-  const { isVisible, setVisible } = useBottomSheetVisibility('RECIPE_PREVIEW_DESCRIPTION');
-  const close = () => setVisible(false);
+  const { bottom } = useSafeAreaInsets();
   return (
-    <CommonBottomSheet
-      isVisible={isVisible}
-      onDismiss={close}
-      onPressBackdrop={close}
-      shouldShowIndicator
-    >
-      <View style={styles.text}>
+    <ReadingSheet name="RECIPE_PREVIEW_DESCRIPTION">
+      <BottomSheetScrollView contentContainerStyle={{ ...styles.text, paddingBottom: bottom + 24 }}>
         <Title1 accessibilityRole="header">{name}</Title1>
         <Body2>{description}</Body2>
-      </View>
-    </CommonBottomSheet>
+      </BottomSheetScrollView>
+    </ReadingSheet>
   );
 }
 

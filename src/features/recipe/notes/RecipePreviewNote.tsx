@@ -10,20 +10,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RecipeNote } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { getSafeAreaBottom } from '#/ui/layout';
-import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { NoteRow } from './NoteRow';
+import { NoteDisplayItem } from './NoteDisplayItem';
+import { ReadingSheet } from './ReadingSheet';
 
 const { colors } = mainTheme;
 
 /** All notes of the recipe, in full. */
 export function RecipePreviewNote({ notes }: { notes: RecipeNote[] }) {
   const { t } = useTranslation();
-  const { isVisible, setVisible } = useBottomSheetVisibility('RECIPE_PREVIEW_NOTE');
-  const close = () => setVisible(false);
   const { bottom } = useSafeAreaInsets();
   const offset = useSharedValue(0);
   // Shows as soon as notes scroll under the title.
@@ -32,13 +29,7 @@ export function RecipePreviewNote({ notes }: { notes: RecipeNote[] }) {
   }));
 
   return (
-    <CommonBottomSheet
-      isVisible={isVisible}
-      onDismiss={close}
-      onPressBackdrop={close}
-      shouldShowIndicator
-      hasScrollableContent
-    >
+    <ReadingSheet name="RECIPE_PREVIEW_NOTE">
       <BottomSheetScrollView
         stickyHeaderIndices={[0]}
         showsVerticalScrollIndicator={false}
@@ -50,11 +41,16 @@ export function RecipePreviewNote({ notes }: { notes: RecipeNote[] }) {
         </Animated.View>
         <View style={styles.notes}>
           {notes.map((note, index) => (
-            <NoteRow key={note.id ?? index} note={note} number={index + 1} isWhole />
+            <NoteDisplayItem
+              key={note.id ?? index}
+              note={note}
+              number={index + 1}
+              isCollapsed={false}
+            />
           ))}
         </View>
       </BottomSheetScrollView>
-    </CommonBottomSheet>
+    </ReadingSheet>
   );
 }
 

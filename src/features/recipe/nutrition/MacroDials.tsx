@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Nutrition } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
@@ -14,10 +14,16 @@ const DIALS = [
   ['Fat', 'RecipePreviewScreen.NutritionFactsCard.fat', '#8CABFD'],
 ] as const;
 
-type Props = { nutrition: Nutrition; size?: number; hasLines?: boolean };
+type Props = {
+  nutrition: Nutrition /** What the screen's width loses at each side. */;
+  inset: number;
+  hasLines?: boolean;
+};
 
-export function MacroDials({ nutrition, size, hasLines = false }: Props) {
+export function MacroDials({ nutrition, inset, hasLines = false }: Props) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const size = Math.min(102, Math.floor((width - 2 * inset) / DIALS.length) - 6);
   return (
     <View style={styles.row}>
       {DIALS.map(([name, label, color], index) => {

@@ -94,7 +94,7 @@ function Facts({ nutrition, onClose }: { nutrition: Nutrition; onClose: () => vo
         <NutritionCard>
           <CaloriesRow nutrition={nutrition} />
         </NutritionCard>
-        <MacroDials nutrition={nutrition} hasLines />
+        <MacroDials nutrition={nutrition} inset={18} hasLines />
         <StyledLine />
         <Group title={t('RecipePreviewScreen.NutritionFactsCard.Macronutrients.title')}>
           {hasList && cards(inWords(MACRONUTRIENTS))}

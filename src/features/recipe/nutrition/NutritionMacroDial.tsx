@@ -21,6 +21,7 @@ export function NutritionMacroDial({ percent, accentColor, size = 102, children 
   const middle = size / 2;
   const empty = `${Math.max(0, 100 - percent)}%`;
   const share = `${Math.round(percent)}%`;
+  const Share = size < 102 ? Title5 : Title3;
   return (
     <View style={styles.dial}>
       <View style={[styles.centred, { width: size, height: size }]}>
@@ -35,7 +36,7 @@ export function NutritionMacroDial({ percent, accentColor, size = 102, children 
         </Svg>
         <View style={[styles.raised, round(size - 12)]}>
           <View style={[styles.rim, round(size - 36)]}>
-            <Title3 style={{ color: accentColor }}>{share}</Title3>
+            <Share style={{ color: accentColor }}>{share}</Share>
           </View>
         </View>
       </View>

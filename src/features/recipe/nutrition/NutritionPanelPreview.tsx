@@ -42,7 +42,7 @@ export function NutritionPanelPreview({ nutrition }: { nutrition: Nutrition }) {
         </View>
         <LinearGradientLine />
         <View style={styles.dials}>
-          <MacroDials nutrition={nutrition} size={88} />
+          <MacroDials nutrition={nutrition} inset={41} />
         </View>
       </Pressable>
     </Card>

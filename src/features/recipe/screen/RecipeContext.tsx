@@ -1,26 +1,25 @@
-import {
-  createContext,
-  type Dispatch,
-  type ReactNode,
-  type SetStateAction,
-  useContext,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
-import { applyTranslationToRecipe } from '#/core/recipes/helpers';
+import { applyTranslationToRecipe, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { MeasurementSystem, type Recipe } from '#/core/recipes/records';
+import { fetchRecipeContentByLanguage } from '#/core/recipes/translation';
 import { usePreferences } from '#/features/accounts';
 
-import { EMPTY_VIEW, type RecipeView } from './recipeView';
+import { forgetTranslation, rememberTranslation } from '../translation/sessionTranslations';
+import { EMPTY_VIEW, type RecipeView, withLoaded } from './recipeView';
 
 type RecipeContextValue = Omit<RecipeView, 'translation' | 'chosenSystem'> & {
-  /** The recipe in its own language, whatever is on show. */
-  original: Recipe | null;
   isTranslated: boolean;
   system: MeasurementSystem;
-  setView: Dispatch<SetStateAction<RecipeView>>;
+  /** Puts a recipe on show, with everything that belongs to it. */
+  setAllRecipeContextData: (view: RecipeView) => void;
+  /** Changes the recipe with that id, unless another has been opened meanwhile. */
+  setRecipe: (recipeId: string, changes: Partial<Recipe>) => void;
   setScale: (scale: number) => void;
   setSystem: (system: MeasurementSystem) => void;
+  /** False when there is no translation to be had. */
+  translateRecipe: (language: string, sourceLanguage?: string) => Promise<boolean>;
+  restoreOriginal: () => void;
 };
 
 const RecipeContext = createContext<RecipeContextValue | null>(null);
@@ -30,20 +29,47 @@ export function RecipeContextProvider({ children }: { children: ReactNode }) {
   const [view, setView] = useState(EMPTY_VIEW);
   const { userPreferences } = usePreferences();
   const { recipe: original, translation, chosenSystem, ...rest } = view;
+  const isTranslated = translation !== null && !isDmcaTakenDownRecipe(original);
   const recipe =
-    original && translation ? applyTranslationToRecipe(original, translation) : original;
+    original && isTranslated ? applyTranslationToRecipe(original, translation) : original;
+
+  const change = (changes: Partial<RecipeView>) => setView((shown) => ({ ...shown, ...changes }));
+
+  const setRecipe = (recipeId: string, changes: Partial<Recipe>) =>
+    setView((shown) =>
+      shown.recipe?.uid === recipeId
+        ? { ...shown, recipe: { ...shown.recipe, ...changes } }
+        : shown,
+    );
+
+  async function translateRecipe(language: string, sourceLanguage?: string) {
+    if (!original) return false;
+    const { uid } = original;
+    const translated = await fetchRecipeContentByLanguage(uid, language, sourceLanguage);
+    if (!translated) return false;
+    rememberTranslation(uid, language);
+    setView((shown) => (shown.recipe?.uid === uid ? { ...shown, translation: translated } : shown));
+    return true;
+  }
+
+  function restoreOriginal() {
+    if (original) forgetTranslation(original.uid);
+    change({ translation: null });
+  }
 
   return (
     <RecipeContext
       value={{
         ...rest,
         recipe,
-        original,
-        isTranslated: translation !== null,
+        isTranslated,
         system: chosenSystem ?? userPreferences.preferredUnits ?? MeasurementSystem.Original,
-        setView,
-        setScale: (scale) => setView((current) => ({ ...current, scale })),
-        setSystem: (system) => setView((current) => ({ ...current, chosenSystem: system })),
+        setAllRecipeContextData: (loaded) => setView((shown) => withLoaded(shown, loaded)),
+        setRecipe,
+        setScale: (scale) => change({ scale }),
+        setSystem: (system) => change({ chosenSystem: system }),
+        translateRecipe,
+        restoreOriginal,
       }}
     >
       {children}

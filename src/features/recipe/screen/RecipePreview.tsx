@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getPublicStorageUrl } from '#/core/environment';
 import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { type MediaItem, type Recipe, RecipePreviewMode } from '#/core/recipes/records';
 import { setAskKiroMode } from '#/core/store/askKiroSlice';
@@ -15,8 +16,8 @@ import { mainTheme } from '#/ui/theme';
 
 import { DirectionsTab } from '../directions/DirectionsTab';
 import { ExportMarkdownBottomSheet } from '../export/ExportMarkdownBottomSheet';
-import { RecipeHeader } from '../header/RecipeHeader';
-import { RECIPE_HEADER_NAV_BAR_HEIGHT, RecipeTopBar } from '../header/RecipeTopBar';
+import { HeaderView } from '../header/HeaderView';
+import { RECIPE_HEADER_NAV_BAR_HEIGHT, RecipeHeaderNavBar } from '../header/RecipeHeaderNavBar';
 import { useRecipeMenu } from '../header/useRecipeMenu';
 import { IngredientsTab } from '../ingredients/IngredientsTab';
 import { VideoModalWithControls } from '../media/VideoModalWithControls';
@@ -38,6 +39,12 @@ import { useTicks } from './useTicks';
 /** Keeps the last row clear of what floats at the bottom. */
 const PADDING_BOTTOM = 150;
 
+/** The stored file before the stream: not every player takes a stream. */
+const videoAddress = (video: MediaItem | null) =>
+  video?.storage_path
+    ? getPublicStorageUrl(video.storage_path)
+    : (getPlayableVideoUri(video) ?? '');
+
 export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -47,13 +54,13 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const [fullHeight, setFullHeight] = useState(500);
   const [video, setVideo] = useState<MediaItem | null>(null);
   const [isDeleting, setIsDeleting] = useState(false);
-  const ingredients = useTicks(`${recipe.uid} × ${scale}`);
-  const directions = useTicks(recipe.uid);
+  const ingredients = useTicks(scale);
+  const directions = useTicks();
   const timer = useRef<StepTimerHandle>(null);
-  const leave = useLeaveRecipe();
+  const leave = useLeaveRecipe(recipe.uid);
   const share = useShareRecipe(recipe);
-  const translate = useTranslateRecipe();
-  const deleteRecipe = useDeleteRecipe(recipe);
+  const handleTranslatePress = useTranslateRecipe();
+  const handleDeleteRecipe = useDeleteRecipe(recipe);
   const menuOptions = useRecipeMenu(recipe, () => setIsDeleting(true));
   useBottomSheetCleanup();
 
@@ -68,15 +75,13 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
         topHeight={sizes.minHeight}
         onHeaderHeight={setFullHeight}
         header={
-          <RecipeHeader
+          <HeaderView
             recipe={recipe}
             scrollY={scrollY}
             sizes={sizes}
             onExpandVideo={setVideo}
-            onServingsPress={
-              isTakenDown || hasFailed ? undefined : () => dispatch(setAskKiroMode('CONVERT'))
-            }
-            onSharePress={hasFailed ? undefined : share}
+            onServingsPress={isTakenDown ? undefined : () => dispatch(setAskKiroMode('CONVERT'))}
+            onSharePress={share}
           />
         }
         tabs={[
@@ -105,29 +110,27 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
           },
         ]}
       />
-      <RecipeTopBar
+      <RecipeHeaderNavBar
         title={recipe.name ?? ''}
         scrollY={scrollY}
         sizes={sizes}
         menuOptions={menuOptions}
         onBackPress={leave}
-        onTranslatePress={isTakenDown || hasFailed ? undefined : translate}
+        onTranslatePress={isTakenDown || hasFailed ? undefined : handleTranslatePress}
         isTranslated={isTranslated}
       />
       {mode === RecipePreviewMode.DISPLAY && !isLoading && !isTakenDown && (
         <SaveBar recipe={recipe} />
       )}
-      {!isTakenDown && (
-        <StepTimer key={recipe.uid} ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />
-      )}
-      <ConvertOverlay />
+      {!isTakenDown && <StepTimer ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />}
+      {!isTakenDown && <ConvertOverlay />}
       <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />
       <RecipePreviewNote notes={recipe.notes ?? []} />
       <ExportMarkdownBottomSheet recipe={recipe} />
       {recipe.nutrition && <NutritionFacts nutrition={recipe.nutrition} />}
       <VideoModalWithControls
         visible={video !== null}
-        videoUri={getPlayableVideoUri(video) ?? ''}
+        videoUri={videoAddress(video)}
         onClose={() => setVideo(null)}
       />
       <DialogueModal
@@ -136,7 +139,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
         primaryButtonText={t('RecipePreviewScreen.DialogueModal.primaryButtonText')}
         primaryButtonAction={() => {
           setIsDeleting(false);
-          deleteRecipe();
+          handleDeleteRecipe();
         }}
         secondaryButtonText={t('RecipePreviewScreen.DialogueModal.secondaryButtonText')}
         secondaryButtonAction={() => setIsDeleting(false)}

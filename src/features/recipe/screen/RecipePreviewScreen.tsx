@@ -13,5 +13,7 @@ export function RecipePreviewScreen() {
   useRecipeLoading(params);
   // Nobody cooks with clean hands: the display has to stay on.
   useKeepAwake();
-  return recipe ? <RecipePreview recipe={recipe} /> : <RecipeDetailSkeleton />;
+  if (!recipe) return <RecipeDetailSkeleton />;
+  // Another recipe starts at its top, without the ticks and the timer of the one before.
+  return <RecipePreview key={recipe.uid} recipe={recipe} />;
 }

@@ -14,7 +14,7 @@ const { colors } = mainTheme;
 export function SaveBar({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { isSaving, save } = useSaveRecipe(recipe);
+  const { isSaving, handleSaveRecipe } = useSaveRecipe(recipe);
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 18 }]}>
       <LinearGradientActionButton
@@ -22,7 +22,7 @@ export function SaveBar({ recipe }: { recipe: Recipe }) {
         isActive={!isSaving}
         isLoading={isSaving}
         defaultColor={colors.primary}
-        onPress={save}
+        onPress={handleSaveRecipe}
       />
     </View>
   );

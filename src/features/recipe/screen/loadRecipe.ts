@@ -71,7 +71,7 @@ const isInKitchen = (userId: string, recipeId: string) =>
 /** A recipe that was read in the app's language opens in it again. */
 async function readTranslation(recipe: Recipe): Promise<RecipeTranslation | null> {
   const language = getSessionTranslationLanguage(recipe.uid);
-  const wanted = getRecipeTranslationLanguage(getLanguage() ?? 'en');
+  const wanted = getRecipeTranslationLanguage(getLanguage());
   if (language !== wanted || isDmcaTakenDownRecipe(recipe)) return null;
   return fetchRecipeContentByLanguage(recipe.uid, language, recipe.language);
 }

@@ -31,3 +31,10 @@ export const EMPTY_VIEW: RecipeView = {
   chosenSystem: null,
   isLoading: true,
 };
+
+/** What was chosen while the recipe was still on its way stays; another recipe starts afresh. */
+export function withLoaded(shown: RecipeView, loaded: RecipeView): RecipeView {
+  if (!shown.isLoading || shown.recipe?.uid !== loaded.recipe?.uid) return loaded;
+  const { scale, chosenSystem } = shown;
+  return { ...loaded, scale, chosenSystem, translation: loaded.translation ?? shown.translation };
+}

@@ -1,13 +1,17 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 
 import { SCREENS } from '#/app/routes';
+import { removeRecipeFromState } from '#/core/store/recipesSlice';
+import { useAppDispatch } from '#/core/store/store';
 
 /** Back to where the recipe was opened, or home when a link opened it. */
-export function useLeaveRecipe(): () => void {
+export function useLeaveRecipe(recipeId: string | undefined): () => void {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   return () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigation.dispatch(resetToMainTabs);
+    if (navigation.canGoBack()) return navigation.goBack();
+    if (recipeId) dispatch(removeRecipeFromState(recipeId));
+    navigation.dispatch(resetToMainTabs);
   };
 }
 

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
+import { getDocument } from '#/core/backend/documents';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
 import { removeRecipe } from '#/core/recipes/removal';
@@ -17,6 +18,10 @@ import { resetToMainTabs, useLeaveRecipe } from './useLeaveRecipe';
 
 const DELETED_PAUSE_MS = 500;
 
+/** Fails without a connection, where a write would keep the person waiting without end. */
+const reachServer = (userId: string) =>
+  getDocument(`users/${userId}/recipes`, 'any', { fromServer: true });
+
 /** Saving somebody's recipe to one's own kitchen; the screen then gives way to the kitchen. */
 export function useSaveRecipe(recipe: Recipe) {
   const dispatch = useAppDispatch();
@@ -24,7 +29,7 @@ export function useSaveRecipe(recipe: Recipe) {
   const userId = useAuth().user?.uid;
   const [isSaving, setIsSaving] = useState(false);
 
-  async function save() {
+  async function handleSaveRecipe() {
     if (isSaving || !userId) return;
     setIsSaving(true);
     if (recipe.creator_id) {
@@ -35,6 +40,7 @@ export function useSaveRecipe(recipe: Recipe) {
     }
     dispatch(fetchRecipeById(recipe.uid));
     try {
+      await reachServer(userId);
       await AddToKitchen(userId, recipe.uid, recipe.name ?? '');
     } catch (error) {
       setIsSaving(false);
@@ -44,19 +50,20 @@ export function useSaveRecipe(recipe: Recipe) {
     eventBus.publish('RECIPE_ADDED', { recipeId: recipe.uid, folderIds: [] });
     navigation.dispatch(resetToMainTabs);
   }
-  return { isSaving, save };
+  return { isSaving, handleSaveRecipe };
 }
 
 export function useDeleteRecipe(recipe: Recipe): () => Promise<void> {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const leave = useLeaveRecipe();
+  const leave = useLeaveRecipe(recipe.uid);
   const userId = useAuth().user?.uid;
 
   return async () => {
     if (!userId) return;
     eventBus.publishEventLoadingScreenShown({ title: t('RecipeActionsMenu.Deleting') });
     try {
+      await reachServer(userId);
       await removeRecipe(userId, recipe);
     } catch (error) {
       eventBus.publishEventLoadingScreenDismissed();

@@ -4,17 +4,22 @@ import { triggerHaptic } from '#/platform/haptics';
 
 const NONE: ReadonlySet<number> = new Set();
 
-/** The rows that were ticked off. What the subject says decides how long that lasts. */
-export function useTicks(subject: string) {
-  const [ticks, setTicks] = useState({ subject, rows: NONE });
+/** The rows that were ticked off; none again each time the subject changes. */
+export function useTicks(subject?: unknown) {
+  const [ticked, setTicked] = useState(NONE);
+  const [tickedFor, setTickedFor] = useState(subject);
+  if (subject !== tickedFor) {
+    setTickedFor(subject);
+    setTicked(NONE);
+  }
 
   function toggle(row: number) {
     triggerHaptic('medium');
-    setTicks((current) => {
-      const rows = new Set(current.subject === subject ? current.rows : NONE);
+    setTicked((current) => {
+      const rows = new Set(current);
       if (!rows.delete(row)) rows.add(row);
-      return { subject, rows };
+      return rows;
     });
   }
-  return { ticked: ticks.subject === subject ? ticks.rows : NONE, toggle };
+  return { ticked, toggle };
 }

@@ -17,7 +17,7 @@ import { Icon } from '#/ui/icon/Icon';
 import { rHeight, rWidth } from '#/ui/layout';
 import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';
 
-import { ConvertPanel } from './ConvertPanel';
+import { AskKiroConvert } from './AskKiroConvert';
 
 /** Servings and units over the recipe, for as long as the store's mode says so. */
 export function ConvertOverlay() {
@@ -28,6 +28,9 @@ export function ConvertOverlay() {
 
   // The panel has its own back action; the recipe below must not take it too.
   useEffect(() => (isOpen ? onBackButton(() => true) : undefined), [isOpen]);
+
+  // The mode outlives the screen: the next recipe would open with the panel up.
+  useEffect(() => () => void dispatch(setAskKiroMode('HIDDEN')), [dispatch]);
 
   function pressPlate() {
     triggerHaptic('medium');
@@ -58,7 +61,7 @@ export function ConvertOverlay() {
           style={StyleSheet.absoluteFill}
         />
         <View pointerEvents="box-none" style={styles.panel}>
-          <ConvertPanel />
+          <AskKiroConvert />
         </View>
         <View style={styles.plate}>
           <ScaleButton

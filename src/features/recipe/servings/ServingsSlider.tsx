@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { Fragment, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/haptics';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
-import { rWidth, StyledPadding } from '#/ui/layout';
+import { rWidth, StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import { Title3, Title5 } from '#/ui/text';
 import { colors, mainTheme } from '#/ui/theme';
 
@@ -21,7 +21,7 @@ const CHIP_GAP = rWidth(24);
 const SIDE = 18;
 
 /** Of two that are equally near, the smaller. */
-export function scaleIndex(scale: number): number {
+function scaleIndex(scale: number): number {
   const distances = SCALE_VALUES.map((value) => Math.abs(value - scale));
   return distances.indexOf(Math.min(...distances));
 }
@@ -31,10 +31,10 @@ type Props = {
   scale: number;
   servings: number;
   /** Called once a value is chosen, never while the slider is dragged. */
-  onScaleChosen: (scale: number) => void;
+  onSliderEnd: (scale: number) => void;
 };
 
-export function ServingsSlider({ scale, servings, onScaleChosen }: Props) {
+export function ServingsSlider({ scale, servings, onSliderEnd }: Props) {
   const { t } = useTranslation();
   const [index, setIndex] = useState(() => scaleIndex(scale));
   const [isSliding, setIsSliding] = useState(false);
@@ -51,7 +51,7 @@ export function ServingsSlider({ scale, servings, onScaleChosen }: Props) {
   function choose(to: number) {
     setIsSliding(false);
     setIndex(to);
-    onScaleChosen(SCALE_VALUES[to] ?? 1);
+    onSliderEnd(SCALE_VALUES[to] ?? 1);
   }
 
   function press(to: number) {
@@ -62,12 +62,11 @@ export function ServingsSlider({ scale, servings, onScaleChosen }: Props) {
   return (
     <View>
       <View style={styles.column}>
-        <View style={[styles.bubble, { transform: [{ translateX: share * travel }] }]}>
-          <Icon name="ForkKnife" size={24} />
-          <Title3 style={{ color: isSliding ? colors.primary_1 : colors.shade_2 }}>
-            {servings * (SCALE_VALUES[index] ?? 1)}
-          </Title3>
-        </View>
+        <SlidingServingIndicator
+          servings={servings * (SCALE_VALUES[index] ?? 1)}
+          offset={share * travel}
+          isSliding={isSliding}
+        />
         <View style={styles.row}>
           <View style={styles.sliderBox}>
             <View onLayout={({ nativeEvent }) => setSliderWidth(nativeEvent.layout.width)}>
@@ -82,7 +81,7 @@ export function ServingsSlider({ scale, servings, onScaleChosen }: Props) {
               />
             </View>
           </View>
-          <ScaleButton accessibilityLabel="1x" onPress={() => press(AS_WRITTEN)}>
+          <ScaleButton accessibilityLabel="Reset" onPress={() => press(AS_WRITTEN)}>
             <View style={styles.reset}>
               <Icon name="ArrayClockWise" />
             </View>
@@ -94,6 +93,15 @@ export function ServingsSlider({ scale, servings, onScaleChosen }: Props) {
     </View>
   );
 }
+
+type IndicatorProps = { servings: number; offset: number; isSliding: boolean };
+
+const SlidingServingIndicator = ({ servings, offset, isSliding }: IndicatorProps) => (
+  <View style={[styles.bubble, { transform: [{ translateX: offset }] }]}>
+    <Icon name="ForkKnife" size={24} />
+    <Title3 style={{ color: isSliding ? colors.primary_1 : colors.shade_2 }}>{servings}</Title3>
+  </View>
+);
 
 type ScaleChipsProps = { index: number; isSliding: boolean; onPress: (index: number) => void };
 
@@ -120,27 +128,35 @@ function ScaleChips({ index, isSliding, onPress }: ScaleChipsProps) {
         const text = `${formatNumberToFraction(value)}x`;
         const Text = position === 0 ? Title5 : Title3;
         return (
-          <ScaleButton
-            key={value}
-            accessibilityLabel={text}
-            aria-selected={isChosen}
-            onPress={() => onPress(position)}
-          >
-            <View
-              style={[
-                styles.chip,
-                isChosen && styles.chosen,
-                isChosen && isSliding && styles.fading,
-              ]}
+          <Fragment key={value}>
+            {position > 0 && <VerticalSeparator />}
+            <ScaleButton
+              accessibilityLabel={text}
+              aria-selected={isChosen}
+              onPress={() => onPress(position)}
             >
-              <Text style={isChosen && styles.chosenText}>{text}</Text>
-            </View>
-          </ScaleButton>
+              <View
+                style={[
+                  styles.chip,
+                  isChosen && styles.chosen,
+                  isChosen && isSliding && styles.fading,
+                ]}
+              >
+                <Text style={isChosen && styles.chosenText}>{text}</Text>
+              </View>
+            </ScaleButton>
+          </Fragment>
         );
       })}
     </ScrollView>
   );
 }
+
+const VerticalSeparator = () => (
+  <View style={styles.separator}>
+    <StyledVerticalLine height={24} backgroundColor={colors.neutral_1} />
+  </View>
+);
 
 const { neutral_2 } = mainTheme.colors;
 const round = {
@@ -172,7 +188,8 @@ const styles = StyleSheet.create({
     borderRadius: 26,
   },
   reset: { ...round, width: 48, height: 48, borderRadius: 24 },
-  chips: { gap: CHIP_GAP, paddingHorizontal: SIDE, paddingTop: 10, paddingBottom: 20 },
+  separator: { width: CHIP_GAP, alignItems: 'center', justifyContent: 'center' },
+  chips: { paddingHorizontal: SIDE, paddingTop: 10, paddingBottom: 20 },
   chip: { ...round, width: CHIP, height: CHIP, borderRadius: 8 },
   chosen: { borderColor: colors.shade_2, backgroundColor: colors.shade_2 },
   fading: { opacity: 0.8 },

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Recipe } from '#/core/recipes/records';
+import { store } from '#/core/store/store';
 import { startWithPeople } from '#/core/testPeople';
 import { type SharingResult, shareText } from '#/platform/share';
 import { RecipeContextProvider } from '../screen/RecipeContext';
@@ -27,25 +28,35 @@ afterAll(() => backend.close());
 
 const visibilityOf = (id: string) => backend.services.store.get(`recipes/${id}`)?.fields.visibility;
 
-test.each<[string, string, SharingResult, string, string]>([
-  ['private', 'anna', 'shared', 'public', 'public'],
-  ['private', 'anna', 'dismissed', 'public', 'private'],
-  ['friends', 'anna', 'shared', 'friends', 'friends'],
-  ['public', 'ben', 'dismissed', 'public', 'public'],
-])('a %s recipe of %s, %s', async (visibility, owner, result, during, after) => {
-  const uid = `${visibility}-${result}`;
-  const owner_uid = owner === 'anna' ? signedIn.uid : owner;
-  const fields = { name: 'Soup', visibility, owner_uid };
-  backend.services.store.set(`recipes/${uid}`, fields);
+async function share(recipe: Recipe) {
+  const { result } = renderHook(() => useShareRecipe(recipe), { wrapper: RecipeContextProvider });
+  await act(() => result.current());
+}
+
+// On show as | stored as | owner | the share sheet's answer | while the sheet is open | afterwards
+test.each<[string, string, string, SharingResult, string, string]>([
+  ['private', 'private', 'anna', 'shared', 'public', 'public'],
+  ['private', 'private', 'anna', 'dismissed', 'public', 'private'],
+  ['private', 'public', 'anna', 'dismissed', 'public', 'public'],
+  ['friends', 'friends', 'anna', 'shared', 'friends', 'friends'],
+  ['public', 'public', 'ben', 'dismissed', 'public', 'public'],
+])('shown as %s, stored as %s, of %s, %s', async (shown, stored, owner, result, during, after) => {
+  const uid = `${shown}-${stored}-${result}`;
+  const fields = { name: 'Soup', owner_uid: owner === 'anna' ? signedIn.uid : owner };
+  backend.services.store.set(`recipes/${uid}`, { ...fields, visibility: stored });
   const seen: unknown[] = [];
   jest.mocked(shareText).mockImplementation(async ({ message }) => {
     seen.push(visibilityOf(uid), message.endsWith(`/s/recipes/${uid}`));
     return result;
   });
 
-  const { result: hook } = renderHook(() => useShareRecipe({ uid, ...fields } as Recipe), {
-    wrapper: RecipeContextProvider,
-  });
-  await act(() => hook.current());
+  await share({ uid, ...fields, visibility: shown } as Recipe);
   expect([...seen, visibilityOf(uid)]).toEqual([during, true, after]);
+});
+
+test('a recipe that cannot be made public is not shared, and the person is told', async () => {
+  jest.mocked(shareText).mockClear();
+  await share({ uid: 'deleted', owner_uid: signedIn.uid, visibility: 'private' });
+  expect(shareText).not.toHaveBeenCalled();
+  expect(store.getState().error.visible).toBe(true);
 });

@@ -4,6 +4,7 @@ import { ShareType } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { getDeeplinkDomain } from '#/core/environment';
+import { fetchRecipe } from '#/core/recipes/documents';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
 import { ContentVisibility, type Recipe } from '#/core/recipes/records';
 import { updateRecipeVisibility } from '#/core/recipes/removal';
@@ -22,6 +23,11 @@ const LOCK_MS = 2000;
 export const getRecipeShareLink = (recipeId: string) =>
   `${getDeeplinkDomain()}/s/recipes/${recipeId}`;
 
+const isPrivate = ({ visibility }: Recipe) =>
+  (visibility ?? ContentVisibility.PRIVATE) === ContentVisibility.PRIVATE;
+
+const fail = (error: unknown) => reportFailure('shareRecipe', error);
+
 /**
  * Offers the recipe's link to other apps. A private recipe of one's own has to be public for that; when
  * the share sheet is dismissed, it is private again.
@@ -29,18 +35,22 @@ export const getRecipeShareLink = (recipeId: string) =>
 export function useShareRecipe(recipe: Recipe): () => Promise<void> {
   const { t } = useTranslation();
   const userId = useAuth().user?.uid;
-  const { setView } = useRecipeContext();
+  const { setRecipe } = useRecipeContext();
   const lastPress = useRef(0);
-  const isOwnPrivate =
-    recipe.owner_uid === userId &&
-    (recipe.visibility ?? ContentVisibility.PRIVATE) === ContentVisibility.PRIVATE;
 
-  async function changeVisibility(visibility: ContentVisibility): Promise<boolean> {
-    const { success } = await updateRecipeVisibility(recipe.uid, visibility);
-    if (!success) return false;
-    setView((view) =>
-      view.recipe?.uid === recipe.uid ? { ...view, recipe: { ...view.recipe, visibility } } : view,
-    );
+  async function changeVisibility(visibility: ContentVisibility): Promise<void> {
+    const { success, error } = await updateRecipeVisibility(recipe.uid, visibility);
+    if (!success) throw error;
+    setRecipe(recipe.uid, { visibility });
+  }
+
+  /** True when the recipe had been private until now. */
+  async function makePublic(): Promise<boolean> {
+    if (recipe.owner_uid !== userId || !isPrivate(recipe)) return false;
+    // It may have been shared from elsewhere since: those links must survive a dismissal.
+    const stored = await fetchRecipe(recipe.uid, undefined, { fromServer: true });
+    if (stored && !isPrivate(stored)) return false;
+    await changeVisibility(ContentVisibility.PUBLIC);
     return true;
   }
 
@@ -48,15 +58,13 @@ export function useShareRecipe(recipe: Recipe): () => Promise<void> {
     if (Date.now() - lastPress.current < LOCK_MS) return;
     lastPress.current = Date.now();
     trackEvent('share_event', { share_type: ShareType.Recipe });
-    if (isOwnPrivate && !(await changeVisibility(ContentVisibility.PUBLIC))) {
-      // Nobody else could open the link.
-      reportFailure('shareRecipe');
-      return;
-    }
+    const wasPrivate = await makePublic().catch(fail);
+    // Nobody else could open the link.
+    if (wasPrivate === undefined) return;
     const sharing = { title: recipe.name, message: getRecipeShareLink(recipe.uid) };
     const result = await shareText(sharing).catch(() => 'dismissed' as const);
     if (result === 'dismissed') {
-      if (isOwnPrivate) await changeVisibility(ContentVisibility.PRIVATE);
+      if (wasPrivate) await changeVisibility(ContentVisibility.PRIVATE).catch(fail);
       return;
     }
     if (result === 'copied') {

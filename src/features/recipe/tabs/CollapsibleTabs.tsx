@@ -13,6 +13,7 @@ import { mainTheme } from '#/ui/theme';
 
 import { StickyBar } from './StickyBar';
 import { TabsBar } from './TabsBar';
+import { useNearestIndex } from './useNearestIndex';
 
 const TABS_HEIGHT = 46 + 12;
 
@@ -37,6 +38,7 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   const page = useAnimatedRef<Animated.ScrollView>();
   const pager = useAnimatedRef<Animated.ScrollView>();
   const position = useSharedValue(0);
+  const shown = useNearestIndex(position);
   const active = useSharedValue(0);
   const heights = useSharedValue(tabs.map(() => 0));
   /** How far each tab has been scrolled beyond the collapsed header. */
@@ -68,8 +70,7 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
     return { height: Math.max(lowest, isResting ? own : Math.max(...heights.get())) };
   });
 
-  const turnTo = (index: number, animated = true) =>
-    pager.current?.scrollTo({ x: index * width, animated });
+  const turnTo = (index: number) => pager.current?.scrollTo({ x: index * width });
 
   // A window that is resized leaves the pager between two pages.
   useEffect(() => {
@@ -99,7 +100,7 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
         <View style={styles.bar}>
           <TabsBar
             texts={tabs.map(({ title }) => title)}
-            position={position}
+            interpolatesInput={position}
             onTabPress={turnTo}
             marginHorizontal={18}
           />
@@ -121,6 +122,7 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
               key={title}
               width={width}
               index={index}
+              isShown={index === shown}
               collapsedAt={collapsedAt}
               scroll={{ scrollY, active, places, heights }}
             >
@@ -137,6 +139,7 @@ type TabPageProps = {
   children: ReactNode;
   width: number;
   index: number;
+  isShown: boolean;
   collapsedAt: number;
   scroll: {
     scrollY: SharedValue<number>;
@@ -147,7 +150,7 @@ type TabPageProps = {
 };
 
 /** While its neighbour is scrolled, a page moves along, so that it comes in at its own place. */
-function TabPage({ children, width, index, collapsedAt, scroll }: TabPageProps) {
+function TabPage({ children, width, index, isShown, collapsedAt, scroll }: TabPageProps) {
   const { scrollY, active, places, heights } = scroll;
   const moved = useAnimatedStyle(() => {
     const beyond = scrollY.get() - collapsedAt;
@@ -156,6 +159,7 @@ function TabPage({ children, width, index, collapsedAt, scroll }: TabPageProps) 
   });
   return (
     <Animated.View
+      aria-hidden={!isShown}
       onLayout={({ nativeEvent: { layout } }) =>
         heights.set((all) => all.map((one, at) => (at === index ? layout.height : one)))
       }

@@ -27,7 +27,7 @@ export function EmptySection({ recipe, section }: { recipe: Recipe; section: key
   const [title, subtitle] = TEXTS[section];
   const medium = recipe.medium ?? 'unknown';
 
-  const report = () =>
+  const handleReportMissingInfo = () =>
     navigation.navigate(SCREENS.APP.REPORT_ISSUE, {
       recipeId: recipe.uid,
       presetReason: section,
@@ -40,7 +40,7 @@ export function EmptySection({ recipe, section }: { recipe: Recipe; section: key
         title={t(title)}
         subtitle={t(subtitle)}
         actionTitle={t('RecipePreview.ReportMissingInfo')}
-        onActionPress={report}
+        onActionPress={handleReportMissingInfo}
         actionButtonType={REPORT_MISSING_INFO_BUTTON_PROPS.actionButtonType}
         actionIconName={REPORT_MISSING_INFO_BUTTON_PROPS.actionIconName}
         actionTitleTypography={REPORT_MISSING_INFO_BUTTON_PROPS.titleTypography}
@@ -63,7 +63,7 @@ export function EmptySection({ recipe, section }: { recipe: Recipe; section: key
       <RecipeImportOutcomeEmptyState
         context={context}
         section={section}
-        onReportMissingInfoPress={report}
+        onReportMissingInfoPress={handleReportMissingInfo}
         onSeeWhyPress={explain}
         onEducationPress={teach}
       />

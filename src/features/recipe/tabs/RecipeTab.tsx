@@ -23,7 +23,6 @@ type Props = {
 
 /** A tab's list, or what stands in its place while there is none. */
 export function RecipeTab({ recipe, section, children, below, paddingBottom }: Props) {
-  const { t } = useTranslation();
   const { isLoading } = useRecipeContext();
   const { shouldForceImportOutcomePreview: hasFailed } = useImportOutcomeContext(recipe);
   const isTakenDown = isDmcaTakenDownRecipe(recipe);
@@ -31,14 +30,7 @@ export function RecipeTab({ recipe, section, children, below, paddingBottom }: P
 
   let content = children;
   if (isTakenDown) {
-    content = (
-      <RecipeSectionEmptyState
-        size="compact"
-        titleColor="#000000"
-        title={t('RecipePreview.DmcaUnavailable')}
-        subtitle={t('RecipePreview.DmcaUnavailableSubtext')}
-      />
-    );
+    content = <DmcaUnavailableTabBody />;
   } else if (hasFailed || (isEmpty && !isLoading)) {
     content = <EmptySection recipe={recipe} section={section} />;
   } else if (isEmpty) {
@@ -49,6 +41,18 @@ export function RecipeTab({ recipe, section, children, below, paddingBottom }: P
       <Card>{content}</Card>
       {!isTakenDown && !hasFailed && below}
     </View>
+  );
+}
+
+function DmcaUnavailableTabBody() {
+  const { t } = useTranslation();
+  return (
+    <RecipeSectionEmptyState
+      size="compact"
+      titleColor="#000000"
+      title={t('RecipePreview.DmcaUnavailable')}
+      subtitle={t('RecipePreview.DmcaUnavailableSubtext')}
+    />
   );
 }
 

@@ -8,23 +8,25 @@ import Animated, {
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { useNearestIndex } from './useNearestIndex';
+
 const { colors, typography, shadows } = mainTheme;
 const PILL_MARGIN = 6;
 
 type Props = {
   texts: string[];
   /** The tab that is active, or a number between two while the content moves from one to the other. */
-  position: SharedValue<number>;
+  interpolatesInput: SharedValue<number>;
   onTabPress: (index: number) => void;
   marginHorizontal?: number;
   marginRight?: number;
   height?: number;
 };
 
-/** Equal tabs in a round track. Pill and labels follow the position, so the owner changes that. */
+/** Equal tabs in a round track. Pill and labels follow the input, so the owner changes that. */
 export function TabsBar({
   texts,
-  position,
+  interpolatesInput,
   onTabPress,
   marginHorizontal = 12,
   marginRight,
@@ -33,9 +35,10 @@ export function TabsBar({
   const window = useWindowDimensions();
   const width = window.width - 2 * marginHorizontal;
   const pillWidth = (width - 2 * PILL_MARGIN) / texts.length;
+  const selected = useNearestIndex(interpolatesInput);
   const last = texts.length - 1;
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: Math.min(Math.max(position.get(), 0), last) * pillWidth }],
+    transform: [{ translateX: Math.min(Math.max(interpolatesInput.get(), 0), last) * pillWidth }],
   }));
 
   return (
@@ -43,11 +46,12 @@ export function TabsBar({
       <View accessibilityRole="tablist" style={[styles.track, { width, height }]}>
         <Animated.View style={[styles.pill, { width: pillWidth, height: height - 8 }, moved]} />
         {texts.map((text, index) => (
-          <Tab
+          <TabLabel
             key={text}
             text={text}
             index={index}
-            position={position}
+            isSelected={index === selected}
+            interpolatesInput={interpolatesInput}
             onPress={() => onTabPress(index)}
           />
         ))}
@@ -56,23 +60,29 @@ export function TabsBar({
   );
 }
 
-type TabProps = {
+type TabLabelProps = {
   text: string;
   index: number;
-  position: SharedValue<number>;
+  isSelected: boolean;
+  interpolatesInput: SharedValue<number>;
   onPress: () => void;
 };
 
-function Tab({ text, index, position, onPress }: TabProps) {
+function TabLabel({ text, index, isSelected, interpolatesInput, onPress }: TabLabelProps) {
   const coloured = useAnimatedStyle(() => ({
     color: interpolateColor(
-      Math.abs(position.get() - index),
+      Math.abs(interpolatesInput.get() - index),
       [0, 1],
       [colors.shade_2, colors.neutral_7],
     ),
   }));
   return (
-    <Pressable accessibilityRole="tab" onPress={onPress} style={styles.tab}>
+    <Pressable
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={styles.tab}
+    >
       <Animated.Text
         numberOfLines={1}
         maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}

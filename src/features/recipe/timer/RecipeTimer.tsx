@@ -27,7 +27,7 @@ export function RecipeTimer({ stepNumber, countdown, onPlayPress, onAddMinutes, 
   const { remaining, isFinished, deadline } = countdown;
   const step = `${t('RecipeDirectionsCard.step')} ${stepNumber}:`;
   return (
-    <View style={styles.card}>
+    <View role="group" aria-label="Drag to reposition timer" style={styles.card}>
       <Title4>{step}</Title4>
       <View accessibilityRole="timer" style={styles.strip}>
         <Display5 style={isFinished ? styles.finished : styles.counting}>
@@ -82,6 +82,8 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 14,
     borderRadius: 26,
+    borderWidth: 1,
+    borderColor: colors.neutral_2,
     backgroundColor: colors.shade_1,
     ...shadows.container,
   },

@@ -48,6 +48,8 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors.neutral_2,
     backgroundColor: colors.shade_1,
     ...shadows.container,
   },

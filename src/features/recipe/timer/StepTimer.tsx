@@ -9,8 +9,7 @@ import { triggerHaptic } from '#/platform/haptics';
 
 import { resolveDirectionTimerSeconds } from '../directions/directionTime';
 import { addMinutes, type Countdown, newCountdown, playOrPause, tick } from './countdown';
-import { Draggable } from './Draggable';
-import { RecipeTimer } from './RecipeTimer';
+import { DraggableRecipeTimer } from './DraggableRecipeTimer';
 import { ReplacePrompt } from './ReplacePrompt';
 
 const { OPENED, STARTED, COMPLETED, CLOSED } = DirectionStepTimerAction;
@@ -27,7 +26,7 @@ type Props = { ref: Ref<StepTimerHandle>; recipeId: string; topBound: number };
 
 /** The one timer of the recipe on show. It floats over the steps and ends with the screen. */
 export function StepTimer({ ref, recipeId, topBound }: Props) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [timer, setTimer] = useState<Timer | null>(null);
   /** What was tapped while another time was counting down. */
@@ -80,27 +79,28 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
   return (
     <>
       {/* A turned phone has other corners. */}
-      <Draggable key={width} topBound={topBound} bottomBound={bottom + 112}>
-        <RecipeTimer
-          stepNumber={timer.stepNumber}
-          countdown={countdown}
-          onPlayPress={() => {
-            triggerHaptic('light');
-            if (!countdown.isStarted) track(STARTED, timer);
-            setTimer({ ...timer, countdown: playOrPause(countdown, Date.now()) });
-          }}
-          onAddMinutes={(minutes) => {
-            triggerHaptic('light');
-            setTimer({ ...timer, countdown: addMinutes(countdown, minutes, Date.now()) });
-          }}
-          onClose={() => {
-            triggerHaptic('medium');
-            track(CLOSED, timer);
-            setTimer(null);
-            setPending(null);
-          }}
-        />
-      </Draggable>
+      <DraggableRecipeTimer
+        key={`${width} ${height}`}
+        topBound={topBound}
+        bottomBound={bottom + 112}
+        stepNumber={timer.stepNumber}
+        countdown={countdown}
+        onPlayPress={() => {
+          triggerHaptic('light');
+          if (!countdown.isStarted) track(STARTED, timer);
+          setTimer({ ...timer, countdown: playOrPause(countdown, Date.now()) });
+        }}
+        onAddMinutes={(minutes) => {
+          triggerHaptic('light');
+          setTimer({ ...timer, countdown: addMinutes(countdown, minutes, Date.now()) });
+        }}
+        onClose={() => {
+          triggerHaptic('medium');
+          track(CLOSED, timer);
+          setTimer(null);
+          setPending(null);
+        }}
+      />
       {pending && (
         <ReplacePrompt
           // Another tap gives the prompt its full time again.

@@ -3,7 +3,8 @@ import { i18n } from '#/i18n';
 /** By recipe, the language in which it was last read since the app started. */
 const languages = new Map<string, string>();
 
-i18n.on('languageChanged', () => languages.clear());
+export const clearAllTranslationCache = () => languages.clear();
+i18n.on('languageChanged', clearAllTranslationCache);
 
 export const getSessionTranslationLanguage = (recipeId: string) => languages.get(recipeId);
 

@@ -17,6 +17,7 @@ import { Body3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { getTimeText } from '../getTimeText';
+import { isFailedImport } from '../screen/loadRecipe';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { ActionButtons } from './ActionButtons';
 import { type HeaderSizes, headerAt } from './headerScroll';
@@ -32,11 +33,11 @@ type Props = {
   sizes: HeaderSizes;
   onExpandVideo: (video: MediaItem) => void;
   onServingsPress?: () => void;
-  onSharePress?: () => void;
+  onSharePress: () => void;
 };
 
 /** Pictures, name, times and description. The picture lags behind and fades as the page scrolls. */
-export function RecipeHeader({ recipe, scrollY, sizes, onExpandVideo, ...actions }: Props) {
+export function HeaderView({ recipe, scrollY, sizes, onExpandVideo, ...actions }: Props) {
   const { scale } = useRecipeContext();
   const hero = useAnimatedStyle(() => {
     const { heroOpacity, heroLag } = headerAt(scrollY.get(), sizes);
@@ -49,7 +50,7 @@ export function RecipeHeader({ recipe, scrollY, sizes, onExpandVideo, ...actions
   return (
     <View>
       <Animated.View style={hero}>
-        <RecipeHero key={recipe.uid} recipe={recipe} onExpandVideo={onExpandVideo} />
+        <RecipeHero recipe={recipe} onExpandVideo={onExpandVideo} />
       </Animated.View>
       <CreatorOnHero recipe={recipe} />
       <View style={styles.text}>
@@ -58,7 +59,9 @@ export function RecipeHeader({ recipe, scrollY, sizes, onExpandVideo, ...actions
         </Animated.View>
         <Times recipe={recipe} />
         <Description text={recipe.description} />
-        <ActionButtons servings={recipe.servings} scale={scale} {...actions} />
+        {!isFailedImport(recipe) && (
+          <ActionButtons servings={recipe.servings} scale={scale} {...actions} />
+        )}
       </View>
     </View>
   );

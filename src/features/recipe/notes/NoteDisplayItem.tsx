@@ -9,16 +9,16 @@ const { colors, shadows } = mainTheme;
 type Props = {
   note: RecipeNote;
   number: number;
-  /** Shows the whole text instead of its first lines. */
-  isWhole?: boolean;
+  /** Shows only the first lines of the text. */
+  isCollapsed?: boolean;
 };
 
-export const NoteRow = ({ note, number, isWhole = false }: Props) => (
+export const NoteDisplayItem = ({ note, number, isCollapsed = true }: Props) => (
   <View style={styles.row}>
     <View style={styles.badge}>
       <Title3>{number}</Title3>
     </View>
-    <Body3 numberOfLines={isWhole ? undefined : 3} style={styles.text}>
+    <Body3 numberOfLines={isCollapsed ? 3 : undefined} style={styles.text}>
       {note.text}
     </Body3>
   </View>

@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Ingredient, MeasurementSystem } from '#/core/recipes/records';
+import { pressedByKey } from '#/platform/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { spreadMixedNumbers } from '../measurement/amountText';
-import { convertIngredient } from '../measurement/convertIngredient';
-import { getDisplayName } from '../measurement/getDisplayName';
+import { useConvertMeasurement } from '../measurement/useConvertMeasurement';
 import { getAnnotation } from './annotation';
 
 const { colors } = mainTheme;
@@ -24,7 +24,7 @@ type Props = {
 };
 
 /** "2 cups flour", and under it what is said about it. A tap ticks it, and redraws no other row. */
-export const IngredientRow = memo(function IngredientRow({
+export const PresenterIngredientDisplayItem = memo(function PresenterIngredientDisplayItem({
   ingredient,
   scale,
   system,
@@ -32,6 +32,7 @@ export const IngredientRow = memo(function IngredientRow({
   isChecked,
   onToggle,
 }: Props) {
+  const { convertIngredient, getDisplayName } = useConvertMeasurement();
   const amount = convertIngredient(ingredient, scale, system);
   const name = getDisplayName(ingredient);
   const annotation = getAnnotation(ingredient);
@@ -40,11 +41,12 @@ export const IngredientRow = memo(function IngredientRow({
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       onPress={() => onToggle(index)}
+      {...pressedByKey(' ', () => onToggle(index))}
       style={styles.row}
     >
       {isChecked ? <Icon name="CheckCircle" size={20} /> : <View style={styles.circle} />}
       <View style={styles.text}>
-        {(amount || name) && (
+        {Boolean(amount || name) && (
           <Subtitle3 style={[styles.name, isChecked && styles.checked]}>
             {amount && (
               <Title5 style={isChecked && styles.checked}>{spreadMixedNumbers(amount)}</Title5>
@@ -53,7 +55,7 @@ export const IngredientRow = memo(function IngredientRow({
             {name}
           </Subtitle3>
         )}
-        {annotation && (
+        {annotation !== '' && (
           <Subtitle3 style={[styles.annotation, isChecked && styles.checkedAnnotation]}>
             {annotation}
           </Subtitle3>

@@ -2,10 +2,11 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { Direction } from '#/core/recipes/records';
+import { pressedByKey } from '#/platform/pressKey';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { DirectionText } from './DirectionText';
+import { DirectionTextDisplay } from './DirectionTextDisplay';
 import { tokenizeDirection } from './directionTokens';
 
 type Props = {
@@ -18,15 +19,15 @@ type Props = {
 };
 
 /** A numbered step. A tap ticks it, and redraws no other; a tap on a time only starts the timer. */
-export const DirectionRow = memo(function DirectionRow({
-  direction: { text = '' },
+export const DirectionItem = memo(function DirectionItem({
+  direction,
   index,
   isChecked,
   onToggle,
   onTimePress,
 }: Props) {
   const number = index + 1;
-  const tokens = tokenizeDirection(text);
+  const tokens = tokenizeDirection(direction.text ?? '');
   const times = isChecked ? [] : tokens.filter(({ type }) => type === 'time');
   const startTimer = (time: string) => onTimePress(time, number);
 
@@ -38,10 +39,11 @@ export const DirectionRow = memo(function DirectionRow({
       accessibilityActions={times.map(({ value }) => ({ name: value, label: value }))}
       onAccessibilityAction={({ nativeEvent }) => startTimer(nativeEvent.actionName)}
       onPress={() => onToggle(index)}
+      {...pressedByKey(' ', () => onToggle(index))}
       style={styles.row}
     >
       <Title1 style={isChecked && styles.checked}>{number}</Title1>
-      <DirectionText tokens={tokens} isCompleted={isChecked} onTimePress={startTimer} />
+      <DirectionTextDisplay tokens={tokens} isCompleted={isChecked} onTimePress={startTimer} />
     </Pressable>
   );
 });

@@ -35,7 +35,7 @@ type Props = {
 };
 
 /** Stays at the top of the screen and takes over the recipe's name when the header is gone. */
-export function RecipeTopBar({
+export function RecipeHeaderNavBar({
   title,
   scrollY,
   sizes,
@@ -72,27 +72,31 @@ export function RecipeTopBar({
       <View pointerEvents="box-none" style={styles.bar}>
         <HeaderRoundIconButton name="ChevronLeft" onPress={onBackPress} />
         <Animated.Text
+          // The header's large title is the one that is read out.
+          aria-hidden
           numberOfLines={1}
           maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
           style={[styles.title, small]}
         >
           {title}
         </Animated.Text>
-        {onTranslatePress && (
-          <HeaderRoundIconButton
-            name="Translate"
-            iconSize={36}
-            iconColor={isTranslated ? '#007AFF' : undefined}
-            onPress={onTranslatePress}
-          />
-        )}
-        {menuOptions.length > 0 && (
-          <SheetSpawnButton
-            iconName="MoreMiddle"
-            menuOptions={menuOptions}
-            dimensions={{ width: Math.min(314, width), height: menuHeight }}
-          />
-        )}
+        <View pointerEvents="box-none" style={styles.buttons}>
+          {onTranslatePress && (
+            <HeaderRoundIconButton
+              name="Translate"
+              iconSize={36}
+              iconColor={isTranslated ? '#007AFF' : undefined}
+              onPress={onTranslatePress}
+            />
+          )}
+          {menuOptions.length > 0 && (
+            <SheetSpawnButton
+              iconName="MoreMiddle"
+              menuOptions={menuOptions}
+              dimensions={{ width: Math.min(314, width), height: menuHeight }}
+            />
+          )}
+        </View>
       </View>
     </Animated.View>
   );
@@ -107,11 +111,12 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 18,
     paddingHorizontal: 18,
   },
+  buttons: { flexDirection: 'row', gap: 18 },
   title: {
     flex: 1,
+    paddingHorizontal: 12,
     pointerEvents: 'none',
     fontFamily: 'Satoshi-Bold',
     fontSize: 20,

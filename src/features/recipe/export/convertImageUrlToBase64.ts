@@ -1,7 +1,7 @@
 const PATIENCE_MS = 5000;
 
 /** The picture itself, so that a page can carry it. */
-export async function pictureAsDataUrl(url: string): Promise<string> {
+export async function convertImageUrlToBase64(url: string): Promise<string> {
   const waiting = new AbortController();
   const timer = setTimeout(() => waiting.abort(), PATIENCE_MS);
   try {

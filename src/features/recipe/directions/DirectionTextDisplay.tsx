@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '#/i18n';
+import { pressedByKey } from '#/platform/pressKey';
 import { Body2, Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -21,7 +22,7 @@ type Props = {
 };
 
 /** A step with its cooking times in colour, and numbers and measures in bold. */
-export function DirectionText({ tokens, isCompleted, onTimePress }: Props) {
+export function DirectionTextDisplay({ tokens, isCompleted, onTimePress }: Props) {
   const { t } = useTranslation();
   if (tokens.length === 0) {
     return <Body2 style={styles.grey}>{t('RecipeDirectionsCard.addStep')}</Body2>;
@@ -31,7 +32,8 @@ export function DirectionText({ tokens, isCompleted, onTimePress }: Props) {
       {tokens.map(({ type, value }, index) => {
         if (PLAIN.includes(type)) return value;
         const isTime = type === 'time';
-        const press = isTime && !isCompleted && { onPress: () => onTimePress(value) };
+        const onPress = () => onTimePress(value);
+        const press = isTime && !isCompleted && { onPress, ...pressedByKey('Enter', onPress) };
         return (
           <Title5
             key={index}

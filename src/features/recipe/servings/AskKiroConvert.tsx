@@ -12,7 +12,7 @@ const SYSTEMS = Object.values(MeasurementSystem);
 const TURN = { duration: 100 };
 
 /** How much to cook and in which units to measure; both apply as they are chosen. */
-export function ConvertPanel() {
+export function AskKiroConvert() {
   const { recipe, scale, setScale, system, setSystem } = useRecipeContext();
   const tab = useSharedValue(SYSTEMS.indexOf(system));
   const appearance = useSharedValue(0);
@@ -34,17 +34,17 @@ export function ConvertPanel() {
   return (
     <>
       <Animated.View style={rising}>
-        <ServingsSlider scale={scale} servings={recipe?.servings ?? 1} onScaleChosen={setScale} />
+        <ServingsSlider scale={scale} servings={recipe?.servings ?? 1} onSliderEnd={setScale} />
       </Animated.View>
       <Animated.View style={[styles.systems, slidingIn]}>
         <TabsBar
           texts={SYSTEMS}
-          position={tab}
+          interpolatesInput={tab}
           onTabPress={chooseSystem}
           height={56}
           marginHorizontal={54}
           // Leaves the corner to the plate button.
-          marginRight={100}
+          marginRight={90}
         />
       </Animated.View>
     </>
