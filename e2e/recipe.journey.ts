@@ -1,4 +1,29 @@
-import { expect, test } from './person';
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, type Person, test } from './person';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const topOf = async (element: Locator) =>
+  Math.round((await element.boundingBox())?.y ?? Number.NaN);
+
+async function openTab(page: Page, name: string) {
+  await page.getByRole('tab', { name }).click();
+  await expect(page.getByRole('tab', { name, selected: true })).toBeVisible();
+}
+
+/** Imports a recipe of the person's own, opens it and gives its id. */
+async function openOwnRecipe(person: Person) {
+  const { page } = person;
+  await person.arrive({ recipes: 1 });
+  await expect(page.getByText('Recipes', { exact: true })).toBeVisible();
+  await person.share({ url: person.sample('lemon-orzo') });
+  await button(page, /Lemon Orzo/).click({ timeout: 30_000 });
+  await expect(button(page, 'More')).toBeVisible();
+  await expect(page).toHaveURL(/recipes\//);
+  return page.url().split('/').at(-1) ?? '';
+}
 
 test('a recipe is cooked to its last step', async ({ person, page }) => {
   await person.arrive({}, 'recipes/beef-chilli');
@@ -20,20 +45,182 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('button', { name: '4 servings' })).toBeVisible();
   await expect(beef).toContainText('0.45 kg beef chuck');
-  await beef.click();
+  await beef.press('Space');
   await expect(beef).toBeChecked();
 
   // A time in a step starts the timer and leaves the step unticked.
-  await page.getByRole('tab', { name: 'Directions' }).click();
+  await openTab(page, 'Directions');
   const steps = page.getByRole('checkbox', { name: /\.$/ });
   await page.getByText('8 minutes', { exact: true }).click();
   await page.getByRole('button', { name: 'Play' }).click();
   await expect(page.getByRole('timer')).toContainText('07:5');
   await expect(steps.nth(1)).not.toBeChecked();
-  await page.getByRole('button', { name: 'Close' }).click();
+  // Dragged by one of its buttons, it only moves.
+  await button(page, 'Close').hover();
+  await page.mouse.down();
+  await page.mouse.move(300, 300, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(() => topOf(page.getByRole('timer'))).toBeLessThan(400);
+  await button(page, 'Close').click({ delay: 200 });
+
+  // A press that slips off a time doesn't swallow the next one.
+  await page.getByText('8 minutes', { exact: true }).hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 10);
+  await page.mouse.up();
 
   await expect(steps).toHaveCount(4);
   // On the number: the middle of a step may be a time.
   for (const step of await steps.all()) await step.click({ position: { x: 8, y: 30 } });
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(4);
+
+  // Other amounts have to be weighed again, also on the way back; the steps stay done.
+  await button(page, '4 servings').click();
+  await button(page, '2x').click();
+  await button(page, '1/2x').click();
+  await button(page, 'Done').click();
   await expect(steps.last()).toBeChecked();
+  await openTab(page, 'Ingredients');
+  await expect(beef).not.toBeChecked();
+});
+
+test('a recipe from the kitchen shows before the server has answered', async ({ person, page }) => {
+  await person.arrive({}, 'recipes/carrot-cake');
+  await button(page, 'Save this Recipe').click();
+  const card = button(page, /Carrot cake/);
+  await expect(card).toBeVisible();
+
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/Listen\/channel|_720x720/, (route) => answered.then(() => route.continue()));
+  await card.tap();
+  await expect(heading(page, /Carrot cake/)).toBeVisible();
+  await page.waitForFunction(() =>
+    [...document.images].some((image) => image.width > 400 && image.naturalWidth > 0),
+  );
+  await button(page, '12 servings').tap();
+  await button(page, '2x').tap();
+  await button(page, 'Done').tap();
+  await expect(button(page, 'More')).toBeHidden();
+
+  answer();
+  await expect(button(page, 'More')).toBeVisible();
+  await expect(button(page, '24 servings')).toBeVisible();
+});
+
+test('the header of a recipe makes way, and each tab keeps its place', async ({ person, page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await person.arrive({}, 'recipes/carrot-cake');
+  const tabs = page.getByRole('tablist').filter({ hasText: 'Directions' });
+  const icing = heading(page, 'For the icing');
+  await icing.waitFor();
+  await tabs.hover();
+  await page.mouse.wheel(0, 900);
+  await expect.poll(() => topOf(tabs)).toBe(58);
+  await expect(icing).toBeInViewport();
+  const place = await topOf(icing);
+
+  const touch = await page.context().newCDPSession(page);
+  await touch.send('Input.dispatchTouchEvent', {
+    type: 'touchStart',
+    touchPoints: [{ x: 330, y: 400 }],
+  });
+  for (let x = 300; x > 0; x -= 30) {
+    await touch.send('Input.dispatchTouchEvent', {
+      type: 'touchMove',
+      touchPoints: [{ x, y: 400 }],
+    });
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(page.getByRole('checkbox', { name: /Heat the oven/ })).toBeInViewport({ ratio: 1 });
+  expect(await topOf(tabs)).toBe(58);
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+
+  await openTab(page, 'Ingredients');
+  await expect.poll(() => topOf(icing)).toBe(place);
+});
+
+test('a mouse reaches the video of a recipe, and the next recipe starts afresh', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({}, 'recipes/demo-recipe');
+  await button(page, '1 / 2').hover();
+  await button(page, 'Next').click();
+  await expect(button(page, '2 / 2')).toBeVisible();
+  await button(page, 'Play').click();
+  const player = page.getByRole('dialog');
+  await expect(player.getByRole('slider')).toBeVisible();
+  await expect
+    .poll(() => player.locator('video').evaluate((video: HTMLVideoElement) => video.played.length))
+    .toBe(1);
+  await page.keyboard.press('Escape');
+  await expect(player).toBeHidden();
+
+  await button(page, '2 servings').click();
+  await button(page, '3x').click();
+  await person.tapLink('kirorecipeapp://recipes/brownies');
+  await button(page, '16 servings').click({ trial: true });
+  await expect(button(page, 'Done')).toBeHidden();
+});
+
+test('a recipe that is taken down while the app is away loses its text', async ({
+  person,
+  page,
+}) => {
+  const id = await openOwnRecipe(person);
+  await person.takeDown(id);
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect(page.getByText('Recipe unavailable').first()).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await button(page, 'More').click();
+  await expect(page.getByText('Delete Recipe')).toBeVisible();
+  await expect(page.getByText('Edit Recipe')).toBeHidden();
+});
+
+test.describe('with errors in the console', () => {
+  test.use({ expectedErrors: /Recipe not loaded|ERR_FAILED/ });
+
+  test('an own recipe is private until it is shared, and can be deleted', async ({
+    person,
+    page,
+    meet,
+  }) => {
+    const friend = await meet();
+    const [id] = await Promise.all([openOwnRecipe(person), friend.arrive()]);
+
+    await friend.open(`recipes/${id}`);
+    await expect(friend.page.getByText('Recipe not found')).toBeVisible();
+
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    await button(page, 'Share').click();
+    await expect(page.getByText(/copied/i)).toBeVisible();
+    await button(friend.page, 'OK').click();
+    await friend.tapLink(await page.evaluate(() => navigator.clipboard.readText()));
+    await expect(heading(friend.page, /Lemon Orzo/)).toBeVisible();
+    await expect(button(friend.page, 'Save this Recipe')).toBeVisible();
+
+    await button(page, 'More').click();
+    await page.getByText('Delete Recipe').click();
+    await button(page, 'Yes, delete recipe').click();
+    await expect(page.getByText('Recipes', { exact: true })).toBeVisible();
+    await expect(page.getByText(/Lemon Orzo/)).toHaveCount(0);
+  });
+
+  test('a picture of a recipe that does not load leaves no broken image', async ({
+    person,
+    page,
+  }) => {
+    await page.route(/brownies.*\.webp/, (route) => route.abort());
+    await person.arrive({}, 'recipes/brownies');
+    await expect(heading(page, 'Fudgy brownies')).toBeVisible();
+    await expect(page.locator('img[src*=brownies]')).toHaveCount(0);
+  });
 });
