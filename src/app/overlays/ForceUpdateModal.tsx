@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { APP_STORE_LINK, PLAY_STORE_LINK } from '#/core/appLinks';
 import { openUrl } from '#/platform/links';
@@ -7,7 +7,7 @@ import { isIos } from '#/ui/layout';
 import { Body3, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { useBlockedBackButton } from './useBlockedBackButton';
+import { BlockingWindow } from './BlockingWindow';
 
 const { colors } = mainTheme;
 
@@ -19,42 +19,26 @@ const TEXT =
 
 /** There is no way past it: it has no close button and ignores the back button. */
 export function ForceUpdateModal({ visible, minVersion }: Props) {
-  useBlockedBackButton(visible);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={() => {}}
-    >
-      <View style={styles.dim}>
-        <View style={styles.card}>
-          <Title3 accessibilityRole="header" style={styles.text}>
-            {TITLE}
-          </Title3>
-          <Body3 style={styles.text}>
-            {minVersion ? `${TEXT}\n(Minimum required: v${minVersion})` : TEXT}
-          </Body3>
-          <SolidButton
-            type="big"
-            text="Update Now"
-            onPress={() => openUrl(isIos ? APP_STORE_LINK : PLAY_STORE_LINK)}
-          />
-        </View>
+    <BlockingWindow visible={visible} animationType="fade">
+      <View style={styles.card}>
+        <Title3 accessibilityRole="header" style={styles.text}>
+          {TITLE}
+        </Title3>
+        <Body3 style={styles.text}>
+          {minVersion ? `${TEXT}\n(Minimum required: v${minVersion})` : TEXT}
+        </Body3>
+        <SolidButton
+          type="big"
+          text="Update Now"
+          onPress={() => openUrl(isIos ? APP_STORE_LINK : PLAY_STORE_LINK)}
+        />
       </View>
-    </Modal>
+    </BlockingWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  dim: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: '#22222280',
-  },
   card: {
     width: '100%',
     maxWidth: 400,

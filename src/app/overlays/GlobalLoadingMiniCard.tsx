@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { eventBus } from '#/app/events';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { useBlockedBackButton } from './useBlockedBackButton';
+import { BlockingWindow } from './BlockingWindow';
 
 const { colors } = mainTheme;
 
@@ -17,33 +17,17 @@ export function GlobalLoadingMiniCard() {
   useEffect(() => eventBus.subscribeToEventMiniLoadingShown((event) => setTitle(event.title)), []);
   useEffect(() => eventBus.subscribeToEventMiniLoadingDismissed(() => setTitle(undefined)), []);
 
-  useBlockedBackButton(title !== undefined);
-
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="none"
-      visible={title !== undefined}
-      onRequestClose={() => {}}
-    >
-      <View style={styles.dim}>
-        <View style={styles.card}>
-          <LoadingDots loading />
-          <Subtitle4 accessibilityLiveRegion="polite">{title}</Subtitle4>
-        </View>
+    <BlockingWindow visible={title !== undefined} animationType="none">
+      <View style={styles.card}>
+        <LoadingDots loading />
+        <Subtitle4 accessibilityLiveRegion="polite">{title}</Subtitle4>
       </View>
-    </Modal>
+    </BlockingWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  dim: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.shade_4,
-  },
   card: {
     alignItems: 'center',
     gap: 16,

@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { onBackButton } from '#/platform/backButton';
+import { mainTheme } from '#/ui/theme';
+
+type Props = { visible: boolean; animationType: 'none' | 'fade'; children: ReactNode };
+
+/** Dims the whole app behind its content. The back button reaches neither it nor the screen below. */
+export function BlockingWindow({ visible, animationType, children }: Props) {
+  useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType={animationType}
+      visible={visible}
+      onRequestClose={() => {}}
+    >
+      <View style={styles.dim}>{children}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: mainTheme.colors.shade_4,
+  },
+});
