@@ -1,14 +1,12 @@
-import { deleteApp } from 'firebase/app';
-import { signInWithCustomToken } from 'firebase/auth';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
-import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
+import { FirebaseServices } from '#/core/backend/services';
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
 import { setSpecialRoles } from '#/core/store/rolesSlice';
 import { store } from '#/core/store/store';
 import { getItem, setItem } from '#/platform/keyValue';
-import { startTestBackend, type TestBackend } from '../../../../backend/testing';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
 import { PENDING_OS_PUSH_PREF_STORAGE_KEY } from '../records/osPushPreference';
+import { backend, signInAs, until, withBackend } from '../testSetup';
 import { AuthSession } from './authSession';
 
 const mockSecrets = new Map<string, string>();
@@ -39,18 +37,10 @@ jest.mock('#/analytics/track', () => ({
   setAnalyticsImpersonationMode: jest.fn(),
 }));
 
-let backend: TestBackend;
 let session: AuthSession;
 let stop: () => void;
 
-beforeAll(async () => {
-  backend = await startTestBackend();
-  environmentSelectFirebase();
-});
-afterAll(async () => {
-  await deleteApp(FirebaseServices.app);
-  await backend.close();
-});
+withBackend();
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -68,18 +58,7 @@ async function startApp() {
   await until(() => !session.getState().isAuthLoading);
 }
 
-async function until(isTrue: () => unknown) {
-  const end = Date.now() + 4000;
-  while (!(await isTrue())) {
-    if (Date.now() > end) throw new Error(`This never came about: ${isTrue}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-}
-
-const signInAs = (uid: string) =>
-  signInWithCustomToken(FirebaseServices.auth, backend.services.accounts.customToken(uid));
-
-async function signIn(account: Parameters<TestBackend['createAccount']>[0] = {}) {
+async function signIn(account: Parameters<typeof backend.createAccount>[0] = {}) {
   const { uid, email } = backend.createAccount(account);
   await signInAs(uid);
   await until(() => session.getState().isAuthenticated);

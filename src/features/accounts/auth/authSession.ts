@@ -11,7 +11,7 @@ import {
   recordUserFirstOpenIfNeeded,
   setAnalyticsImpersonationMode,
 } from '#/analytics/track';
-import { FirebaseServices } from '#/core/backend/services';
+import { callAuth, FirebaseServices } from '#/core/backend/services';
 import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
 import { connectProfileDocuments } from '#/core/profile/profileDocuments';
 import {
@@ -129,8 +129,9 @@ export class AuthSession {
 
   readonly operations: AuthOperations = {
     handleEmailSignUp: async (email, password) => {
-      const { auth } = FirebaseServices;
-      const { user } = await createUserWithEmailAndPassword(auth, email, password);
+      const { user } = await callAuth((auth) =>
+        createUserWithEmailAndPassword(auth, email, password),
+      );
       await waitForUserDocumentCreation(user.uid);
       analyticsService.signup(AuthMethod.EMAIL, user.uid);
       this.setUser(user);

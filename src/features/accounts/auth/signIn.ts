@@ -10,7 +10,7 @@ import {
 } from 'firebase/auth';
 import { AuthMethod } from '#/analytics/events';
 import { analyticsService } from '#/analytics/track';
-import { FirebaseServices } from '#/core/backend/services';
+import { callAuth } from '#/core/backend/services';
 import { exhaustiveCheck } from '#/core/exhaustiveCheck';
 import { signInWithApple } from '#/platform/appleSignIn';
 import { signInWithGoogle } from '#/platform/googleSignIn';
@@ -43,13 +43,13 @@ export async function signIn(request: SignInRequest): Promise<SignedIn> {
     case AuthProviderType.Password: {
       const { email, password } = request;
       if (!email || !password) throw new Error('Email and password are required');
-      const { user } = await signInWithEmailAndPassword(FirebaseServices.auth, email, password);
+      const { user } = await callAuth((auth) => signInWithEmailAndPassword(auth, email, password));
       return { user, method: AuthMethod.EMAIL };
     }
     case AuthProviderType.Passwordless: {
       const { customToken, isNewAccount } = request;
       if (!customToken) throw new Error('Custom token is required');
-      const { user } = await signInWithCustomToken(FirebaseServices.auth, customToken);
+      const { user } = await callAuth((auth) => signInWithCustomToken(auth, customToken));
       await user.reload();
       if (isNewAccount) analyticsService.signup(AuthMethod.PASSWORDLESS, user.uid);
       return { user, method: AuthMethod.PASSWORDLESS };
@@ -63,7 +63,7 @@ export async function signIn(request: SignInRequest): Promise<SignedIn> {
 }
 
 async function signInWithSocialAccount(credential: AuthCredential, method: AuthMethod) {
-  const result = await signInWithCredential(FirebaseServices.auth, credential);
+  const result = await callAuth((auth) => signInWithCredential(auth, credential));
   const { user } = result;
   if (getAdditionalUserInfo(result)?.isNewUser) {
     analyticsService.signup(method, user.uid);

@@ -33,8 +33,9 @@ export function VerifyCodeInput({
 
   function apply(edit: CodeEdit | undefined) {
     if (!edit) return;
-    onChange(edit.code);
     const next = boxes.current[edit.nextBox];
+    // The same digits again are a new try only once the last of them is typed.
+    if (edit.code !== value || !next) onChange(edit.code);
     if (next) next.focus();
     else Keyboard.dismiss();
   }

@@ -1,15 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { deleteApp } from 'firebase/app';
 import { signOut } from 'firebase/auth';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
+import { FirebaseServices } from '#/core/backend/services';
 import { store } from '#/core/store/store';
-import { startTestBackend, type TestBackend } from '../../../../backend/testing';
 import { AuthProvider } from '../auth/AuthProvider';
 import { useAuth } from '../auth/useAuth';
+import { backend, withBackend } from '../testSetup';
 import { PasswordlessEmailInput } from './PasswordlessEmailInput';
 import { PasswordlessVerifyCode } from './PasswordlessVerifyCode';
 
@@ -31,16 +30,7 @@ jest.mock('#/platform/secureStore', () => ({
   deleteSecret: async () => {},
 }));
 
-let backend: TestBackend;
-
-beforeAll(async () => {
-  backend = await startTestBackend();
-  environmentSelectFirebase();
-});
-afterAll(async () => {
-  await deleteApp(FirebaseServices.app);
-  await backend.close();
-});
+withBackend();
 afterEach(() => act(() => signOut(FirebaseServices.auth)));
 
 const metrics = {
@@ -66,7 +56,9 @@ const show = (ui: ReactNode) =>
   );
 
 async function mailsTo(email: string): Promise<{ code: string }[]> {
-  const answer = await fetch(`${backend.urls.console}/mail?to=${encodeURIComponent(email)}`);
+  const answer = await act(() =>
+    fetch(`${backend.urls.console}/mail?to=${encodeURIComponent(email)}`),
+  );
   return answer.json();
 }
 

@@ -1,14 +1,13 @@
 import { sendPasswordResetEmail } from 'firebase/auth';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { FirebaseServices } from '#/core/backend/services';
+import { callAuth } from '#/core/backend/services';
 import { type TextKey, useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { authErrorCode } from '../auth/authErrors';
 import { useOneAtATime } from '../auth/useOneAtATime';
 import { ForgotPasswordForm } from './ForgotPasswordForm';
-import { passwordScreen } from './passwordScreen';
+import { PasswordPage } from './PasswordPage';
 
 const logger = createLogger({ screen: 'ForgotPassword' });
 
@@ -20,7 +19,7 @@ export function ForgotPassword() {
 
   async function sendLink(email: string) {
     try {
-      await sendPasswordResetEmail(FirebaseServices.auth, email);
+      await callAuth((auth) => sendPasswordResetEmail(auth, email));
       setErrorMessage(undefined);
       setIsSent(true);
     } catch (error) {
@@ -33,12 +32,7 @@ export function ForgotPassword() {
   }
 
   return (
-    <ScrollView
-      bounces={false}
-      style={passwordScreen.screen}
-      contentContainerStyle={passwordScreen.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <PasswordPage>
       <ForgotPasswordForm
         submitForm={(email) => oneAtATime(() => sendLink(email))}
         errorMessage={errorMessage && t(errorMessage)}
@@ -50,6 +44,6 @@ export function ForgotPassword() {
         primaryButtonText={t('AuthScreens.ForgotPassword.DialogueModal.PrimaryButtonText')}
         primaryButtonAction={() => setIsSent(false)}
       />
-    </ScrollView>
+    </PasswordPage>
   );
 }

@@ -1,6 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { type RouteParams, SCREENS } from '#/app/routes';
 import { type TextKey, useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
@@ -11,7 +10,7 @@ import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
 import type { EmailAndPassword } from './EmailPasswordFormWithContext';
 import { LoginForm } from './LoginForm';
-import { passwordScreen } from './passwordScreen';
+import { PasswordPage } from './PasswordPage';
 import { SocialButtons } from './SocialButtons';
 
 const WRONG_CREDENTIALS = ['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credential'];
@@ -44,12 +43,7 @@ export function Login() {
   }
 
   return (
-    <ScrollView
-      bounces={false}
-      style={passwordScreen.screen}
-      contentContainerStyle={passwordScreen.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <PasswordPage>
       <LoginForm
         onSubmit={(values) => oneAtATime(() => logIn(values))}
         onForgotPasswordPress={() => navigation.navigate(SCREENS.AUTH.FORGOT_PASSWORD)}
@@ -62,6 +56,6 @@ export function Login() {
         appleText={t('AuthScreens.Login.SocialButtons.Apple')}
         onPress={logIn}
       />
-    </ScrollView>
+    </PasswordPage>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { fetchCurrentUserById } from '#/core/store/profileSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -11,7 +10,7 @@ import { useAuth } from '../auth/useAuth';
 import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
 import type { EmailAndPassword } from './EmailPasswordFormWithContext';
-import { passwordScreen } from './passwordScreen';
+import { PasswordPage } from './PasswordPage';
 import { SignUpForm } from './SignUpForm';
 import { SocialButtons } from './SocialButtons';
 
@@ -56,12 +55,7 @@ export function SignUpInputAccount() {
   }
 
   return (
-    <ScrollView
-      bounces={false}
-      style={passwordScreen.screen}
-      contentContainerStyle={passwordScreen.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <PasswordPage>
       <Title1 accessibilityRole="header">{t('AuthScreens.SignUp.Title')}</Title1>
       <SignUpForm
         onSubmit={(values) => oneAtATime(() => signUp(values))}
@@ -73,6 +67,6 @@ export function SignUpInputAccount() {
         appleText={t('AuthScreens.SignUp.SocialButtons.Apple')}
         onPress={signUpWith}
       />
-    </ScrollView>
+    </PasswordPage>
   );
 }

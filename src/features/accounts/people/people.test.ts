@@ -1,13 +1,10 @@
-import { deleteApp } from 'firebase/app';
-import { signInWithCustomToken } from 'firebase/auth';
-import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
-import { startTestBackend, type TestBackend } from '../../../../backend/testing';
 import { checkUsernameAvailability, updateUserName } from '../profile/profileDocument';
 import {
   getUserReferralDataForOnboarding,
   getUserReferralStatsFromFirestore,
   submitReferralCode,
 } from '../referrals/referralCodes';
+import { backend, signInAs, until, withBackend } from '../testSetup';
 import {
   fetchFollowingIds,
   followCreator,
@@ -25,27 +22,7 @@ import { joinLive } from './joinLive';
 import { checkRelationshipStatus } from './relationships';
 import { searchUsersForFriends } from './searchUsers';
 
-let backend: TestBackend;
-
-beforeAll(async () => {
-  backend = await startTestBackend();
-  environmentSelectFirebase();
-});
-afterAll(async () => {
-  await deleteApp(FirebaseServices.app);
-  await backend.close();
-});
-
-const signInAs = (uid: string) =>
-  signInWithCustomToken(FirebaseServices.auth, backend.services.accounts.customToken(uid));
-
-async function until(isTrue: () => unknown) {
-  const end = Date.now() + 4000;
-  while (!isTrue()) {
-    if (Date.now() > end) throw new Error(`This never came about: ${isTrue}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-}
+withBackend();
 
 test('two who follow each other become friends, and the live list follows', async () => {
   const anna = backend.createAccount({ username: 'Anna' });

@@ -1,7 +1,4 @@
-import { deleteApp } from 'firebase/app';
-import { signInWithCustomToken } from 'firebase/auth';
-import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
-import { startTestBackend, type TestBackend } from '../../../../backend/testing';
+import { backend, signInAs, withBackend } from '../testSetup';
 import { getUserConsent, getUserConsentHistory, withdrawUserConsent } from './consentDocuments';
 import {
   addUserRole,
@@ -19,24 +16,13 @@ import {
 } from './userAdministration';
 import { fetchUser } from './userRecords';
 
-let backend: TestBackend;
 let uid: string;
 
-beforeAll(async () => {
-  backend = await startTestBackend();
-  environmentSelectFirebase();
-});
-afterAll(async () => {
-  await deleteApp(FirebaseServices.app);
-  await backend.close();
-});
+withBackend();
 beforeEach(async () => {
   ({ uid } = backend.createAccount());
   await signInAs(backend.createAccount({ claims: { adminRole: 'super_admin' } }).uid);
 });
-
-const signInAs = (who: string) =>
-  signInWithCustomToken(FirebaseServices.auth, backend.services.accounts.customToken(who));
 
 test('the back office is closed to ordinary people, also for their own account', async () => {
   await signInAs(uid);
