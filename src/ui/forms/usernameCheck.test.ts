@@ -9,6 +9,9 @@ test.each([
   ['a harmless word elsewhere', 'cocktailshit', true],
   ['a harmless word that only touches it', 'hellofuck', true],
   ['a second one behind an excused one', 'peacockcock', true],
+  ['a short word that stands alone', 'big_ass_99', true],
+  ['short words inside dishes', 'spicy_cucumber_casserole', false],
+  ['three of one letter', 'KkK', true],
   ['digits alone', '123456', false],
   ['one character repeated', 'xXxXxX', false],
 ])('%s', (_, name, isRefused) => {

@@ -1,7 +1,8 @@
-import { HARMLESS_WORDS, SLURS } from './slurs';
+import { HARMLESS_WORDS, SHORT_SLURS, SLURS } from './slurs';
 
-const ONE_CHARACTER_REPEATED = /^(.)\1{3,}$/is;
-const SLUR = new RegExp(SLURS.join('|'), 'g');
+const SLUR = new RegExp(`${SLURS.join('|')}|(?<![a-z])(?:${SHORT_SLURS.join('|')})(?![a-z])`, 'g');
+
+const isRepeatedCharacterOnly = (name: string) => /^(.)\1{3,}$/is.test(name);
 
 /** A harmless word excuses only what it overlaps: "cocktail" passes, what follows it may not. */
 function isExcused(name: string, start: number, end: number) {
@@ -12,7 +13,7 @@ function isExcused(name: string, start: number, end: number) {
 }
 
 export function usernameContainsSlur(name: string) {
-  if (ONE_CHARACTER_REPEATED.test(name)) return false;
+  if (isRepeatedCharacterOnly(name)) return false;
   const letters = name.replace(/\d/g, '').toLowerCase();
   return [...letters.matchAll(SLUR)].some(
     ({ index, 0: slur }) => !isExcused(letters, index, index + slur.length),
