@@ -96,6 +96,11 @@ export function seedPeople(services: Services): void {
       has_seen_whats_new_v1: true,
     });
   }
+  // Leo has chosen a language, Priya has settings without one, and the others have none yet.
+  store.set('users/leo/settings/user_configured', { language: 'da' });
+  store.set('users/priya/settings/user_configured', {
+    notifications: { push: true, email: false },
+  });
   accounts.create({
     uid: 'admin',
     email: 'admin@tavo.test',

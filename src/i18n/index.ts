@@ -1,3 +1,9 @@
 export type { TextCatalogue, TextKey } from './catalogues/catalogue';
-export { addPluralRules, getLanguage, initializeLanguage, setLanguage } from './language';
+export {
+  addPluralRules,
+  getLanguage,
+  initializeLanguage,
+  setLanguage,
+  useLanguage,
+} from './language';
 export { i18n, type Translate, t, useTranslation } from './texts';

@@ -1,4 +1,5 @@
 import pluralize from 'pluralize';
+import { useSyncExternalStore } from 'react';
 import {
   fetchUserConfiguredSettings,
   type UserConfiguredSettings,
@@ -18,6 +19,16 @@ let newestChoice = 0;
 /** Unset until the first language has been applied. */
 export function getLanguage(): string | undefined {
   return current;
+}
+
+/** For components, which would remember the first answer of `getLanguage` for good. */
+export function useLanguage(): string | undefined {
+  return useSyncExternalStore(onLanguageChange, getLanguage);
+}
+
+function onLanguageChange(listener: () => void) {
+  i18n.on('languageChanged', listener);
+  return () => i18n.off('languageChanged', listener);
 }
 
 export async function setLanguage(code: string): Promise<void> {

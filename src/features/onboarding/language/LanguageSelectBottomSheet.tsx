@@ -1,6 +1,6 @@
 import { updateUserConfiguredSettings } from '#/core/settings/userSettings';
 import { useAuth } from '#/features/accounts';
-import { getLanguage, setLanguage, useTranslation } from '#/i18n';
+import { setLanguage, useLanguage, useTranslation } from '#/i18n';
 import type { AppLanguageCode } from '#/i18n/languages';
 import { triggerHaptic } from '#/platform/haptics';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
@@ -12,6 +12,7 @@ type Props = { isVisible: boolean; onDismiss: () => void };
 export function LanguageSelectBottomSheet({ isVisible, onDismiss }: Props) {
   const { t } = useTranslation();
   const { user } = useAuth();
+  const selectedLanguage = useLanguage();
 
   async function choose(language: AppLanguageCode) {
     triggerHaptic();
@@ -40,7 +41,7 @@ export function LanguageSelectBottomSheet({ isVisible, onDismiss }: Props) {
       }
     >
       <LanguageSelectList
-        selectedLanguage={getLanguage()}
+        selectedLanguage={selectedLanguage}
         onLanguagePress={choose}
         useBottomSheetScroll
       />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOneAtATime } from '#/features/accounts';
-import { getLanguage, type TextKey, useTranslation } from '#/i18n';
+import { type TextKey, useLanguage, useTranslation } from '#/i18n';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { StyledPadding } from '#/ui/layout';
@@ -30,7 +30,7 @@ export function AppOnboarding() {
   const [openSheet, setOpenSheet] = useState<'login' | 'language'>();
   const oneAtATime = useOneAtATime();
   const closeSheet = () => setOpenSheet(undefined);
-  const language = getLanguage();
+  const language = useLanguage();
   const title: TextKey = `AppOnboarding.${variant === 'B' ? 'TitleVariantB' : 'Title'}`;
 
   return (
