@@ -36,7 +36,8 @@ const flag = (name) =>
     .trim()
     .replace(
       /viewBox="0 0 ([\d.]+) ([\d.]+)"(.*)<\/svg>$/s,
-      'viewBox="0 0 $1 $2"$3<path fill="none" stroke="#222" stroke-opacity=".2" stroke-width="12" d="M0 0h$1v$2H0z"/></svg>',
+      (_, width, height, drawing) =>
+        `viewBox="0 0 ${width} ${height}"${drawing}<path fill="none" stroke="#222" stroke-opacity=".2" stroke-width="${(width / 43).toFixed(1)}" d="M0 0h${width}v${height}H0z"/></svg>`,
     );
 
 writeFileSync(
