@@ -19,7 +19,7 @@ type Props = {
 
 /** The usual footer of a sheet: an underlined link on the left, the main action on the right. */
 export function ActionBottomSheetFooter({
-  leftButtonText = '',
+  leftButtonText,
   leftButtonAction,
   rightButtonText,
   rightButtonAction,
@@ -29,7 +29,11 @@ export function ActionBottomSheetFooter({
 }: Props) {
   return (
     <View style={[styles.row, isBorderTop && styles.border]}>
-      <UnderLineTextButton title={leftButtonText} onPress={leftButtonAction} />
+      <View style={styles.left}>
+        {!!leftButtonText && (
+          <UnderLineTextButton title={leftButtonText} onPress={leftButtonAction} />
+        )}
+      </View>
       <FooterButton
         type={type}
         text={rightButtonText}
@@ -50,5 +54,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     backgroundColor: mainTheme.colors.shade_1,
   },
+  left: { flexShrink: 1 },
   border: { borderTopWidth: 1, borderColor: mainTheme.colors.neutral_3 },
 });

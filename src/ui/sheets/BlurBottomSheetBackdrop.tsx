@@ -1,7 +1,9 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { BlurView } from 'expo-blur';
-import { Pressable, StyleSheet } from 'react-native';
-import Animated, { useAnimatedProps, useAnimatedStyle } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedProps } from 'react-native-reanimated';
+
+import { LightBackdrop } from './LightBackdrop';
 
 const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
 
@@ -12,17 +14,17 @@ type Props = BottomSheetBackdropProps & {
 };
 
 /** Blurs and dims the screen behind a sheet as the sheet rises. */
-export function BlurBottomSheetBackdrop({ animatedIndex, style, onPress, intensity = 10 }: Props) {
-  const rising = useAnimatedStyle(() => ({ opacity: animatedIndex.get() + 1 }));
-  const blurring = useAnimatedProps(() => ({ intensity: intensity * (animatedIndex.get() + 1) }));
+export function BlurBottomSheetBackdrop({ style, intensity = 10, ...backdrop }: Props) {
+  const { animatedIndex } = backdrop;
+  // Each layer fades by itself: a browser blurs nothing from inside a box that isn't fully opaque.
+  const blurring = useAnimatedProps(() => ({
+    intensity: intensity * (animatedIndex.get() + 1),
+    opacity: animatedIndex.get() + 1,
+  }));
   return (
-    <Animated.View style={[style, rising]}>
+    <View style={style}>
       <AnimatedBlurView tint="light" animatedProps={blurring} style={StyleSheet.absoluteFill} />
-      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.dim} />
-    </Animated.View>
+      <LightBackdrop {...backdrop} style={StyleSheet.absoluteFill} />
+    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(34, 34, 34, 0.25)' },
-});

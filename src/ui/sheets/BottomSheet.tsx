@@ -31,7 +31,10 @@ type Props = FrameProps &
     backgroundColor?: string;
   };
 
-/** A sheet with header and footer built in, opened by its owner's state instead of by name. */
+/**
+ * A sheet with header and footer built in, opened by its owner's state instead of by name. It lies over
+ * a named sheet and leaves that open.
+ */
 export function BottomSheet({
   showModal,
   setShowModal,
@@ -57,6 +60,7 @@ export function BottomSheet({
   return (
     <CommonBottomSheet
       isVisible={showModal}
+      stackBehavior="push"
       closesAtOnce
       shouldUseBlurBackdrop
       shouldShowIndicator={mode === 'info'}
@@ -89,7 +93,11 @@ function Header({ title, onClose }: { title?: string; onClose: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.header}>
-      {title && <StyledText.Title_4 accessibilityRole="header">{title}</StyledText.Title_4>}
+      {!!title && (
+        <StyledText.Title_4 accessibilityRole="header" textAlign="center">
+          {title}
+        </StyledText.Title_4>
+      )}
       <IconButton
         name="Close"
         accessibilityLabel={t('GroceryListScreen.dismiss')}
@@ -102,6 +110,12 @@ function Header({ title, onClose }: { title?: string; onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  header: {
+    minHeight: 24,
+    paddingHorizontal: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   close: { position: 'absolute', left: 18 },
 });

@@ -46,13 +46,13 @@ export function BottomSheetHeader({
       >
         {title}
       </Title3>
-      {onPressRight && rightText && (
+      {onPressRight && !!rightText && (
         <View style={styles.rightText}>
           <TextButton title={rightText} onPress={onPressRight} />
         </View>
       )}
       {onPressRight && !rightText && (
-        <View style={{ width }}>
+        <View style={{ width, alignItems: 'flex-end' }}>
           <HeaderButton name={rightIconName} isInCircle={closeInCircle} onPress={onPressRight} />
         </View>
       )}
@@ -66,8 +66,7 @@ type ButtonProps = { name: IconName; isInCircle: boolean; onPress: () => void };
 
 function HeaderButton({ name, isInCircle, onPress }: ButtonProps) {
   const { t } = useTranslation();
-  const isClose = name.startsWith('Close');
-  const label = isClose ? t('GroceryListScreen.dismiss') : t('Reviews.WriteReview.Back');
+  const label = name.startsWith('Close') ? t('GroceryListScreen.dismiss') : undefined;
   return (
     <IconButton
       name={name}

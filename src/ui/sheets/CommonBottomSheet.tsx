@@ -11,7 +11,9 @@ import { mainTheme } from '#/ui/theme';
 
 import { BlurBottomSheetBackdrop } from './BlurBottomSheetBackdrop';
 import { LightBackdrop } from './LightBackdrop';
+import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
+import { SheetLayer } from './SheetLayer';
 import { useFooter } from './useFooter';
 import { useKeyboardVisible } from './useKeyboardVisible';
 import { usePresentation } from './usePresentation';
@@ -20,7 +22,7 @@ const { colors } = mainTheme;
 
 type PlatformProps = Omit<
   BottomSheetModalProps,
-  'children' | 'footerComponent' | 'backdropComponent' | 'backgroundComponent'
+  'children' | `${'container' | 'footer' | 'backdrop' | 'background'}Component`
 >;
 
 type Props = PlatformProps & {
@@ -62,6 +64,7 @@ export function CommonBottomSheet({
   onPressBackdrop,
   onDismiss,
   onAnimate,
+  onChange,
   shouldShowIndicator = false,
   overrideGestureHandler = false,
   shouldUseBlurBackdrop = false,
@@ -115,11 +118,19 @@ export function CommonBottomSheet({
         backgroundColor: shouldShowIndicator ? colors.neutral_6 : 'transparent',
       }}
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       {...platform}
       ref={sheet}
+      containerComponent={SheetLayer}
+      backgroundComponent={SheetBackground}
       backdropComponent={renderBackdrop}
       footerComponent={footerComponent}
       onDismiss={presentation.dismissed}
+      onChange={(index, position, type) => {
+        presentation.arrivedAt(index);
+        onChange?.(index, position, type);
+      }}
       onAnimate={(from, to, fromPosition, toPosition) => {
         presentation.animateTo(to);
         onAnimate?.(from, to, fromPosition, toPosition);

@@ -54,14 +54,14 @@ export function GeneralSort<Value>({
                 {position > 0 && <StyledLine />}
                 <Pressable
                   accessibilityRole="radio"
-                  accessibilityState={{ checked: isSelected }}
+                  aria-checked={isSelected}
                   onPress={() => choose(value)}
                   style={styles.option}
                 >
                   {isSelected ? (
-                    <Title5 style={styles.selected}>{label}</Title5>
+                    <Title5 style={[styles.label, styles.selected]}>{label}</Title5>
                   ) : (
-                    <Subtitle3>{label}</Subtitle3>
+                    <Subtitle3 style={styles.label}>{label}</Subtitle3>
                   )}
                   {isSelected && <Icon name="CheckPrimary" fill="transparent" />}
                 </Pressable>
@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 20,
   },
+  label: { flexShrink: 1 },
   selected: { color: mainTheme.colors.primary_1 },
 });

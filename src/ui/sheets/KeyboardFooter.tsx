@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Keyboard, Platform, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -9,7 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
-import { rHeight, rWidth } from '#/ui/layout';
+import { isIos, rHeight, rWidth } from '#/ui/layout';
 import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
 import { colors } from '#/ui/theme';
 
@@ -36,11 +36,15 @@ export function KeyboardFooter({
   ...footer
 }: KeyboardFooterProps) {
   const { bottom } = useSafeAreaInsets();
-  const top = rHeight(actionButtonRightType === 'under_line' ? 20 : 16);
-  const resting = customFooterBottomPadding ?? bottom + rHeight(20);
+  const FOOTER_PADDING_BOTTOM_ACTIVE = rHeight(actionButtonRightType === 'under_line' ? 20 : 16);
+  const FOOTER_PADDING_BOTTOM = customFooterBottomPadding ?? bottom + rHeight(20);
   const keyboard = useKeyboardProgress();
   const following = useAnimatedStyle(() => ({
-    paddingBottom: interpolate(keyboard.get(), [0, 1], [resting, top]),
+    paddingBottom: interpolate(
+      keyboard.get(),
+      [0, 1],
+      [FOOTER_PADDING_BOTTOM, FOOTER_PADDING_BOTTOM_ACTIVE],
+    ),
   }));
 
   return (
@@ -48,13 +52,13 @@ export function KeyboardFooter({
       style={[
         styles.row,
         {
-          paddingTop: top,
+          paddingTop: FOOTER_PADDING_BOTTOM_ACTIVE,
           justifyContent: footer.actionButtonLeftText ? 'space-between' : 'center',
         },
         following,
       ]}
     >
-      {footer.actionButtonLeftText && (
+      {!!footer.actionButtonLeftText && (
         <UnderLineTextButton
           title={footer.actionButtonLeftText}
           onPress={footer.bottomLeftAction}
@@ -77,7 +81,7 @@ export function KeyboardFooter({
 function useKeyboardProgress() {
   const progress = useSharedValue(0);
   useEffect(() => {
-    const moment = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const moment = isIos ? 'Will' : 'Did';
     const opening = Keyboard.addListener(`keyboard${moment}Show`, () =>
       progress.set(withTiming(1)),
     );

@@ -8,14 +8,12 @@ type Props = { children: ReactNode; isScrollable: boolean; style: StyleProp<View
 
 /** Gives the sheet its height, or takes the sheet's height if something inside scrolls. */
 export function SheetContent({ children, isScrollable, style }: Props) {
-  const dialogue = useRef<View>(null);
-  useKeyboardFocus(dialogue);
+  const start = useRef<View>(null);
+  useKeyboardFocus(start);
 
   const content = (
     <View
-      ref={dialogue}
-      role="dialog"
-      aria-modal
+      ref={start}
       tabIndex={-1}
       style={[styles.content, isScrollable && styles.fill, isScrollable && style]}
     >

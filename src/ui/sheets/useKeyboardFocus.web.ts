@@ -1,23 +1,68 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useId, useState } from 'react';
 import type { View } from 'react-native';
+
+const SHEET = '[role="dialog"]';
+
+/** Where the focus goes back to from each sheet, the nearest place first. */
+const waysBack = new WeakMap<Element, HTMLElement[]>();
 
 /** Whoever opened the sheet with the keyboard goes on inside it, and comes back when it closes. */
 export function useKeyboardFocus(content: RefObject<View | null>) {
+  // Read before a field of the sheet takes the focus.
+  const [wayBack] = useState(findWayBack);
+  const titleId = useId();
+
   useEffect(() => {
-    const sheet = content.current as unknown as HTMLElement | null;
-    const opener = document.activeElement as HTMLElement | null;
+    const start = content.current as unknown as HTMLElement | null;
+    const sheet = start?.closest<HTMLElement>(SHEET);
+    if (!start || !sheet) return;
+    waysBack.set(sheet, wayBack);
+    nameByTitle(sheet, titleId);
+
     // The sheet is still below the screen: scrolling to it would push the page up.
-    if (!sheet?.contains(opener)) sheet?.focus({ preventScroll: true });
+    if (!sheet.contains(document.activeElement)) start.focus({ preventScroll: true });
     // A field that takes the focus meanwhile would do the same, and nobody could scroll back.
     const stayInPlace = ({ target }: Event) => {
-      if (target instanceof HTMLElement && target.contains(sheet)) target.scrollTop = 0;
+      if (target instanceof HTMLElement && target.contains(start)) target.scrollTop = 0;
     };
+    const stayInside = (event: KeyboardEvent) => goRound(event, sheet, start);
     document.addEventListener('scroll', stayInPlace, true);
+    sheet.addEventListener('keydown', stayInside);
+
     return () => {
       document.removeEventListener('scroll', stayInPlace, true);
+      sheet.removeEventListener('keydown', stayInside);
       // Another sheet may have taken the focus already.
-      const isFree = document.activeElement === document.body;
-      if (isFree && opener?.isConnected) opener.focus({ preventScroll: true });
+      if (document.activeElement !== document.body) return;
+      wayBack.find((place) => place.isConnected)?.focus({ preventScroll: true });
     };
-  }, [content]);
+  }, [content, wayBack, titleId]);
+}
+
+/** The opener may sit in a sheet that this one replaces; then that sheet's way back is the next. */
+function findWayBack(): HTMLElement[] {
+  const opener = document.activeElement;
+  if (!(opener instanceof HTMLElement)) return [];
+  const sheet = opener.closest(SHEET);
+  return [opener, ...((sheet && waysBack.get(sheet)) ?? [])];
+}
+
+function nameByTitle(sheet: HTMLElement, id: string) {
+  const title = sheet.querySelector('[role="heading"]');
+  if (!title) return;
+  title.id ||= id;
+  sheet.setAttribute('aria-labelledby', title.id);
+}
+
+/** Tab leads from the last control to the first, not on to the screen below. */
+function goRound(event: KeyboardEvent, sheet: HTMLElement, start: HTMLElement) {
+  if (event.key !== 'Tab') return;
+  const controls = [...sheet.querySelectorAll<HTMLElement>('*')].filter(
+    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
+  );
+  if (event.shiftKey) controls.reverse();
+  const isAtStart = event.target === start && (event.shiftKey || controls.length === 0);
+  if (!isAtStart && event.target !== controls.at(-1)) return;
+  event.preventDefault();
+  controls[0]?.focus();
 }

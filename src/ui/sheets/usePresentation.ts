@@ -43,12 +43,18 @@ export function usePresentation(
     if (phase.current === 'open') dismiss();
   }, [isVisible]);
 
+  /** A sheet can't be dismissed before it moves, so one that is no longer wanted goes here. */
+  function animateTo(index: number) {
+    if (index < 0) return;
+    if (isWanted.current) phase.current = 'open';
+    else dismiss();
+  }
+
   return {
-    /** A sheet can't be dismissed before it moves, so one that is no longer wanted goes here. */
-    animateTo(index: number) {
-      if (index < 0) return;
-      if (isWanted.current) phase.current = 'open';
-      else dismiss();
+    animateTo,
+    /** With reduced motion or a busy script, the sheet arrives without having said that it moves. */
+    arrivedAt(index: number) {
+      if (phase.current === 'presented') animateTo(index);
     },
     dismissed() {
       const wasAskedFor = phase.current === 'closing';

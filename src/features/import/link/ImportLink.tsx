@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '#/i18n';
 import { ValidationBottomSheetTextInput } from '#/ui/inputs/ValidationBottomSheetTextInput';
 import { ActionBottomSheetFooter } from '#/ui/sheets/ActionBottomSheetFooter';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { useKeyboardVisible } from '#/ui/sheets/useKeyboardVisible';
+import { colors } from '#/ui/theme';
 
 import { useImportLink } from './useImportLink';
 
@@ -14,6 +17,8 @@ const INVALID_MESSAGE = "This link doesn't look quite right";
 export function ImportLink() {
   const { t } = useTranslation();
   const sheet = useImportLink();
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardVisible = useKeyboardVisible();
   return (
     <CommonBottomSheet
       isVisible={sheet.isVisible}
@@ -24,14 +29,16 @@ export function ImportLink() {
         <BottomSheetHeader title={t('Actions.Links.bottomSheet.title')} onPressLeft={sheet.close} />
       }
       footer={
-        <ActionBottomSheetFooter
-          leftButtonText={t('Actions.Links.bottomSheet.pasteButton')}
-          leftButtonAction={sheet.paste}
-          type="dynamic_async"
-          rightButtonText={t('Actions.Links.bottomSheet.importButton')}
-          rightButtonAction={sheet.handleGetRecipeFromLink}
-          asyncButtonApiStatus={sheet.isImporting ? 'loading' : 'idle'}
-        />
+        <View style={[styles.footer, { paddingBottom: isKeyboardVisible ? 0 : bottom }]}>
+          <ActionBottomSheetFooter
+            leftButtonText={t('Actions.Links.bottomSheet.pasteButton')}
+            leftButtonAction={sheet.paste}
+            type="dynamic_async"
+            rightButtonText={t('Actions.Links.bottomSheet.importButton')}
+            rightButtonAction={sheet.handleGetRecipeFromLink}
+            asyncButtonApiStatus={sheet.isImporting ? 'loading' : 'idle'}
+          />
+        </View>
       }
     >
       <View style={styles.content}>
@@ -50,4 +57,7 @@ export function ImportLink() {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: 24, paddingHorizontal: 18 } });
+const styles = StyleSheet.create({
+  footer: { backgroundColor: colors.shade_1 },
+  content: { paddingTop: 24, paddingHorizontal: 18 },
+});
