@@ -94,17 +94,23 @@ function bodyStyle(props: ActionLook): ViewStyle {
 
 function actionTitle({ type, title, titleTypography }: ActionLook) {
   if (type === 'action_pill_1') {
-    return <Subtitle4 style={{ color: colors.primary_1 }}>{title}</Subtitle4>;
+    return <Subtitle4 style={[styles.title, styles.red]}>{title}</Subtitle4>;
   }
   const isLarge = titleTypography === 'title3';
   if (type === 'action_pill_3') {
-    return isLarge ? <Title3 style={styles.light}>{title}</Title3> : <Title5>{title}</Title5>;
+    return isLarge ? (
+      <Title3 style={[styles.title, styles.light]}>{title}</Title3>
+    ) : (
+      <Title5 style={styles.title}>{title}</Title5>
+    );
   }
   const Title = titleTypography === 'title5' ? Title5 : Title3;
-  return <Title style={styles.light}>{title}</Title>;
+  return <Title style={[styles.title, styles.light]}>{title}</Title>;
 }
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', justifyContent: 'center' },
+  body: { maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
+  red: { color: colors.primary_1 },
   light: { color: colors.shade_1 },
 });

@@ -53,6 +53,7 @@ export function FullWidthSolidButton({
   return (
     <ScaleButton
       accessibilityLabel={text}
+      aria-busy={isLoading}
       scaleAmount={0.95}
       disabled={!isPressable || isLoading}
       onPress={onPress}
@@ -92,7 +93,7 @@ export function FullWidthSolidButton({
 }
 
 const styles = StyleSheet.create({
-  body: { height: 56, flexDirection: 'row' },
+  body: { height: 56, flexDirection: 'row', paddingHorizontal: 12 },
   dots: { justifyContent: 'center' },
   label: { flexShrink: 1 },
 });

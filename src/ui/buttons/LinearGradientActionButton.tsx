@@ -56,6 +56,7 @@ export function LinearGradientActionButton({
   return (
     <ScaleButton
       accessibilityLabel={text}
+      aria-busy={isLoading}
       containerStyle={!isPill && styles.fullWidth}
       disabled={!isActive || isLoading}
       onPress={onPress}
@@ -105,6 +106,6 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   full: { width: '100%', height: 56, paddingHorizontal: 30 },
   pill: { height: 32, paddingHorizontal: 24 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1 },
 });

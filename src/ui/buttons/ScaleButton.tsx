@@ -55,6 +55,7 @@ export function ScaleButton({
   const { progress, gesture } = usePressFeedback({ disabled, hitSlop });
   useEffect(() => progress.set(withTiming(toggleScale ? 1 : 0)), [progress, toggleScale]);
 
+  const { place, look } = splitPlace(containerStyle);
   const shrunk = useAnimatedStyle(() => ({
     transform: [{ scale: 1 - (1 - scaleAmount) * progress.get() }],
   }));
@@ -65,13 +66,29 @@ export function ScaleButton({
         accessibilityRole={accessibilityRole}
         disabled={disabled || undefined}
         hitSlop={hitSlop}
+        style={place}
       >
-        <Animated.View style={[styles.centred, containerStyle, shrunk]}>
+        <Animated.View style={[styles.centred, look, shrunk]}>
           {isLoading ? <LoadingDots loading color="white" dotSize={12} /> : children}
         </Animated.View>
       </Pressable>
     </GestureDetector>
   );
+}
+
+const PLACING =
+  /^(width|flex(Grow|Shrink|Basis)?|alignSelf|margin\w*|position|top|right|bottom|left|zIndex)$/;
+
+/**
+ * The touchable keeps its size while the box inside shrinks, or a press near the edge would slip off.
+ * So it is the touchable that takes the button's place in the layout.
+ */
+function splitPlace(style: StyleProp<ViewStyle>): Record<'place' | 'look', ViewStyle> {
+  const rules = Object.entries(StyleSheet.flatten(style) || {});
+  return {
+    place: Object.fromEntries(rules.filter(([name]) => PLACING.test(name))),
+    look: Object.fromEntries(rules.filter(([name]) => !PLACING.test(name))),
+  };
 }
 
 const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

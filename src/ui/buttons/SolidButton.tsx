@@ -52,6 +52,7 @@ export function SolidButton({
   return (
     <ScaleButton
       accessibilityLabel={text}
+      aria-busy={isLoading}
       containerStyle={[styles.fullWidth, containerStyle]}
       disabled={disabled || isLoading}
       onPress={onPress}
@@ -72,7 +73,7 @@ export function SolidButton({
               <StyledPadding width={iconGap} />
             </>
           )}
-          <Label style={{ color: fontColor }}>{text}</Label>
+          <Label style={[styles.label, { color: fontColor }]}>{text}</Label>
           {icon && iconPosition === 'right' && (
             <>
               <StyledPadding width={iconGap} />
@@ -98,7 +99,8 @@ const styles = StyleSheet.create({
   small: { paddingVertical: 8, paddingHorizontal: 21 },
   big: { paddingVertical: 16, paddingHorizontal: 30 },
   border: { borderWidth: 1, borderColor: colors.neutral_2 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
   dots: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   lowered: { paddingTop: 10 },
 });

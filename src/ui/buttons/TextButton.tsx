@@ -24,6 +24,7 @@ type Props = {
   fontStyle?: Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight'>;
   color?: string;
   width?: number;
+  /** A larger font makes the button higher. */
   height?: number;
   iconName?: IconName;
   iconSize?: number;
@@ -52,7 +53,11 @@ export function TextButton({
       accessibilityLabel={title}
       activeOpacity={0.2}
       onPress={onPress}
-      style={[styles.row, { width: width ?? 'auto', height, gap: iconName ? 8 : 0 }, style]}
+      style={[
+        styles.row,
+        { width: width ?? 'auto', minHeight: height, gap: iconName ? 8 : 0 },
+        style,
+      ]}
     >
       {iconName && <Icon name={iconName} size={iconSize} fill={iconColor} />}
       {isLoading ? (
@@ -60,7 +65,7 @@ export function TextButton({
       ) : (
         <Text
           maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-          style={[fontStyle, { color }]}
+          style={[fontStyle, styles.label, { color }]}
         >
           {title}
         </Text>
@@ -71,4 +76,5 @@ export function TextButton({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'transparent' },
+  label: { flexShrink: 1 },
 });

@@ -1,12 +1,13 @@
-import { Platform, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { triggerHaptic } from '#/platform/haptics';
 import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Icon, type IconName } from '#/ui/icon/Icon';
+import { isAndroid } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
-import { Title3 } from '#/ui/text';
+import { TEXT_MIN_SCALE_COMPACT, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -37,11 +38,11 @@ export function DialogueButton({
   const textColor = type === 'primary' ? colors.neutral_1 : colors.shade_2;
 
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction="manipulation">
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={text}
-        accessibilityState={{ busy: isLoading }}
+        aria-busy={isLoading}
         disabled={isDisabled}
         onPress={onPress}
         onPressIn={() => triggerHaptic('medium')}
@@ -54,6 +55,7 @@ export function DialogueButton({
             <Title3
               numberOfLines={1}
               adjustsFontSizeToFit
+              minimumFontScale={TEXT_MIN_SCALE_COMPACT}
               style={[styles.label, { color: textColor }]}
             >
               {text}
@@ -76,10 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 1,
     borderColor: colors.neutral_3,
-    ...Platform.select({
-      android: { elevation: 3 },
-      default: { boxShadow: '3px 5px 3px rgba(34, 34, 34, 0.09)' },
-    }),
+    ...(isAndroid ? { elevation: 3 } : { boxShadow: '3px 5px 3px rgba(34, 34, 34, 0.09)' }),
   },
   primary: { backgroundColor: colors.shade_2 },
   secondary: { backgroundColor: colors.shade_1 },

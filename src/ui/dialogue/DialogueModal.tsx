@@ -66,6 +66,7 @@ export function DialogueModal({
     <Modal
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       visible={visible}
       onRequestClose={secondaryButtonAction}
@@ -73,14 +74,19 @@ export function DialogueModal({
     >
       <GestureHandlerRootView style={styles.dim}>
         <View style={[styles.card, { width: Math.min(width - 36, 600), marginTop: top }]}>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
             <View style={styles.titleRow}>
               <Title2 accessibilityRole="header" numberOfLines={5} style={styles.text}>
                 {title}
               </Title2>
               {iconName && <Icon name={iconName} size={iconSize} />}
             </View>
-            {body && (
+            {!!body && (
               <Body3 numberOfLines={10} style={styles.text}>
                 {body}
               </Body3>
@@ -89,7 +95,7 @@ export function DialogueModal({
           </ScrollView>
           <StyledPadding height={body ? 20 : 24} />
           <View style={styles.buttons}>
-            {primaryButtonText && primaryButtonAction && (
+            {!!primaryButtonText && primaryButtonAction && (
               <DialogueButton
                 type="primary"
                 text={primaryButtonText}
@@ -101,7 +107,7 @@ export function DialogueModal({
                 isDisabled={buttons.primaryButtonIsDisabled}
               />
             )}
-            {secondaryButtonText && secondaryButtonAction && (
+            {!!secondaryButtonText && secondaryButtonAction && (
               <DialogueButton
                 type="secondary"
                 text={secondaryButtonText}

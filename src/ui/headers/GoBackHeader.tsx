@@ -31,7 +31,7 @@ export function GoBackHeader({
       <StyledHeader backgroundColor="transparent" isBorderBottom={false}>
         <HeaderRoundIconButton name="BackArrow" onPress={goBack} />
         {rightButton && <StyledPadding width={20} />}
-        <Title4 accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Title4 accessibilityRole="header" numberOfLines={1} style={styles.between}>
           {title}
         </Title4>
         {rightButton ?? counterweight}
@@ -55,7 +55,7 @@ export function GoBackHeader({
   return (
     <StyledHeader>
       <HeaderRoundIconButton name="ChevronLeft" onPress={goBack} />
-      <Title4 accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Title4 accessibilityRole="header" numberOfLines={1} style={styles.between}>
         {title}
       </Title4>
       {counterweight}
@@ -65,5 +65,6 @@ export function GoBackHeader({
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
+  between: { flexShrink: 1, marginHorizontal: 8 },
   start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -24,7 +24,7 @@ export function CustomBottomSheetTextInput({ title, setFocus, ...input }: Props)
 
   return (
     <StyledTextContainer>
-      {title && <InputLabel title={title} />}
+      {!!title && <InputLabel title={title} />}
       <TextInputBottomSheet
         accessibilityLabel={title}
         submitBehavior="blurAndSubmit"

@@ -6,5 +6,5 @@ export const StyledTextTitleContainer = ({ style, ...view }: ViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  title: { position: 'absolute', left: 13, top: 9, zIndex: 1, pointerEvents: 'none' },
+  title: { position: 'absolute', left: 13, right: 13, top: 9, zIndex: 1, pointerEvents: 'none' },
 });

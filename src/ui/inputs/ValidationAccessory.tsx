@@ -29,7 +29,13 @@ export function ValidationAccessory({ validationState, onClearPress }: Props) {
       return (
         <ScaleButton accessibilityLabel={t('Actions.Clear')} onPress={onClearPress}>
           <View style={styles.clear}>
-            <Icon name="CloseX" stroke={colors.shade_1} fill={colors.shade_1} strokeWidth={2} />
+            <Icon
+              name="CloseX"
+              size={14}
+              stroke={colors.shade_1}
+              fill={colors.shade_1}
+              strokeWidth={2}
+            />
           </View>
         </ScaleButton>
       );

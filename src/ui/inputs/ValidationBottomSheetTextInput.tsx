@@ -10,7 +10,8 @@ import { StyledTextContainer } from './StyledTextContainer';
 import { ValidationAccessory } from './ValidationAccessory';
 import { type ValidationState, ValidationStateColors } from './validation';
 
-const { colors } = mainTheme;
+const { colors, typography } = mainTheme;
+const MESSAGE_LINE = typography.subtitle4.lineHeight;
 
 type Props = ComponentProps<typeof TextInputBottomSheet> & {
   validationState: ValidationState;
@@ -38,7 +39,7 @@ export function ValidationBottomSheetTextInput({
   const fading = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const sliding = useAnimatedStyle(() => ({
     opacity: shown.get(),
-    transform: [{ translateY: 25 * shown.get() }],
+    transform: [{ translateY: 25 * shown.get() - MESSAGE_LINE }],
   }));
   const message = (
     <Subtitle4 accessibilityLiveRegion="polite" style={styles.message}>
@@ -52,7 +53,7 @@ export function ValidationBottomSheetTextInput({
         <Animated.View style={[styles.beneath, sliding]}>{message}</Animated.View>
       )}
       <View>
-        {title && <InputLabel title={title} />}
+        {!!title && <InputLabel title={title} />}
         <TextInputBottomSheet
           accessibilityLabel={title}
           autoCapitalize="none"
@@ -89,8 +90,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  beneath: { position: 'absolute', bottom: 0, left: 0 },
+  // Held by its first line, so that a long message doesn't stay half under the input.
+  beneath: { position: 'absolute', top: '100%', left: 0, right: 0 },
   below: { marginTop: 6 },
   // Keeps its line while it is empty.
-  message: { minHeight: 20, color: colors.error_2 },
+  message: { minHeight: MESSAGE_LINE, color: colors.error_2 },
 });

@@ -4,11 +4,12 @@ import { type Arm, MarkArm } from './MarkArm';
 
 export type MarkSize = {
   stroke: number;
-  crossArm: number;
-  tickShortArm: number;
-  tickLongArm: number;
-  tickLeft: number;
-  tickRadius: number;
+  xSize: number;
+  checkStartLength: number;
+  checkEndLength: number;
+  checkPositionLeft: number;
+  checkBorderRadius: number;
+  xBorderRadius: number;
 };
 
 type Props = { outcome: 'succeeded' | 'failed'; progress: SharedValue<number>; size: MarkSize };
@@ -19,25 +20,25 @@ export function OutcomeMark({ outcome, progress, size }: Props) {
     outcome === 'succeeded'
       ? [
           {
-            length: size.tickShortArm,
+            length: size.checkStartLength,
             half: 'first',
             rotate: '45deg',
-            left: size.tickLeft,
-            translateY: size.tickShortArm / 4,
+            left: size.checkPositionLeft,
+            translateY: size.checkStartLength / 4,
           },
           {
-            length: size.tickLongArm,
+            length: size.checkEndLength,
             half: 'second',
             rotate: '-45deg',
-            translateX: size.tickShortArm / 2,
+            translateX: size.checkStartLength / 2,
             translateY: -1,
           },
         ]
       : [
-          { length: size.crossArm, half: 'first', rotate: '-45deg' },
-          { length: size.crossArm, half: 'second', rotate: '45deg' },
+          { length: size.xSize, half: 'first', rotate: '-45deg' },
+          { length: size.xSize, half: 'second', rotate: '45deg' },
         ];
-  const borderRadius = outcome === 'succeeded' ? size.tickRadius : 5;
+  const borderRadius = outcome === 'succeeded' ? size.checkBorderRadius : size.xBorderRadius;
   return arms.map((arm) => (
     <MarkArm key={arm.half} {...arm} {...{ progress, borderRadius, height: size.stroke }} />
   ));

@@ -52,13 +52,7 @@ export function ActionMenuSheet({ menuOptions, visible, onDismiss, style, dimens
 
   return (
     <Modal transparent statusBarTranslucent visible={visible} onRequestClose={dismiss}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={dismiss}
-        style={StyleSheet.absoluteFill}
-      />
-      <Animated.View role="menu" style={[styles.panel, style, dimensions, unrolling]}>
+      <Animated.View style={[styles.panel, style, dimensions, unrolling]}>
         {menuOptions.map(({ customSeparator, ...item }, position) => (
           <Fragment key={position}>
             <ActionMenuListItem {...item} />
@@ -66,13 +60,17 @@ export function ActionMenuSheet({ menuOptions, visible, onDismiss, style, dimens
           </Fragment>
         ))}
       </Animated.View>
+      {/* After the rows, so that the first of them gets the keyboard's focus. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={dismiss} style={styles.outside} />
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  outside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   panel: {
     position: 'absolute',
+    zIndex: 1,
     overflow: 'hidden',
     borderRadius: 26,
     borderWidth: 1,

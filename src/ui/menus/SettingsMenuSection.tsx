@@ -33,8 +33,11 @@ export function SettingsMenuSection({ menuSections }: { menuSections: MenuSectio
   function open({ navigationPath, navigationParams, bottomSheetKey }: MenuItem) {
     if (navigationPath) {
       const title = navigationParams?.headerTitle;
-      const headerTitle = typeof title === 'string' ? t(title as TextKey) : title;
-      navigation.navigate(navigationPath, navigationParams && { ...navigationParams, headerTitle });
+      const translated = typeof title === 'string' && { headerTitle: t(title as TextKey) };
+      navigation.navigate(
+        navigationPath,
+        navigationParams && { ...navigationParams, ...translated },
+      );
     } else if (bottomSheetKey) {
       dispatch(setActiveSheet({ sheet: bottomSheetKey }));
     }

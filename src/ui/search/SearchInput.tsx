@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/ui/icon/Icon';
 import { rWidth } from '#/ui/layout';
@@ -30,6 +30,12 @@ export function SearchInput({
 }: Props) {
   return (
     <View style={[styles.row, !isCancelButton && styles.fill]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={Keyboard.dismiss}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.fill}>
         <TextInputBody2
           accessibilityLabel={placeholder}

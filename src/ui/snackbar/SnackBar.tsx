@@ -79,10 +79,10 @@ export function SnackBar({
       <StyledPadding width={16} />
       <Subtitle3 numberOfLines={1} style={styles.message}>
         {beforeTitle}
-        {itemTitle && <Title5>{itemTitle}</Title5>}
+        {!!itemTitle && <Title5>{itemTitle}</Title5>}
       </Subtitle3>
       <StyledPadding width={12} />
-      {actionText && (
+      {!!actionText && (
         <Pressable accessibilityRole="button" hitSlop={8} onPress={onActionPress}>
           <StyledText.Underline_2>{actionText}</StyledText.Underline_2>
         </Pressable>

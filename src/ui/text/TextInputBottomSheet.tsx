@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { mainTheme } from '#/ui/theme';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
+import { inputLook } from './inputLook';
 import { BottomSheetTextInput } from './sheetTextInput';
 
 /** The text input for use inside a sheet, which moves up with the keyboard. */
@@ -13,6 +14,7 @@ export function TextInputBottomSheet({
 }: ComponentProps<typeof BottomSheetTextInput>) {
   return (
     <BottomSheetTextInput
+      placeholderTextColor={mainTheme.colors.neutral_6}
       {...input}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[styles.input, style]}
@@ -31,7 +33,6 @@ const styles = StyleSheet.create({
     paddingTop: 30,
     paddingBottom: 11,
     textTransform: 'none',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...inputLook,
   },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'reac
 import { getColorHexWithOpacity, mainTheme } from '#/ui/theme';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
+import { inputLook } from './inputLook';
 
 const { typography, colors } = mainTheme;
 
@@ -35,8 +36,7 @@ function PlainTextInput({
 }
 
 const styles = StyleSheet.create({
-  // The cursor shows the focus; a browser would draw a frame around it too.
-  input: { color: colors.text, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { color: colors.text, paddingVertical: 0, ...inputLook },
 });
 
 export const TextInputBody2 = (input: PlainTextInputProps) => (

@@ -1,0 +1,8 @@
+import type { TextStyle } from 'react-native';
+
+/** What a browser has to be told: the cursor shows the focus, and a cut text ends in an ellipsis. */
+export const inputLook: TextStyle & { textOverflow: string } = {
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+  textOverflow: 'ellipsis',
+};
