@@ -17,6 +17,7 @@ import { ColourSection } from './sections/ColourSection';
 import { HeaderSection } from './sections/HeaderSection';
 import { IconSection } from './sections/IconSection';
 import { InputSection } from './sections/InputSection';
+import { LanguageSection } from './sections/LanguageSection';
 import { MenuSection } from './sections/MenuSection';
 import { NoticeSection } from './sections/NoticeSection';
 import { PictureSection } from './sections/PictureSection';
@@ -32,6 +33,7 @@ const SECTIONS = {
   Headers: HeaderSection,
   Pictures: PictureSection,
   Text: TextSection,
+  Languages: LanguageSection,
   Colours: ColourSection,
   Icons: IconSection,
 };
@@ -51,7 +53,7 @@ export function Gallery() {
           <NavigationContainer>
             <BottomSheetModalProvider>
               <SafeAreaContainerView>
-                <ScrollView contentContainerStyle={styles.page}>
+                <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
                   {Object.entries(SECTIONS).map(([title, Section]) => (
                     <View key={title}>
                       <Title1 accessibilityRole="header">{title}</Title1>

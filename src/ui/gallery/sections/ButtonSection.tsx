@@ -18,6 +18,9 @@ import { mainTheme } from '#/ui/theme';
 import { Note } from '../Note';
 import { Specimen } from '../Specimen';
 
+const LONG_LABEL = 'A label far too long for one line of any phone that we know';
+const STATUSES: AsyncButtonStatus[] = ['idle', 'loading', 'succeeded', 'failed', 'disabled'];
+
 export const ButtonSection = () => (
   <>
     <Specimen name="FullWidthSolidButton" use="The main action at the foot of a screen." isWide>
@@ -26,11 +29,13 @@ export const ButtonSection = () => (
       <FullWidthSolidButton text="Custom" type="custom" backgroundColor="white" hasBorder />
       <FullWidthSolidButton text="Not pressable" isPressable={false} />
       <FullWidthSolidButton text="Loading" isLoading />
+      <FullWidthSolidButton text={LONG_LABEL} iconName="Link" />
     </Specimen>
     <Specimen name="LinearGradientActionButton" use="The one action to draw the eye." isWide>
       <LinearGradientActionButton text="Import recipe" iconName="Plus" iconColor="white" />
       <LinearGradientActionButton text="Not active" isActive={false} />
       <LinearGradientActionButton text="Loading" isLoading />
+      <LinearGradientActionButton text={LONG_LABEL} />
       <LinearGradientActionButton text="Small pill" type="smallPill" />
     </Specimen>
     <Specimen name="ActionButton" use="Main actions of sheets, pills of empty states.">
@@ -46,8 +51,11 @@ export const ButtonSection = () => (
       />
       <ActionButton type="action_pill_1" title="See all" />
       <ActionButton type="action_pill_3" title="Add Photo" iconName="Camera" />
+      <View style={styles.dark}>
+        <ActionButton type="action_black" title="Loading" isLoading />
+      </View>
     </Specimen>
-    <Specimen name="SolidButton" use="A filled button that takes its colours from you.">
+    <Specimen name="SolidButton" use="A filled button that takes its colours from you." isWide>
       <SolidButton text="Small" />
       <SolidButton text="Big" type="big" icon={<Icon name="Share" color="white" />} />
       <SolidButton
@@ -58,22 +66,34 @@ export const ButtonSection = () => (
       />
       <SolidButton text="Disabled" disabled />
       <SolidButton text="Loading" isLoading />
+      <SolidButton
+        text={LONG_LABEL}
+        icon={<Icon name="Link" color="white" />}
+        iconPosition="right"
+      />
     </Specimen>
     <Specimen name="DynamicAsyncButton" use="Saves, then answers with a tick or a cross.">
       <SavingButton outcome="succeeded" />
       <SavingButton outcome="failed" />
-      <DynamicAsyncButton status="disabled" text="Save" />
+      {STATUSES.map((status) => (
+        <DynamicAsyncButton key={status} status={status} text="Send" />
+      ))}
     </Specimen>
     <Specimen name="TextButton, UnderLineTextButton" use="Second choices beside a main action.">
       <TextButton title="Edit" />
       <TextButton title="With icon" iconName="Plus" iconColor={mainTheme.colors.primary_1} />
       <UnderLineTextButton title="Clear all" />
+      <View style={styles.dark}>
+        <TextButton title="Loading" isLoading />
+        <UnderLineTextButton title="Loading" isLoading />
+      </View>
     </Specimen>
     <Specimen name="ScaleButton" use="Makes any content pressable.">
-      <ScaleButton accessibilityLabel="A card">
-        <View style={styles.card}>
-          <Note text="A card" />
-        </View>
+      <ScaleButton containerStyle={styles.card}>
+        <Note text="A card" />
+      </ScaleButton>
+      <ScaleButton containerStyle={styles.card} toggleScale>
+        <Note text="Held" />
       </ScaleButton>
     </Specimen>
     <Specimen name="LoadingDots, LoadingWheel" use="Work in progress, in a button or by itself.">
@@ -106,5 +126,14 @@ function SavingButton({ outcome }: { outcome: 'succeeded' | 'failed' }) {
 }
 
 const styles = StyleSheet.create({
+  // Loading dots are white.
+  dark: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: mainTheme.colors.neutral_7,
+  },
   card: { padding: 24, borderRadius: 12, backgroundColor: mainTheme.colors.neutral_1 },
 });

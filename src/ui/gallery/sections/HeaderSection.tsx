@@ -2,9 +2,11 @@ import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { CustomBackButton } from '#/ui/headers/CustomBackButton';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
+import { StackHeaderTitle } from '#/ui/headers/StackHeaderTitle';
 
 import { Specimen } from '../Specimen';
 
+const STACK_TITLE = 'Personal Info';
 const share = <HeaderRoundIconButton name="Share" accessibilityLabel="Share" />;
 
 export const HeaderSection = () => (
@@ -13,6 +15,10 @@ export const HeaderSection = () => (
       <GoBackHeader title="Default" />
       <GoBackHeader title="Transparent" type="transparent" rightButton={share} />
       <GoBackHeader title="Title left" type="title_left" isTitleLarge rightButton={share} />
+      <GoBackHeader title="A title far too long for the header of any phone" />
+    </Specimen>
+    <Specimen name="StackHeaderTitle" use="The title in the header of a navigator.">
+      <StackHeaderTitle>{STACK_TITLE}</StackHeaderTitle>
     </Specimen>
     <Specimen name="HeaderRoundIconButton" use="Actions in a header or over a picture.">
       <HeaderRoundIconButton name="MoreMiddle" accessibilityLabel="More" />

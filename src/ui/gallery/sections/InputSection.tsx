@@ -12,6 +12,7 @@ import { ShrinkingTextInput } from '#/ui/inputs/ShrinkingTextInput';
 import { ValidationBottomSheetTextInput } from '#/ui/inputs/ValidationBottomSheetTextInput';
 import type { ValidationState } from '#/ui/inputs/validation';
 import { AnimatedSearchInput } from '#/ui/search/AnimatedSearchInput';
+import { PlainSearchListCancel } from '#/ui/search/PlainSearchListCancel';
 import { SearchInput } from '#/ui/search/SearchInput';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
@@ -59,12 +60,15 @@ export function InputSection() {
       >
         <Search />
       </Specimen>
+      <Specimen name="SearchInput" use="A search field whose text you hold." isWide>
+        <PlainSearch />
+      </Specimen>
       <Specimen
-        name="SearchInput"
-        use="A search field whose text you hold. PlainSearchListCancel is a whole screen around it."
+        name="PlainSearchListCancel"
+        use="A whole search screen, whose Cancel goes back."
         isWide
       >
-        <PlainSearch />
+        <SearchScreen />
       </Specimen>
     </>
   );
@@ -119,6 +123,7 @@ function TitleInput() {
         minFontSize={15}
         value={title}
         onChangeText={setTitle}
+        style={styles.title}
       />
       <CharacterCounter text={title} maxCharacter={60} characterText=" characters" />
     </View>
@@ -160,8 +165,27 @@ function PlainSearch() {
   );
 }
 
+/** Shown on demand, because it takes the focus. */
+function SearchScreen() {
+  const [searched, setSearched] = useState<string>();
+  if (searched === undefined) {
+    return <ActionButton type="action_pill_1" title="Show it" onPress={() => setSearched('')} />;
+  }
+  const results = `Results for "${searched}"`;
+  return (
+    <View style={styles.screen}>
+      <PlainSearchListCancel placeholder="Search in folder" onSearch={setSearched}>
+        <Body4 style={styles.sheet}>{results}</Body4>
+      </PlainSearchListCancel>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   sheet: { gap: 12, paddingHorizontal: 18, paddingVertical: 20 },
   column: { gap: 8 },
+  screen: { height: 130 },
+  // Its lines are no higher than those of small text unless you say so.
+  title: { lineHeight: 42 },
   picture: { width: 120, height: 120, borderRadius: 60, backgroundColor: '#EBEBEB' },
 });

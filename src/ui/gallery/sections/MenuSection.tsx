@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ActionButton } from '#/ui/buttons/ActionButton';
-import { StyledLine, StyledPadding } from '#/ui/layout';
+import { StyledLine, StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import {
   ACTION_MENU_ITEM_HEIGHT,
   type ActionMenuItem,
@@ -38,7 +38,7 @@ export const MenuSection = () => (
           {
             sectionTitle: 'Settings.title',
             items: [
-              { title: 'Reviews.YourReviews.EmptyTitle', iconName: 'Star', reviewCount: 12 },
+              { title: 'Settings.Account.YourReviews.title', iconName: 'Star', reviewCount: 12 },
               {
                 title: 'Settings.Support.Support.title',
                 iconName: 'MiniLogo',
@@ -49,10 +49,14 @@ export const MenuSection = () => (
         ]}
       />
     </Specimen>
-    <Specimen name="StyledLine, StyledPadding" use="A thin divider, and space that scales." isWide>
+    <Specimen
+      name="StyledLine, StyledVerticalLine, StyledPadding"
+      use="Thin dividers, and space that scales."
+      isWide
+    >
       <StyledLine />
       <StyledPadding height={12} />
-      <StyledLine />
+      <StyledVerticalLine height={24} />
     </Specimen>
   </>
 );

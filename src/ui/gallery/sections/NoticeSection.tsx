@@ -7,6 +7,7 @@ import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { SnackBar } from '#/ui/snackbar/SnackBar';
 
 import { Note } from '../Note';
+import { PICTURE } from '../picture';
 import { Specimen } from '../Specimen';
 
 const LONG_TEXT = 'Everyone who cooks from this folder will lose it too. '.repeat(12);
@@ -27,9 +28,10 @@ export const NoticeSection = () => (
         onPress={() => {}}
       />
       <DialogueButton type="secondary" text="Secondary" onPress={() => {}} />
+      <DialogueButton type="secondary" text="Loading" isLoading onPress={() => {}} />
       <DialogueButton type="primary" text="Disabled" isDisabled onPress={() => {}} />
     </Specimen>
-    <Specimen name='eventBus.publish("SHOW_ALERT", …)' use="A short notice, from any code.">
+    <Specimen name="SHOW_ALERT" use="A short notice: any code publishes it on the eventBus.">
       <ActionButton
         type="action_pill_1"
         title="With an icon"
@@ -53,6 +55,13 @@ export const NoticeSection = () => (
     </Specimen>
     <Specimen name="SnackBar" use="Its card, for a screen that places it itself.">
       <SnackBar message="Saved to" itemTitle="Desserts" actionText="Open" timeOut={0} />
+      <SnackBar
+        type="creator"
+        message="Following"
+        itemTitle="Pia"
+        itemImage={PICTURE}
+        timeOut={0}
+      />
     </Specimen>
   </>
 );

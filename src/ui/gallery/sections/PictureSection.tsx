@@ -1,16 +1,17 @@
 import { Avatar } from '#/ui/avatars/Avatar';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { ReviewCountBadge } from '#/ui/avatars/ReviewCountBadge';
+import { Icon } from '#/ui/icon/Icon';
 import { BaseImage } from '#/ui/media/BaseImage';
+import { type PlateSize, SIZE_MAP } from '#/ui/plates/plateRings';
 import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';
 import { VantoPlateIcon } from '#/ui/plates/VantoPlateIcon';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 
+import { PICTURE } from '../picture';
 import { Specimen } from '../Specimen';
 
-const PICTURE = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200"><rect width="200" height="200" fill="#FFA64D"/><circle cx="100" cy="100" r="60" fill="#FFE9B0"/></svg>',
-)}`;
+const PLATES = Object.keys(SIZE_MAP) as PlateSize[];
 const box = { width: 96, height: 96, borderRadius: 12 };
 
 export const PictureSection = () => (
@@ -36,11 +37,17 @@ export const PictureSection = () => (
     <Specimen name="Skeleton" use="The outline of what is loading.">
       <Skeleton width={96} height={96} />
       <Skeleton width="50%" />
+      <Skeleton isShimmerEnabled={false} />
     </Specimen>
     <Specimen name="TavoPlateIcon, VantoPlateIcon" use="The plate of the brand, empty or served.">
       <TavoPlateIcon />
-      <VantoPlateIcon type="small" />
-      <VantoPlateIcon type="small">
+      <TavoPlateIcon>
+        <Icon name="PlusSmall" />
+      </TavoPlateIcon>
+      {PLATES.map((type) => (
+        <VantoPlateIcon key={type} type={type} />
+      ))}
+      <VantoPlateIcon type="large">
         <BaseImage mediaItem={PICTURE} />
       </VantoPlateIcon>
     </Specimen>

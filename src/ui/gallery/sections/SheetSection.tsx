@@ -5,9 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { ActionButton } from '#/ui/buttons/ActionButton';
+import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { StyledPadding } from '#/ui/layout';
 import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
 import { ActionBottomSheetFooter } from '#/ui/sheets/ActionBottomSheetFooter';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { BottomSheetFooterContainer } from '#/ui/sheets/BottomSheetFooterContainer';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { GeneralSort } from '#/ui/sheets/GeneralSort';
@@ -65,6 +68,7 @@ function useNamedSheet(name: BottomSheetName) {
 
 function AboutSheet() {
   const { close, frame } = useNamedSheet('ABOUT_US');
+  const [isAsking, setIsAsking] = useState(false);
   return (
     <CommonBottomSheet
       {...frame}
@@ -74,6 +78,18 @@ function AboutSheet() {
       <View style={styles.content}>
         <Note text="Drag it down, tap beside it or press Escape to close it." />
         <Opener sheet="CONTACT_US" title="Open a second sheet" props={{ name: 'from the first' }} />
+        <ActionButton type="action_pill_1" title="Ask over it" onPress={() => setIsAsking(true)} />
+        <DialogueModal
+          visible={isAsking}
+          title="Leave this sheet?"
+          primaryButtonText="Leave"
+          primaryButtonAction={() => {
+            setIsAsking(false);
+            close();
+          }}
+          secondaryButtonText="Stay"
+          secondaryButtonAction={() => setIsAsking(false)}
+        />
       </View>
     </CommonBottomSheet>
   );
@@ -86,10 +102,15 @@ function ContactSheet() {
     <CommonBottomSheet
       {...frame}
       header={<BottomSheetHeader title="Second sheet" onPressLeft={close} />}
+      footer={
+        <BottomSheetFooterContainer>
+          <Note text="Any footer" />
+          <Opener sheet="ABOUT_US" title="Back to the first" />
+        </BottomSheetFooterContainer>
+      }
     >
       <View style={styles.content}>
         <Note text={`Opened with: ${params?.name}`} />
-        <Opener sheet="ABOUT_US" title="Back to the first" />
       </View>
     </CommonBottomSheet>
   );
@@ -178,6 +199,7 @@ function SelfHosted({ mode }: { mode: 'action' | 'info' }) {
         bottomRightAction={() => setIsOpen(false)}
       >
         <Note text="Everyone you invited can cook along now." />
+        <StyledPadding height={24} />
       </BottomSheet>
     </>
   );

@@ -21,6 +21,8 @@ import {
   Subtitle3,
   Subtitle4,
   Subtitle5,
+  TabBarLabelSubtitle,
+  TabBarLabelTitle,
   TextInputBody2,
   TextInputSubtitle3,
   TextInputTitle3,
@@ -63,6 +65,8 @@ const THEME_TEXTS = {
   Logo3,
   Logo4,
   Logo5,
+  TabBarLabelTitle,
+  TabBarLabelSubtitle,
 };
 const HEADLINE = 'Cook from anywhere, with anyone';
 
@@ -74,12 +78,16 @@ export const TextSection = () => (
       isWide
     >
       {Object.entries(THEME_TEXTS).map(([name, Text]) => (
-        <Text key={name}>{name}</Text>
+        <Text key={name} numberOfLines={1}>
+          {name}
+        </Text>
       ))}
     </Specimen>
     <Specimen name="StyledText" use="The same by design key, where a design names one." isWide>
       {Object.entries(StyledText).map(([name, Text]) => (
-        <Text key={name}>{name}</Text>
+        <Text key={name} numberOfLines={1}>
+          {name}
+        </Text>
       ))}
     </Specimen>
     <Specimen name="LinearGradientText" use="A headline in the colours of the brand." isWide>

@@ -1,0 +1,155 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './person';
+
+const button = (place: Page | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true });
+const dialogue = (page: Page, name: string) => page.getByRole('dialog', { name });
+
+async function openSheet(page: Page, opener: string, title: string) {
+  await button(page, opener).press('Enter');
+  const heading = page.getByRole('heading', { name: title, exact: true });
+  await expect(heading).toBeInViewport({ ratio: 1 });
+  // Waits until it no longer moves.
+  await heading.hover();
+  return heading;
+}
+
+/** From the middle of an element to the bottom of the screen. */
+async function wayDown(from: Locator) {
+  const { x, y, width, height } = await from.evaluate((element) =>
+    element.getBoundingClientRect().toJSON(),
+  );
+  const top = y + height / 2;
+  return Array.from({ length: 11 }, (_, step) => ({
+    x: x + width / 2,
+    y: top + ((910 - top) * step) / 10,
+  }));
+}
+
+const waysToClose: [string, (page: Page, title: Locator) => Promise<unknown>][] = [
+  ['Escape', (page) => page.keyboard.press('Escape')],
+  ['a click beside it', (page) => page.mouse.click(200, 100)],
+  ['a tap beside it', (page) => page.touchscreen.tap(200, 100)],
+  [
+    'a drag with the mouse',
+    async (page, title) => {
+      await page.mouse.down();
+      for (const { x, y } of await wayDown(title)) await page.mouse.move(x, y);
+      await page.mouse.up();
+    },
+  ],
+  [
+    'a drag with a finger',
+    async (page, title) => {
+      const browser = await page.context().newCDPSession(page);
+      for (const [step, point] of (await wayDown(title)).entries()) {
+        const type = step === 0 ? 'touchStart' : 'touchMove';
+        await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [point] });
+      }
+      await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    },
+  ],
+];
+
+test.describe('in the gallery', () => {
+  test.beforeEach(({ person }) => person.open('gallery'));
+
+  for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+    test.describe(`with the motion setting "${reducedMotion}"`, () => {
+      test.use({ contextOptions: { reducedMotion } });
+
+      test('a sheet closes in every way, and opens again each time', async ({ page }) => {
+        test.slow();
+        for (const [way, close] of waysToClose) {
+          await test.step(way, async () => {
+            await close(page, await openSheet(page, 'Sheet over sheet', 'First sheet'));
+            await expect(page.getByRole('dialog')).toHaveCount(0);
+          });
+        }
+      });
+    });
+  }
+
+  test('a second sheet replaces the first, holds the keyboard and gives it back', async ({
+    page,
+  }) => {
+    await openSheet(page, 'Sheet over sheet', 'First sheet');
+    await openSheet(page, 'Open a second sheet', 'Second sheet');
+    await expect(dialogue(page, 'First sheet')).toHaveCount(0);
+    const sheet = dialogue(page, 'Second sheet');
+    await expect(sheet).toContainText('Opened with: from the first');
+
+    for (const [key, control] of [
+      ['Tab', 'Dismiss'],
+      ['Tab', 'Back to the first'],
+      ['Tab', 'Dismiss'],
+      ['Shift+Tab', 'Back to the first'],
+    ] as const) {
+      await page.keyboard.press(key);
+      await expect(button(sheet, control)).toBeFocused();
+    }
+    await page.keyboard.press('Escape');
+    await expect(button(page, 'Sheet over sheet')).toBeFocused();
+  });
+
+  test('Escape closes a sheet from inside its text field', async ({ page }) => {
+    await openSheet(page, 'Open a sheet with inputs', 'Inputs');
+    await page.getByRole('textbox', { name: 'Folder name' }).fill('Soups');
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+
+  test('a dialogue takes the focus, and Escape closes only what is on top', async ({ page }) => {
+    await openSheet(page, 'Sheet over sheet', 'First sheet');
+    await button(page, 'Ask over it').press('Enter');
+    const question = dialogue(page, 'Leave this sheet?');
+    await expect(button(question, 'Leave')).toBeFocused();
+    await page.mouse.click(200, 40);
+    await button(question, 'Stay').press('Tab');
+    await expect(button(question, 'Leave')).toBeFocused();
+
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Leave this sheet?')).toHaveCount(0);
+    await expect(button(page, 'Ask over it')).toBeFocused();
+    await openSheet(page, 'Open a second sheet', 'Second sheet');
+  });
+
+  test('the texts of the open screen follow the language', async ({ page }) => {
+    await expect(page.getByText('Stay organized')).toBeVisible();
+    await button(page, 'English, UK').click();
+    await expect(page.getByText('Stay organised')).toBeVisible();
+  });
+});
+
+async function expectBritishFolders(page: Page) {
+  await button(page, 'Folders').click();
+  await expect(page.getByText('Stay organised')).toBeVisible();
+}
+
+test('a chosen language shows at once and follows the account to another phone', async ({
+  person,
+  page,
+  meet,
+}) => {
+  test.slow();
+  await person.open();
+  const pill = button(page, 'Select your language');
+  const language = (name: string) => page.getByRole('radio', { name });
+  await pill.click();
+  await language('Dansk').click();
+  await expect(pill).toHaveText('DA');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await pill.click();
+  await expect(language('Dansk')).toBeChecked();
+  await language('English, UK').click();
+  await expect(pill).toHaveText('EN');
+
+  await person.signIn({ recipes: 1 });
+  await expectBritishFolders(page);
+
+  const otherPhone = await meet();
+  await otherPhone.open();
+  await otherPhone.signInAs(person.uid);
+  await expectBritishFolders(otherPhone.page);
+});
