@@ -134,7 +134,10 @@ test('the header of a recipe makes way, and each tab keeps its place', async ({ 
     });
   }
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await expect(page.getByRole('checkbox', { name: /Heat the oven/ })).toBeInViewport({ ratio: 1 });
+  const firstStep = page.getByRole('checkbox', { name: /Heat the oven/ });
+  await expect(firstStep).toBeInViewport({ ratio: 1 });
+  // Waits until the pages have come to rest.
+  await firstStep.hover();
   expect(await topOf(tabs)).toBe(58);
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
 

@@ -17,6 +17,12 @@ import { useNearestIndex } from './useNearestIndex';
 
 const TABS_HEIGHT = 46 + 12;
 
+/** A tab that begins at its top stands exactly there, give or take a screen's rounding. */
+function isCollapsed(beyond: number) {
+  'worklet';
+  return beyond > -1;
+}
+
 type Tab = { title: string; content: ReactNode };
 
 type Props = {
@@ -52,14 +58,14 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
     position.set(now);
     const nearest = Math.round(now);
     if (nearest === active.get() || Math.abs(now - nearest) > 0.01) return;
-    const beyond = Math.max(0, scrollY.get() - collapsedAt);
+    const beyond = scrollY.get() - collapsedAt;
     const kept = places.get().map((place, index) => {
-      if (beyond === 0) return 0;
-      return index === active.get() ? beyond : place;
+      if (!isCollapsed(beyond)) return 0;
+      return index === active.get() ? Math.max(0, beyond) : place;
     });
     places.set(kept);
     active.set(nearest);
-    if (beyond > 0) scrollTo(page, 0, collapsedAt + (kept[nearest] ?? 0), false);
+    if (isCollapsed(beyond)) scrollTo(page, 0, collapsedAt + (kept[nearest] ?? 0), false);
   });
 
   // The pages lie side by side: a tall neighbour must not leave room to scroll below a short one.
@@ -154,7 +160,7 @@ function TabPage({ children, width, index, isShown, collapsedAt, scroll }: TabPa
   const { scrollY, active, places, heights } = scroll;
   const moved = useAnimatedStyle(() => {
     const beyond = scrollY.get() - collapsedAt;
-    const isWaiting = index !== active.get() && beyond > 0;
+    const isWaiting = index !== active.get() && isCollapsed(beyond);
     return { transform: [{ translateY: isWaiting ? beyond - (places.get()[index] ?? 0) : 0 }] };
   });
   return (
