@@ -15,8 +15,23 @@ test('the last recipe of a large kitchen is a few flings away', async ({ person,
 
   await last.click();
   await expect(page.getByRole('heading', { name: 'Vegetable gyoza' })).toBeVisible();
+  // The kitchen is put away once the recipe covers it, and has to keep its place all the same.
+  await expect(page.getByText('Search saved recipes...')).toBeHidden();
   await page.goBack();
   await expect(last).toBeInViewport();
+});
+
+test('a mouse that is dragged across a card does not open it', async ({ person, page }) => {
+  await person.arrive({ recipes: 2 });
+  const card = page.getByRole('button', { name: /apple pie/ });
+  await card.hover();
+  const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
+  await page.mouse.move(5, y + 50);
+  await page.mouse.down();
+  await page.mouse.move(x + 100, y + 50, { steps: 10 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: /Aubergine/ }).click();
+  await expect(page.getByRole('heading', { name: /Aubergine/ })).toBeVisible();
 });
 
 test('the whole kitchen is browsed in rows and in tiles, and searched', async ({

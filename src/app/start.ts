@@ -10,6 +10,7 @@ import { followImports } from '#/features/home/landing/importUnderWay';
 import { onConsoleMessage } from '#/platform/consoleMessages';
 import { crashReporter } from '#/platform/crashReporter';
 import { setSentryInstance } from '#/platform/logger';
+import { preparePage } from '#/platform/page';
 import { openedPath } from '#/platform/pageAddress';
 import { settings } from '#/platform/settings';
 import { updateChannel } from '#/platform/updates';
@@ -18,6 +19,7 @@ import { App } from './App';
 import { setSentryStructuredLogTierFromUpdateChannel, startCrashReporter } from './crashReporting';
 
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+preparePage();
 
 setSentryStructuredLogTierFromUpdateChannel(updateChannel);
 startCrashReporter();

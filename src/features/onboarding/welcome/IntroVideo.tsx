@@ -3,7 +3,6 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onboardingInstagramIntro } from '#/assets/videos';
-import { playVideo } from '#/platform/playVideo';
 
 /** Loops without sound, and leaves other apps theirs. */
 export function IntroVideo() {
@@ -16,7 +15,7 @@ export function IntroVideo() {
     intro.audioMixingMode = 'mixWithOthers';
   });
   // A browser only plays what is in the page already.
-  useEffect(() => (isFocused ? playVideo(player) : player.pause()), [player, isFocused]);
+  useEffect(() => (isFocused ? player.play() : player.pause()), [player, isFocused]);
   return (
     <View aria-hidden style={styles.box}>
       <VideoView

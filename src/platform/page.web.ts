@@ -1,0 +1,45 @@
+import type * as phone from './page';
+
+export const preparePage: typeof phone.preparePage = () => {
+  keepCoveredScreensLaidOut();
+  dropStrayClicks();
+  excuseRejectedPlay();
+};
+
+/**
+ * The stack takes a covered screen out of the layout. Its lists then measure rows of no height, draw
+ * all of them and lose their place. This hides the screen just as well and leaves its sizes alone.
+ */
+function keepCoveredScreensLaidOut() {
+  const style = document.createElement('style');
+  style.textContent = `[style*="display: none"]:has(> [aria-hidden="true"][style*="visibility"]) {
+    display: flex !important; content-visibility: hidden; pointer-events: none !important }`;
+  document.head.append(style);
+}
+
+/** A gesture detector captures any held mouse that crosses it, and so gets the click at its release. */
+function dropStrayClicks() {
+  let pressed: (EventTarget | null)[] = [];
+  const notePress = (event: Event) => {
+    pressed = event.composedPath();
+  };
+  const checkClick = (event: MouseEvent) => {
+    const isOfMouse = (event as PointerEvent).pointerType === 'mouse';
+    if (isOfMouse && !pressed.includes(event.target)) event.stopPropagation();
+  };
+  window.addEventListener('pointerdown', notePress, true);
+  window.addEventListener('click', checkClick, true);
+}
+
+/**
+ * `play()` is rejected when a video leaves before it starts or can't be loaded, and the player lets
+ * that pass uncaught. Of a real failure it tells through its status.
+ */
+function excuseRejectedPlay() {
+  window.addEventListener('unhandledrejection', (event) => {
+    const { name, message } = Object(event.reason);
+    const isInterrupted = name === 'AbortError' && /play\(\)|media/.test(message);
+    const isUnplayable = name === 'NotSupportedError' && /source/.test(message);
+    if (isInterrupted || isUnplayable) event.preventDefault();
+  });
+}
