@@ -114,6 +114,7 @@ test('a caption with headings, pictures in words and requests to follow', () => 
 test('a caption without headings', () => {
   const recipe = post('tiktok/feta-pasta');
   expect(recipe.name).toBe('Whipped feta pasta');
+  expect(recipe.author).toBe('cookwithsam');
   expect(recipe.ingredients).toHaveLength(4);
   expect(recipe.directions).toHaveLength(3);
 });

@@ -35,13 +35,15 @@ export function readRecipePage(html: string, url: string): RecipeDraft | undefin
 /** A post with a video or a picture: whatever it says in words is all there is to read. */
 export function readPost(html: string, url: string): RecipeDraft | undefined {
   const page = parseHtml(html);
-  const descriptions = flatten(readJsonData(page)).flatMap(
-    ({ description, articleBody, caption }) => [
-      plainText(articleBody),
-      plainText(caption),
-      plainText(description),
-    ],
-  );
+  const items = flatten(readJsonData(page));
+  const poster = items
+    .map(({ author, creator }) => plainText(Object(author ?? creator).name))
+    .find(Boolean);
+  const descriptions = items.flatMap(({ description, articleBody, caption }) => [
+    plainText(articleBody),
+    plainText(caption),
+    plainText(description),
+  ]);
   const embedded = /"shortDescription":("(?:[^"\\]|\\.)*")/.exec(html)?.[1];
   const described = [meta(page, 'og:description'), meta(page, 'description')];
   const captions = [...described, ...descriptions, embedded ? String(JSON.parse(embedded)) : '']
@@ -52,7 +54,7 @@ export function readPost(html: string, url: string): RecipeDraft | undefined {
     if (!isRecipe(draft)) continue;
     const title = meta(page, 'og:title');
     const name = draft.name.length > 80 && title ? title : draft.name;
-    return complete({ ...draft, name, author }, page, url);
+    return complete({ ...draft, name, author: author || (poster ?? '') }, page, url);
   }
   return undefined;
 }
