@@ -1,15 +1,12 @@
 import {
-  average,
   collection,
   collectionGroup,
-  count,
   type DocumentData,
   type DocumentReference,
   type DocumentSnapshot,
   deleteDoc,
   doc,
   documentId,
-  getAggregateFromServer,
   getCountFromServer,
   getDoc,
   getDocFromServer,
@@ -190,17 +187,6 @@ export async function getQueryCount({ collectionPath, whereClauses }: Counted): 
   return (await getCountFromServer(counted)).data().count;
 }
 
-/** The average is null when no document has a number in that field. */
-export async function getQueryCountAndAverage({
-  collectionPath,
-  whereClauses,
-  averageField,
-}: Counted & { averageField: string }): Promise<{ count: number; average: number | null }> {
-  const counted = buildQuery(collectionAt(collectionPath), { whereClauses });
-  const wanted = { count: count(), average: average(averageField) };
-  return (await getAggregateFromServer(counted, wanted)).data();
-}
-
 // Writes
 
 /** Lists are ordered by these times and would miss a document without them. */
@@ -281,11 +267,6 @@ export async function commitAtomicWrites(writes: readonly AtomicWrite[]): Promis
   await batch.commit();
 }
 
-export const batchCreateDocuments = (collectionPath: string, records: readonly Fields[]) =>
-  commitAtomicWrites(
-    records.map((data) => ({ type: 'create', path: createDocRef(collectionPath).path, data })),
-  );
-
 export const batchUpdateDocuments = (
   collectionPath: string,
   changes: readonly { docId: string; data: Fields }[],
@@ -298,17 +279,6 @@ export const batchUpdateDocuments = (
     })),
   );
 
-export const batchDeleteDocuments = (paths: readonly string[]) =>
-  commitAtomicWrites(paths.map((path) => ({ type: 'delete', path })));
-
-export async function batchDeleteByQuery(
-  collectionPath: string,
-  ...whereClauses: WhereClause[]
-): Promise<void> {
-  const found = await getCollectionWithWhere<{ uid: string }>(collectionPath, ...whereClauses);
-  await batchDeleteDocuments(found.map(({ uid }) => `${collectionPath}/${uid}`));
-}
-
 // Times
 
 export const getClientTimestamp = () => Timestamp.now();
@@ -316,12 +286,3 @@ export const getClientTimestamp = () => Timestamp.now();
 /** Older documents hold times as text, newer ones as timestamps. */
 export const toDate = (time: StoredTime): Date =>
   typeof time === 'string' ? new Date(time) : time.toDate();
-
-export function dateComparator(
-  first: StoredTime,
-  second: StoredTime,
-  order: 'ascending' | 'descending',
-): number {
-  const difference = toDate(first).getTime() - toDate(second).getTime();
-  return order === 'ascending' ? difference : -difference;
-}
