@@ -130,8 +130,7 @@ test.describe('without an answer from the back end', () => {
     await page.route(functions, () => {});
     await next.click();
     await expect(failure).toBeHidden();
-    await page.clock.fastForward(100_000);
-    await expect(failure).toBeVisible();
+    await person.outwait(100_000, failure);
 
     await page.unroute(functions);
     await next.click();
@@ -142,12 +141,9 @@ test.describe('without an answer from the back end', () => {
     await page.clock.install();
     await person.arrive();
     await expect(page.getByRole('tab')).toHaveCount(4);
-    const documents = /google\.firestore/;
-    await page.route(documents, () => {});
-    const asked = page.waitForRequest(documents);
+    await page.route(/google\.firestore/, () => {});
     await page.reload();
-    await asked;
-    await page.clock.fastForward(15_000);
+    await person.outwait(15_000, page.getByRole('tab').first());
     await expect(page.getByRole('tab')).toHaveCount(4);
   });
 });

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 export { expect };
 
@@ -64,6 +64,14 @@ export class Person {
   /** Newest first. */
   mails = () =>
     this.ask<{ code?: string; text: string }[]>(`/mail?to=${encodeURIComponent(this.email)}`);
+
+  /** Turns an installed clock past a time-out, again if the app had not begun to wait yet. */
+  async outwait(ms: number, outcome: Locator) {
+    await expect(async () => {
+      await this.page.clock.fastForward(ms);
+      await expect(outcome).toBeVisible({ timeout: 3000 });
+    }).toPass({ timeout: 30_000 });
+  }
 
   /** The newest code in the person's mailbox. */
   async mailedCode(): Promise<string> {
