@@ -143,6 +143,16 @@ test('the header of a recipe makes way, and each tab keeps its place', async ({ 
 
   await openTab(page, 'Ingredients');
   await expect.poll(() => topOf(icing)).toBe(place);
+
+  // A busy phone turns the page in a single frame.
+  await openTab(page, 'Directions');
+  await firstStep.hover();
+  await firstStep.evaluate((step) => {
+    let pager: Element | null = step;
+    while (pager && pager.scrollLeft === 0) pager = pager.parentElement;
+    if (pager) pager.scrollLeft = 0;
+  });
+  await expect.poll(() => topOf(icing)).toBe(place);
 });
 
 test('a mouse reaches the video of a recipe, and the next recipe starts afresh', async ({

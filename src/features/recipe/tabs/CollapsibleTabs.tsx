@@ -65,7 +65,11 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
     });
     places.set(kept);
     active.set(nearest);
-    if (isCollapsed(beyond)) scrollTo(page, 0, collapsedAt + (kept[nearest] ?? 0), false);
+    if (!isCollapsed(beyond)) return;
+    const restore = () => scrollTo(page, 0, collapsedAt + (kept[nearest] ?? 0), false);
+    restore();
+    // When the pager got here in a single frame, the page is still as short as the last tab.
+    requestAnimationFrame(restore);
   });
 
   // The pages lie side by side: a tall neighbour must not leave room to scroll below a short one.
