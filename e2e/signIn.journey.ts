@@ -33,9 +33,20 @@ async function openChooser(page: Page, name: string) {
   return chooser;
 }
 
+/** The window closes itself, at times before the click is reported as done. */
+async function pick(chooser: Page, name: string) {
+  const closed = chooser.waitForEvent('close');
+  await Promise.race([
+    closed,
+    button(chooser, name)
+      .click()
+      .catch(() => closed),
+  ]);
+}
+
 async function choose(chooser: Page, email: string) {
   await chooser.getByRole('textbox').fill(email);
-  await button(chooser, 'Continue').click();
+  await pick(chooser, 'Continue');
 }
 
 test.describe('with refusals', () => {
@@ -150,7 +161,7 @@ test.describe('with refusals', () => {
     await expect(button(page, 'Log in')).toHaveCount(0);
     await button(page, 'Get started').click();
     await logOut(page);
-    await button(await openChooser(page, 'Continue with Google'), person.email).click();
+    await pick(await openChooser(page, 'Continue with Google'), person.email);
     await expectTabs(page);
   });
 });
