@@ -1,10 +1,7 @@
 import { registerRootComponent } from 'expo';
-import { onAuthStateChanged } from 'firebase/auth';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 
-import { FirebaseServices, initializeFirebase } from '#/core/backend/services';
-import { signedInUserChanged } from '#/core/store/actions';
-import { store } from '#/core/store/store';
+import { initializeFirebase } from '#/core/backend/services';
 import { signInFromConsole } from '#/features/accounts';
 import { followImports } from '#/features/home/landing/importUnderWay';
 import { onConsoleMessage } from '#/platform/consoleMessages';
@@ -26,10 +23,6 @@ startCrashReporter();
 setSentryInstance(crashReporter);
 
 initializeFirebase(settings.useEmulators, settings.emulatorHost);
-// Before any screen hears of it: what the store holds of one person is never shown to the next.
-onAuthStateChanged(FirebaseServices.auth, (user) => {
-  store.dispatch(signedInUserChanged(user?.uid ?? null));
-});
 onConsoleMessage('signIn', signInFromConsole);
 followImports();
 
