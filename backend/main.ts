@@ -1,5 +1,6 @@
 import type { Server } from 'node:http';
 import { join } from 'node:path';
+import { hasImpersonationEnded } from './api/impersonation';
 import { createAccountStore } from './auth/accounts';
 import { createResetCodes } from './auth/resetCodes';
 import { createAuthServer } from './auth/server';
@@ -49,7 +50,9 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
 
   const accountStore = createAccountStore(database, now);
   const signer = createTokenSigner(installation.signingKey(), now);
-  const sessions = createSessions(signer, accountStore, projectId, now);
+  const sessions = createSessions(signer, accountStore, projectId, now, (claims): boolean =>
+    hasImpersonationEnded(claims, store),
+  );
   const accounts = accountStore.service(sessions);
   const files = createFileStore(database, now);
   const documents = createDocumentStore({

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { ApiError, type ApiRoutes, type Services, serverTime } from '../types';
+import { ApiError, type ApiRoutes, type Caller, type Services, serverTime } from '../types';
 import { idIn } from './input';
 
 export const impersonationRoutes: ApiRoutes = {
@@ -42,6 +42,11 @@ export const impersonationRoutes: ApiRoutes = {
     return { success: true };
   },
 };
+
+export function hasImpersonationEnded(claims: Caller['claims'], store: Services['store']): boolean {
+  const id = claims.impersonation_session_id;
+  return !!id && !!store.get(`impersonation_sessions/${id}`)?.fields.ended_at;
+}
 
 function findUser(target: unknown, { accounts, store }: Services) {
   const name = typeof target === 'string' ? target.trim() : '';

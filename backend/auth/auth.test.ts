@@ -17,6 +17,7 @@ import {
   updatePassword,
   updateProfile,
 } from 'firebase/auth';
+import { signedIn } from '../api/testCalls';
 import { startTestBackend, type TestBackend } from '../testing';
 
 let backend: TestBackend;
@@ -144,6 +145,20 @@ test('claims of the account are renewed with the token, those of the session sta
 
   const change = updateProfile(user, { displayName: 'Somebody else' });
   await expect(change).rejects.toMatchObject({ code: 'auth/operation-not-allowed' });
+});
+
+test('an impersonation that was stopped is neither renewed nor entered again', async () => {
+  const { uid: target } = backend.createAccount();
+  const { uid } = backend.createAccount({ claims: { adminRole: 'super_admin' } });
+  const admin = await signedIn(backend, uid);
+  const { token, sessionId } = (await admin('POST impersonation/start', { target })).body;
+  const { user } = await signInWithCustomToken(auth, String(token));
+  await expect(user.getIdToken(true)).resolves.toBeTruthy();
+
+  await admin('POST impersonation/stop', { sessionId });
+  const expired = { code: 'auth/user-token-expired' };
+  await expect(user.getIdToken(true)).rejects.toMatchObject(expired);
+  await expect(signInWithCustomToken(auth, String(token))).rejects.toMatchObject(expired);
 });
 
 test('a password mail works once and ends the other sessions', async () => {

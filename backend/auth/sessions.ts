@@ -21,11 +21,14 @@ export function createSessions(
   },
   projectId: string,
   now: () => Date,
+  /** Whether the session with these claims of its own was ended: it gets no more tokens. */
+  hasEnded: (claims: Claims) => boolean,
 ) {
   function tokens(
     account: Account,
     session: { provider: string; started: number; claims: Claims },
   ) {
+    if (hasEnded(session.claims)) throw new AuthError('TOKEN_EXPIRED');
     const idToken = signer.sign('id', HOUR, {
       ...account.claims,
       ...session.claims,
