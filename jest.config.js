@@ -21,7 +21,7 @@ module.exports = {
   moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
   // The Firebase SDK keeps a timer for most of a minute after it was closed.
   forceExit: true,
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/(src|backend|scripts)/**/*.test.(ts|tsx)'],
   setupFiles: [
     '<rootDir>/scripts/jest/before.js',

@@ -4,7 +4,6 @@ test('a new person signs up with the mailed code, stays signed in and signs out'
   person,
   page,
 }) => {
-  test.slow();
   await person.open();
   await page.getByRole('button', { name: 'Get started' }).click();
   await page.getByRole('button', { name: 'Back' }).click();

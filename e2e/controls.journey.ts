@@ -60,7 +60,6 @@ test.describe('in the gallery', () => {
       test.use({ contextOptions: { reducedMotion } });
 
       test('a sheet closes in every way, and opens again each time', async ({ page }) => {
-        test.slow();
         for (const [way, close] of waysToClose) {
           await test.step(way, async () => {
             await close(page, await openSheet(page, 'Sheet over sheet', 'First sheet'));
@@ -132,7 +131,6 @@ test('a chosen language shows at once and follows the account to another phone',
   page,
   meet,
 }) => {
-  test.slow();
   await person.open();
   const pill = button(page, 'Select your language');
   const language = (name: string) => page.getByRole('radio', { name });

@@ -39,7 +39,7 @@ test.describe('at a desk, with a mouse', () => {
       const app = page.frameLocator('iframe');
       const mia = page.getByRole('listitem').filter({ hasText: /^mia@/ });
       await mia.getByRole('button', { name: 'Sign in' }).click();
-      await expect(app.getByText('Recipes', { exact: true })).toBeVisible({ timeout: 30_000 });
+      await expect(app.getByText('Recipes', { exact: true })).toBeVisible();
       const startedAt = () => app.locator('body').evaluate(() => performance.timeOrigin);
       const start = await startedAt();
 
@@ -188,7 +188,7 @@ test('a link shared while the app is closed waits for it', async ({ person, page
   await page.goto('about:blank');
   await person.share({ url: person.sample('lemon-orzo') });
   await person.open();
-  await expect(glow(recipe(page, LEMON_ORZO))).toBeAttached({ timeout: 20_000 });
+  await expect(glow(recipe(page, LEMON_ORZO))).toBeAttached();
 });
 
 test('links shared while nobody is signed in wait for them', async ({ person, page }) => {

@@ -80,7 +80,6 @@ test.describe('a back end that dies', () => {
   test.use({ expectedErrors: /net::ERR|Could not reach Cloud Firestore|status of 400/ });
 
   test('loses nothing that it acknowledged, and open windows go on', async ({ meet }, info) => {
-    test.slow();
     const folder = info.outputPath('data');
     let backend = await startBackend(folder);
     try {
@@ -90,7 +89,7 @@ test.describe('a back end that dies', () => {
       const everywhere = async (name: RegExp) => {
         for (const { page } of [phone, tablet]) {
           // The SDK waits up to a quarter of a minute before it tries a lost connection again.
-          await expect(page.getByRole('button', { name })).toBeVisible({ timeout: 30_000 });
+          await expect(page.getByRole('button', { name })).toBeVisible();
         }
       };
       await phone.share({ url: phone.sample('lemon-orzo') });

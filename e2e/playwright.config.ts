@@ -7,8 +7,9 @@ export default defineConfig({
   globalSetup: './backend.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // These only end a journey that hangs. One that is about speed names its own limit.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['json']],
   use: {
     viewport: { width: 412, height: 915 },

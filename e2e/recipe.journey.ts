@@ -19,7 +19,7 @@ async function openOwnRecipe(person: Person) {
   await person.arrive({ recipes: 1 });
   await expect(page.getByText('Recipes', { exact: true })).toBeVisible();
   await person.share({ url: person.sample('lemon-orzo') });
-  await button(page, /Lemon Orzo/).click({ timeout: 30_000 });
+  await button(page, /Lemon Orzo/).click();
   await expect(button(page, 'More')).toBeVisible();
   await expect(page).toHaveURL(/recipes\//);
   return page.url().split('/').at(-1) ?? '';

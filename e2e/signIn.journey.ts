@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Person, test } from './person';
 
-// Each of these walks through many screens.
-test.slow();
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const expectTabs = (page: Page) => expect(page.getByRole('tab')).toHaveCount(4);
 

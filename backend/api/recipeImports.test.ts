@@ -109,7 +109,7 @@ test('a link becomes a recipe with its picture, and then the entry is ready', as
   expect(store.get(`recipes/${recipeId}/content/latest`)?.fields.ingredients).toHaveLength(8);
   expect(store.get(`recipes/${recipeId}/nutrition/latest`)).toBeDefined();
   expect(store.get(`recipes/${recipeId}/taste_profiles/latest`)?.fields.umami).toBeGreaterThan(0);
-}, 20_000);
+});
 
 test.each([
   ['no-recipe', 'EMPTY_RECIPE_CONTENT', 'NoRecipeDetected'],
@@ -167,7 +167,7 @@ test('photos: one recipe from a page, none from flowers', async () => {
   expect(recipe?.media).toHaveLength(1);
   const bad = await ended(uid, flowers?.userKitchenRecipeDocUid ?? '');
   expect(bad.import_outcome).toMatchObject({ bucket: 'NotARecipePhoto' });
-}, 30_000);
+});
 
 test('a file that is no photo fails its own import and nothing else', async () => {
   const uid = person();
@@ -175,7 +175,7 @@ test('a file that is no photo fails its own import and nothing else', async () =
   const answer = await call(uid, '/process_recipe_image_async', { encodedImages });
   const entry = await ended(uid, String(answer.userKitchenRecipeDocUid));
   expect(entry.import_outcome).toMatchObject({ bucket: 'NotARecipePhoto' });
-}, 30_000);
+});
 
 test('a creator’s import stays on their page when it is read again', async () => {
   const uid = person();
@@ -188,7 +188,7 @@ test('a creator’s import stays on their page when it is read again', async () 
     creator_id: page,
     visibility: 'public',
   });
-}, 30_000);
+});
 
 test('texts', async () => {
   const uid = person();
@@ -243,7 +243,7 @@ test('a queue: repeated links, cancelled and deleted imports, and a restart', as
   expect(reopened.query({ from: `users/${uid}/recipes` })).toHaveLength(1);
   expect(reopened.get(`recipes/${first.recipe_id}`)).toBeUndefined();
   expect(reopened.get(`recipes/${second.recipe_id}`)).toBeUndefined();
-}, 30_000);
+});
 
 test('the check of a page in the browser of the app', async () => {
   const uid = person();

@@ -144,4 +144,4 @@ test('a write among 10,000 documents reaches its listeners within 50 ms', async 
   }
   for (const stop of stops) stop();
   expect(times.sort((a, b) => a - b)[4]).toBeLessThan(50);
-}, 30_000);
+});

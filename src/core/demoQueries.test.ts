@@ -23,7 +23,7 @@ beforeAll(async () => {
   store.set('creators_edit_applications/pias', { type: 'add_social_link', status: 'pending' });
   const job = { user_id: 'pias-table', creator_data: { user_id: 'pia' }, status: 'failed' };
   store.set('creator_sync_jobs/last', job);
-}, 60_000);
+});
 afterAll(() => backend.close());
 
 const signIn = (uid: string) =>

@@ -183,4 +183,4 @@ test('the first page of 1,000 recipes takes no more than that of 20', async () =
   expect(all.work).toEqual(few.work);
   expect(all.bytes).toBeLessThan(few.bytes * 1.1);
   await signIn('anna');
-}, 60_000);
+});
