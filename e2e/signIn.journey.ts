@@ -188,6 +188,8 @@ test('the account of a welcome-back link and the chosen language outlast a resta
 }) => {
   await person.open('welcome-back?email=nora@example.com&provider=google.com');
   await expect(button(page, 'Email 6-digit code')).toBeVisible();
+  const domain = page.getByText('@example.com', { exact: true });
+  expect(await domain.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
   await button(page, 'Use a different account').click();
   await button(page, 'Select your language').click();
   await page.getByRole('radio', { name: /Dansk/ }).click();

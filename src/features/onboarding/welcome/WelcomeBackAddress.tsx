@@ -18,29 +18,27 @@ export function WelcomeBackAddress({ email, provider }: LastSignedInRecord) {
           <Icon name="SocialApple" size={12} color="white" fill="white" />
         </View>
       )}
-      <View style={styles.address}>
-        <Title5 numberOfLines={1} style={styles.name}>
-          {email.slice(0, at)}
-        </Title5>
-        <Title5 numberOfLines={1} style={styles.domain}>
-          {email.slice(at)}
-        </Title5>
-      </View>
+      <Title5 numberOfLines={1} style={styles.name}>
+        {email.slice(0, at)}
+      </Title5>
+      <Title5 numberOfLines={1} style={styles.domain}>
+        {email.slice(at)}
+      </Title5>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   badge: {
     width: 20,
     height: 20,
+    marginRight: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
     backgroundColor: 'black',
   },
-  address: { flexShrink: 1, flexDirection: 'row' },
   name: { flexShrink: 1 },
   domain: { flexShrink: 0, maxWidth: '75%' },
 });
