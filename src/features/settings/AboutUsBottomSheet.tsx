@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { appVersion, runtimeVersion, updateId } from '#/platform/appInfo';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { Subtitle3, Title2 } from '#/ui/text';
 
 const VERSION = `Version: ${appVersion ?? '0.0.0'}`;
@@ -10,15 +10,9 @@ const UPDATE = `OTA: ${updateId?.slice(0, 8) ?? runtimeVersion ?? 'N/A'}`;
 
 export function AboutUsBottomSheet() {
   const { t } = useTranslation();
-  const { isVisible, setVisible } = useBottomSheetVisibility('ABOUT_US');
-  const close = () => setVisible(false);
+  const { frame } = useNamedSheet('ABOUT_US');
   return (
-    <CommonBottomSheet
-      isVisible={isVisible}
-      onDismiss={close}
-      onPressBackdrop={close}
-      shouldShowIndicator
-    >
+    <CommonBottomSheet {...frame} shouldShowIndicator>
       <View style={styles.column}>
         <Title2 accessibilityRole="header">{t('Settings.Support.AboutUs.title')}</Title2>
         <Subtitle3 style={styles.thanks}>{t('Settings.Support.AboutUs.Text')}</Subtitle3>

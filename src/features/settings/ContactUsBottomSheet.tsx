@@ -9,7 +9,7 @@ import { afterInteractions } from '#/platform/interactions';
 import { createLogger } from '#/platform/logger';
 import { composeMail } from '#/platform/mail';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { Subtitle3, Title2 } from '#/ui/text';
 import { ContactOption } from './ContactOption';
 
@@ -28,8 +28,7 @@ const logger = createLogger({ component: 'ContactUsBottomSheet' });
 
 export function ContactUsBottomSheet() {
   const { t } = useTranslation();
-  const { isVisible, setVisible } = useBottomSheetVisibility('CONTACT_US');
-  const close = () => setVisible(false);
+  const { close, frame } = useNamedSheet('CONTACT_US');
 
   async function openChat() {
     if (await presentIntercomMessenger()) return;
@@ -40,12 +39,7 @@ export function ContactUsBottomSheet() {
   }
 
   return (
-    <CommonBottomSheet
-      isVisible={isVisible}
-      onDismiss={close}
-      onPressBackdrop={close}
-      shouldShowIndicator
-    >
+    <CommonBottomSheet {...frame} shouldShowIndicator>
       <View style={styles.column}>
         <View style={styles.header}>
           <Title2 accessibilityRole="header">{t('Settings.Support.ContactUs.title')}</Title2>

@@ -7,7 +7,7 @@ import { Subtitle3, Title4, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { CommonBottomSheet } from './CommonBottomSheet';
-import { useBottomSheetVisibility } from './useBottomSheetVisibility';
+import { useNamedSheet } from './useNamedSheet';
 
 export type SortOption<Value> = { id: string; label: string; value: Value };
 
@@ -25,8 +25,7 @@ export function GeneralSort<Value>({
   selectedOption,
   setSelectedOption,
 }: Props<Value>) {
-  const { isVisible, setVisible } = useBottomSheetVisibility('GENERALSORT');
-  const close = () => setVisible(false);
+  const { close, frame } = useNamedSheet('GENERALSORT');
 
   function choose(value: Value) {
     setSelectedOption(value);
@@ -34,12 +33,7 @@ export function GeneralSort<Value>({
   }
 
   return (
-    <CommonBottomSheet
-      isVisible={isVisible}
-      shouldShowIndicator
-      onDismiss={close}
-      onPressBackdrop={close}
-    >
+    <CommonBottomSheet {...frame} shouldShowIndicator>
       <View style={styles.content}>
         <StyledPadding height={15} />
         <Title4 accessibilityRole="header" style={styles.title}>

@@ -2,22 +2,16 @@ import { StyleSheet } from 'react-native';
 
 import type { BottomSheetName } from '#/core/store/bottomSheetSlice';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { Body3 } from '#/ui/text';
 
 const NOTICE = 'This is still to come.';
 
 /** Stands in for a sheet that is still to be built. */
 export function ComingSheet({ name }: { name: BottomSheetName }) {
-  const { isVisible, setVisible } = useBottomSheetVisibility(name);
-  const close = () => setVisible(false);
+  const { frame } = useNamedSheet(name);
   return (
-    <CommonBottomSheet
-      isVisible={isVisible}
-      onDismiss={close}
-      onPressBackdrop={close}
-      shouldShowIndicator
-    >
+    <CommonBottomSheet {...frame} shouldShowIndicator>
       <Body3 style={styles.notice}>{NOTICE}</Body3>
     </CommonBottomSheet>
   );

@@ -14,7 +14,7 @@ import { afterInteractions } from '#/platform/interactions';
 import { createLogger } from '#/platform/logger';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 
 import { useRecipeImageProcessing } from '../photos/useRecipeImageProcessing';
 import { ActionSheetItem } from './ActionSheetItem';
@@ -29,11 +29,10 @@ export function Actions() {
   const dispatch = useAppDispatch();
   const { user } = useAuth();
   const { userPreferences, isLoading } = usePreferences();
-  const { isVisible, setVisible } = useBottomSheetVisibility('ACTIONS');
+  const { close, frame } = useNamedSheet('ACTIONS');
   const { handleScanDocument, handleSelectFromGallery, PermissionModal } =
     useRecipeImageProcessing();
   const [isPromoClosed, setIsPromoClosed] = useState(false);
-  const close = () => setVisible(false);
 
   function closePromoCard() {
     setIsPromoClosed(true);
@@ -81,9 +80,7 @@ export function Actions() {
   return (
     <>
       <CommonBottomSheet
-        isVisible={isVisible}
-        onDismiss={close}
-        onPressBackdrop={close}
+        {...frame}
         header={<BottomSheetHeader title={t('Actions.Title')} onPressLeft={close} />}
       >
         <View style={styles.content}>

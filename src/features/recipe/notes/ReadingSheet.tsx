@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 
 type Props = {
   name: 'RECIPE_PREVIEW_DESCRIPTION' | 'RECIPE_PREVIEW_NOTE';
@@ -13,13 +13,10 @@ type Props = {
 /** As high as its text. A long one scrolls, and leaves some backdrop to tap. */
 export function ReadingSheet({ name, children }: Props) {
   const { height } = useWindowDimensions();
-  const { isVisible, setVisible } = useBottomSheetVisibility(name);
-  const close = () => setVisible(false);
+  const { frame } = useNamedSheet(name);
   return (
     <CommonBottomSheet
-      isVisible={isVisible}
-      onDismiss={close}
-      onPressBackdrop={close}
+      {...frame}
       maxDynamicContentSize={height * 0.9}
       shouldShowIndicator
       hasScrollableContent

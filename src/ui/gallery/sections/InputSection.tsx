@@ -16,7 +16,7 @@ import { PlainSearchListCancel } from '#/ui/search/PlainSearchListCancel';
 import { SearchInput } from '#/ui/search/SearchInput';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { Body4 } from '#/ui/text';
 
 import { Specimen } from '../Specimen';
@@ -75,16 +75,13 @@ export function InputSection() {
 }
 
 function InputSheet() {
-  const { isVisible, setVisible } = useBottomSheetVisibility(SHEET);
+  const { close, frame } = useNamedSheet(SHEET);
   const [name, setName] = useState('');
   const error = getUsernameSlurError(name) ?? '';
-  const close = () => setVisible(false);
   return (
     <CommonBottomSheet
-      isVisible={isVisible}
+      {...frame}
       isDynamicKeyboard
-      onDismiss={close}
-      onPressBackdrop={close}
       header={<BottomSheetHeader title="Inputs" onPressRight={close} />}
     >
       <View style={styles.sheet}>

@@ -15,7 +15,7 @@ import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { GeneralSort } from '#/ui/sheets/GeneralSort';
 import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
-import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
+import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 
 import { Note } from '../Note';
 import { Specimen } from '../Specimen';
@@ -25,7 +25,7 @@ export const SheetSection = () => (
   <>
     <Specimen
       name="CommonBottomSheet"
-      use="The frame of every sheet. Open it by name with useBottomSheetVisibility or setActiveSheet."
+      use="The frame of every sheet. Name it with useNamedSheet, open it with setActiveSheet."
     >
       <Opener sheet="ABOUT_US" title="Sheet over sheet" />
       <Opener sheet="CONTACT_US" title="With parameters" props={{ name: 'Marie' }} />
@@ -58,12 +58,6 @@ function Opener({ sheet, title, props }: OpenerProps) {
       onPress={() => dispatch(setActiveSheet({ sheet, props }))}
     />
   );
-}
-
-function useNamedSheet(name: BottomSheetName) {
-  const { isVisible, setVisible } = useBottomSheetVisibility(name);
-  const close = () => setVisible(false);
-  return { close, frame: { isVisible, onDismiss: close, onPressBackdrop: close } };
 }
 
 function AboutSheet() {
