@@ -136,8 +136,13 @@ test('the header of a recipe makes way, and each tab keeps its place', async ({ 
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   const firstStep = page.getByRole('checkbox', { name: /Heat the oven/ });
   await expect(firstStep).toBeInViewport({ ratio: 1 });
-  // Waits until the pages have come to rest.
-  await firstStep.hover();
+  const pager = await firstStep.evaluateHandle((step) => {
+    let around: Element = step;
+    while (around.scrollLeft === 0 && around.parentElement) around = around.parentElement;
+    return around;
+  });
+  const pageHasTurned = () => page.waitForFunction((pages) => pages.scrollLeft === 360, pager);
+  await pageHasTurned();
   expect(await topOf(tabs)).toBe(58);
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
 
@@ -146,11 +151,10 @@ test('the header of a recipe makes way, and each tab keeps its place', async ({ 
 
   // A busy phone turns the page in a single frame.
   await openTab(page, 'Directions');
-  await firstStep.hover();
-  await firstStep.evaluate((step) => {
-    let pager: Element | null = step;
-    while (pager && pager.scrollLeft === 0) pager = pager.parentElement;
-    if (pager) pager.scrollLeft = 0;
+  await pageHasTurned();
+  await expect(firstStep).toBeInViewport({ ratio: 1 });
+  await pager.evaluate((pages) => {
+    pages.scrollLeft = 0;
   });
   await expect.poll(() => topOf(icing)).toBe(place);
 });
