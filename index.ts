@@ -1,3 +1,3 @@
 // Prepares the runtime, which can't wait until one of its names is used.
 import 'expo';
-import '#/app/start';
+import '#/app/start/beforeFirstScreen';

@@ -14,4 +14,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The engine of the browser's animation player is served with the app.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

@@ -1,9 +1,13 @@
 import { render } from '@testing-library/react-native';
-import { attribution, type InstallConversion, type ResolvedLink } from '#/platform/attribution';
+import {
+  attribution,
+  type InstallConversion,
+  type ResolvedLink,
+} from '#/platform/services/attribution';
 import { AppsFlyerProvider } from './AppsFlyerProvider';
 import { trackEvent } from './track';
 
-jest.mock('#/platform/attribution', () => ({ attribution: { start: jest.fn() } }));
+jest.mock('#/platform/services/attribution', () => ({ attribution: { start: jest.fn() } }));
 jest.mock('./track', () => ({ trackEvent: jest.fn() }));
 jest.mock('#/core/appLinks', () => ({
   getAllowedDeepLinkSchemes: () => ['https:', 'http:', 'tavorecipes:'],

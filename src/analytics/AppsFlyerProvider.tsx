@@ -1,7 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { getAllowedDeepLinkDomains, getAllowedDeepLinkSchemes } from '#/core/appLinks';
-import { attribution, type InstallConversion, type ResolvedLink } from '#/platform/attribution';
 import { createLogger } from '#/platform/logger';
+import {
+  attribution,
+  type InstallConversion,
+  type ResolvedLink,
+} from '#/platform/services/attribution';
 import { AnalyticsEventName } from './events';
 import { trackEvent } from './track';
 

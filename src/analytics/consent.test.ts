@@ -1,8 +1,8 @@
-import { attribution } from '#/platform/attribution';
-import { setItem } from '#/platform/keyValue';
+import { setItem } from '#/platform/device/keyValue';
+import { attribution } from '#/platform/services/attribution';
 import { consentManager } from './consent';
 
-jest.mock('#/platform/attribution', () => ({ attribution: { setConsent: jest.fn() } }));
+jest.mock('#/platform/services/attribution', () => ({ attribution: { setConsent: jest.fn() } }));
 
 const preferences = { necessary: true, analytics: true };
 

@@ -1,6 +1,6 @@
-import { attribution } from '#/platform/attribution';
-import { getItem, setItem } from '#/platform/keyValue';
+import { getItem, setItem } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
+import { attribution } from '#/platform/services/attribution';
 
 export type ConsentPreferences = {
   necessary: boolean;

@@ -1,4 +1,4 @@
-import { androidId } from '#/platform/appInfo';
+import { androidId } from '#/platform/device/appInfo';
 
 export type OsDeviceIdentifiers = {
   device_os_vendor_id: string;

@@ -1,4 +1,4 @@
-import { getAllKeys, multiGet } from '#/platform/keyValue';
+import { getAllKeys, multiGet } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
 
 const logger = createLogger({ component: 'analytics' });

@@ -1,4 +1,4 @@
-import { deviceToken, pushPermission } from '#/platform/push';
+import { deviceToken, pushPermission } from '#/platform/device/push';
 import {
   disablePushNotifications,
   identifyUserCustomerIO,
@@ -9,8 +9,8 @@ import {
 const mockCalls: unknown[][] = [];
 let mockAttributionFails = false;
 
-jest.mock('#/platform/push', () => ({ pushPermission: jest.fn(), deviceToken: jest.fn() }));
-jest.mock('#/platform/marketing', () => ({
+jest.mock('#/platform/device/push', () => ({ pushPermission: jest.fn(), deviceToken: jest.fn() }));
+jest.mock('#/platform/services/marketing', () => ({
   marketing: new Proxy(
     {},
     {
@@ -21,7 +21,7 @@ jest.mock('#/platform/marketing', () => ({
     },
   ),
 }));
-jest.mock('#/platform/attribution', () => ({
+jest.mock('#/platform/services/attribution', () => ({
   attribution: {
     setUninstallToken: async (token: string) => {
       if (mockAttributionFails) throw new Error('no attribution');

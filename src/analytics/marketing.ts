@@ -1,7 +1,12 @@
-import { attribution } from '#/platform/attribution';
+import {
+  deviceToken,
+  type PushPermission,
+  promptForPush,
+  pushPermission,
+} from '#/platform/device/push';
 import { createLogger } from '#/platform/logger';
-import { marketing } from '#/platform/marketing';
-import { deviceToken, type PushPermission, promptForPush, pushPermission } from '#/platform/push';
+import { attribution } from '#/platform/services/attribution';
+import { marketing } from '#/platform/services/marketing';
 import { settings } from '#/platform/settings';
 
 const logger = createLogger({ service: 'CustomerIO' });

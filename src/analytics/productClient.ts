@@ -1,4 +1,4 @@
-import { productAnalytics } from '#/platform/productAnalytics';
+import { productAnalytics } from '#/platform/services/productAnalytics';
 import type { OsDeviceIdentifiers } from './deviceIdentifiers';
 
 type Properties = Record<string, unknown>;

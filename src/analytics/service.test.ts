@@ -1,4 +1,4 @@
-import { setItem } from '#/platform/keyValue';
+import { setItem } from '#/platform/device/keyValue';
 import { AnalyticsEventName, FeatureName } from './events';
 import { AnalyticsService } from './service';
 
@@ -27,12 +27,14 @@ function mockRecording(service: string) {
   );
 }
 
-jest.mock('#/platform/productAnalytics', () => ({ productAnalytics: mockRecording('product') }));
-jest.mock('#/platform/marketing', () => ({ marketing: mockRecording('marketing') }));
-jest.mock('#/platform/attribution', () => ({ attribution: mockRecording('attribution') }));
-jest.mock('#/platform/push', () => ({}));
-jest.mock('#/platform/appInfo', () => ({ appVersion: '1.2.0', androidId: () => 'phone-1' }));
-jest.mock('#/platform/keyValue', () => ({
+jest.mock('#/platform/services/productAnalytics', () => ({
+  productAnalytics: mockRecording('product'),
+}));
+jest.mock('#/platform/services/marketing', () => ({ marketing: mockRecording('marketing') }));
+jest.mock('#/platform/services/attribution', () => ({ attribution: mockRecording('attribution') }));
+jest.mock('#/platform/device/push', () => ({}));
+jest.mock('#/platform/device/appInfo', () => ({ appVersion: '1.2.0', androidId: () => 'phone-1' }));
+jest.mock('#/platform/device/keyValue', () => ({
   getItem: async (key: string) => mockStored.get(key) ?? null,
   setItem: jest.fn(async (key: string, value: string) => void mockStored.set(key, value)),
   multiGet: async (keys: string[]) =>

@@ -1,9 +1,9 @@
 import { remoteConfigDefaults } from '#/core/remoteConfigDefaults';
 import { store } from '#/core/store/store';
-import { appVersion, updateId } from '#/platform/appInfo';
-import { attribution } from '#/platform/attribution';
-import { getItem, setItem } from '#/platform/keyValue';
+import { appVersion, updateId } from '#/platform/device/appInfo';
+import { getItem, setItem } from '#/platform/device/keyValue';
 import { clearSentryUserIdentity, createLogger, setSentryUserIdentity } from '#/platform/logger';
+import { attribution } from '#/platform/services/attribution';
 import { settings } from '#/platform/settings';
 import { addDuration, readTimeStats, screenStatsKey, sessionStatsKey } from './averageTimes';
 import { fetchOsDeviceIdentifiers, type OsDeviceIdentifiers } from './deviceIdentifiers';

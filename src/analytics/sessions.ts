@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { currentAppState, onAppState } from '#/platform/appState';
+import { currentAppState, onAppState } from '#/platform/device/appState';
 import { cleanupScreenTracking } from './screens';
 import { trackSessionEnd, trackSessionStart, updateAverageTime } from './track';
 

@@ -12,7 +12,7 @@ type State = 'active' | 'inactive' | 'background';
 let mockState: State = 'active';
 let mockOnAppState: (state: State) => void = () => {};
 
-jest.mock('#/platform/appState', () => ({
+jest.mock('#/platform/device/appState', () => ({
   currentAppState: () => mockState,
   onAppState: (handler: (state: State) => void) => {
     mockOnAppState = handler;

@@ -7,12 +7,16 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { store } from '#/core/store/store';
-import { AuthProvider, ImpersonationBanner, PreferencesProvider } from '#/features/accounts';
-import { MetricsProvider } from '#/features/cost';
+import {
+  AuthProvider,
+  ImpersonationBanner,
+  MetricsProvider,
+  PreferencesProvider,
+} from '#/features/accounts';
 import { GroceryListProvider } from '#/features/grocery';
 import { RecipeIngredientScanLoadingScreen } from '#/features/import/overlay/RecipeIngredientScanLoadingScreen';
 import { ShareIntentHandler } from '#/features/import/share/ShareIntentHandler';
-import { ShareReceiver } from '#/platform/shareReceiver';
+import { ShareReceiver } from '#/platform/device/shareReceiver';
 import { SnackBarProvider } from '#/ui/snackbar/SnackBarProvider';
 import { ThemeProvider } from '#/ui/theme';
 
@@ -27,11 +31,11 @@ import { GlobalLoadingMiniCard } from './overlays/GlobalLoadingMiniCard';
 import { RemoteConfigInitializer } from './overlays/RemoteConfigInitializer';
 import { SentryDefaultFallback } from './overlays/SentryDefaultFallback';
 import { SessionTracker } from './SessionTracker';
-import { startUp } from './startUp';
+import { startBehindSplash } from './start/behindSplash';
 
 /** Everything inside the boundary is replaced when a screen fails to draw. */
 export function App() {
-  useEffect(startUp, []);
+  useEffect(startBehindSplash, []);
 
   return (
     <ShareReceiver>

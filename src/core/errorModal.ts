@@ -1,5 +1,5 @@
 import { t } from '#/i18n';
-import { setError } from './store/errorModalSlice';
+import { resetErrorModalTexts, setError } from './store/errorModalSlice';
 import { store } from './store/store';
 
 type Question = {
@@ -52,4 +52,10 @@ export function showSimpleErrorModal({
       onPrimaryAction: onClose,
     }),
   );
+}
+
+/** For a failure that has no text of its own. */
+export function showGeneralErrorModal(): void {
+  store.dispatch(resetErrorModalTexts());
+  store.dispatch(setError({ visible: true }));
 }

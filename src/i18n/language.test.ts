@@ -7,11 +7,11 @@ let mockDeviceLocales: { tag: string; language: string }[] = [];
 /** Reads wait here until the test lets them go on. */
 let mockReading: Promise<void> | undefined;
 
-jest.mock('#/platform/keyValue', () => ({
+jest.mock('#/platform/device/keyValue', () => ({
   getItem: async (key: string) => mockStored.get(key) ?? null,
   setItem: async (key: string, value: string) => void mockStored.set(key, value),
 }));
-jest.mock('#/platform/locale', () => ({ deviceLocales: () => mockDeviceLocales }));
+jest.mock('#/platform/device/locale', () => ({ deviceLocales: () => mockDeviceLocales }));
 jest.mock('#/core/settings/userSettings', () => ({
   fetchUserConfiguredSettings: async (uid: string) => {
     await mockReading;

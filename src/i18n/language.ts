@@ -5,8 +5,8 @@ import {
   type UserConfiguredSettings,
   updateUserConfiguredSettings,
 } from '#/core/settings/userSettings';
-import { getItem, setItem } from '#/platform/keyValue';
-import { deviceLocales } from '#/platform/locale';
+import { getItem, setItem } from '#/platform/device/keyValue';
+import { deviceLocales } from '#/platform/device/locale';
 import { type AppLanguageCode, isAppLanguageCode } from './languages';
 import { i18n } from './texts';
 

@@ -1,11 +1,11 @@
 import { storePendingDeepLink } from '#/features/accounts';
-import { removeItem, setItem } from '#/platform/keyValue';
-import { launchUrl } from '#/platform/links';
+import { removeItem, setItem } from '#/platform/device/keyValue';
+import { launchUrl } from '#/platform/device/links';
 
 import { findStartLink } from './launchLink';
 
-jest.mock('#/platform/googleSignIn', () => ({}));
-jest.mock('#/platform/links', () => ({ launchUrl: jest.fn() }));
+jest.mock('#/platform/services/googleSignIn', () => ({}));
+jest.mock('#/platform/device/links', () => ({ launchUrl: jest.fn() }));
 
 const link = 'tavorecipes://recipes/r1';
 const saved = 'tavorecipes://recipes/saved';

@@ -1,7 +1,7 @@
 import { consumePendingDeepLink } from '#/features/accounts';
-import { getItem, setItem } from '#/platform/keyValue';
-import { launchUrl } from '#/platform/links';
-import { isOpenedByLink } from '#/platform/pageAddress';
+import { getItem, setItem } from '#/platform/device/keyValue';
+import { launchUrl } from '#/platform/device/links';
+import { isOpenedByLink } from '#/platform/screen/pageAddress';
 
 import { isColdStartMarketingLaunchUrl } from './linkAddress';
 

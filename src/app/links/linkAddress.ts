@@ -1,5 +1,5 @@
 import { getDeeplinkDomain } from '#/core/environment';
-import { ownUrl } from '#/platform/links';
+import { ownUrl } from '#/platform/device/links';
 
 const GOOGLE_SIGN_IN = 'com.googleusercontent.apps.';
 

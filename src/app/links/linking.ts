@@ -10,7 +10,7 @@ import {
 import { navigationRef } from '#/app/navigationRef';
 import { closeAllSheets } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
-import { toAppPath, toPagePath } from '#/platform/pageAddress';
+import { toAppPath, toPagePath } from '#/platform/screen/pageAddress';
 
 import { normalizeInviteDeeplinkPath } from './invites';
 import { isShareHandOff, linkPrefixes, pathInApp } from './linkAddress';

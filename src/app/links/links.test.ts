@@ -4,7 +4,7 @@ import { normalizeInviteDeeplinkPath } from './invites';
 import { toHeldLink } from './linkAddress';
 import { stateFromPath } from './linking';
 
-jest.mock('#/platform/links', () => ({ ownUrl: (path: string) => `tavorecipes://${path}` }));
+jest.mock('#/platform/device/links', () => ({ ownUrl: (path: string) => `tavorecipes://${path}` }));
 
 test.each([
   ['/s/recipes/r1', 'recipes/r1'],

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { navigationRef } from '#/app/navigationRef';
 import { useAuth } from '#/features/accounts';
-import { onUrl } from '#/platform/links';
+import { onUrl } from '#/platform/device/links';
 
 import { findStartLink } from './launchLink';
 import { isShareHandOff } from './linkAddress';

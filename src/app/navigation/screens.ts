@@ -88,7 +88,7 @@ const loaders = {
   WhatIsNewEducation: coming,
 
   // Recipes
-  HomeSearch: () => import('#/features/home/search/HomeSearch').then((m) => m.HomeSearch),
+  HomeSearch: () => import('#/features/home/searchScreen/HomeSearch').then((m) => m.HomeSearch),
   RecipePreviewStack: () =>
     import('#/features/recipe/screen/RecipePreviewStack').then(
       (m) => m.RecipePreviewWithProviderStackNavigator,

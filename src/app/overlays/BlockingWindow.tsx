@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 import { mainTheme } from '#/ui/theme';
 
 type Props = { visible: boolean; animationType: 'none' | 'fade'; children: ReactNode };

@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
 
-import { crashReporter } from '#/platform/crashReporter';
+import { crashReporter } from '#/platform/services/crashReporter';
 
 export type Failure = { error: Error; eventId: string; resetError: () => void };
 

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { selectRemoteConfigReady, selectRemoteConfigValues } from '#/core/store/remoteConfigSlice';
 import { useAppSelector } from '#/core/store/store';
-import { appVersion, buildNumber } from '#/platform/appInfo';
+import { appVersion, buildNumber } from '#/platform/device/appInfo';
 import { isIos } from '#/ui/layout';
 
 import { ForceUpdateModal } from './ForceUpdateModal';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { APP_STORE_LINK, PLAY_STORE_LINK } from '#/core/appLinks';
-import { openUrl } from '#/platform/links';
+import { openUrl } from '#/platform/device/links';
 import { SolidButton } from '#/ui/buttons/SolidButton';
 import { isIos } from '#/ui/layout';
 import { Body3, Title3 } from '#/ui/text';

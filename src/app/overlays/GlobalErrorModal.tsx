@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { type ErrorModalState, setError, setErrorModalVisible } from '#/core/store/errorModalSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 import { DialogueButton } from '#/ui/dialogue/DialogueButton';
 import { Body3, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';

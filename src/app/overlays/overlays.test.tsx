@@ -10,7 +10,7 @@ import { setError } from '#/core/store/errorModalSlice';
 import { setRemoteConfigValues } from '#/core/store/remoteConfigSlice';
 import { store } from '#/core/store/store';
 import { i18n } from '#/i18n';
-import { crashReporter } from '#/platform/crashReporter';
+import { crashReporter } from '#/platform/services/crashReporter';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { ForceUpdateGate } from './ForceUpdateGate';

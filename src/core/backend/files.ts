@@ -1,7 +1,7 @@
 import { deleteObject, getDownloadURL, listAll, ref } from 'firebase/storage';
 import { getCurrentBucket, getStorageServiceUrl } from '#/core/environment';
-import { copyToCache, deleteFile, postFile } from '#/platform/files';
 import { createLogger } from '#/platform/logger';
+import { copyToCache, deleteFile, postFile } from '#/platform/media/files';
 import { FirebaseServices } from './services';
 
 const logger = createLogger({ api: 'storage' });

@@ -1,4 +1,4 @@
-import type { RemoteConfigSdk } from '#/platform/remoteConfigSdk';
+import type { RemoteConfigSdk } from '#/platform/services/remoteConfigSdk';
 
 /** Texts by key that can change without a new build. */
 export type RemoteConfigService = {

@@ -9,8 +9,8 @@ import {
 } from 'firebase/functions';
 import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
 import { getCurrentBucket } from '#/core/environment';
-import { openAuth } from '#/platform/authSession';
-import { openRemoteConfig } from '#/platform/remoteConfigSdk';
+import { openAuth } from '#/platform/services/authSession';
+import { openRemoteConfig } from '#/platform/services/remoteConfigSdk';
 import { settings } from '#/platform/settings';
 import {
   hostedRemoteConfig,

@@ -1,4 +1,4 @@
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import {
   applyCreator,
   approveCreatorApplication,

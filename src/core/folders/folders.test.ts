@@ -1,4 +1,4 @@
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import {
   addCollaboratorsToFolder,
   addRecipeToFolder,
@@ -20,8 +20,8 @@ import {
 import type { RecipeFolder } from './records';
 
 // The browser's way to read and post files works here; one file never arrives.
-jest.mock('#/platform/files', () => {
-  const files = jest.requireActual('#/platform/files.web');
+jest.mock('#/platform/media/files', () => {
+  const files = jest.requireActual('#/platform/media/files.web');
   const refused = { status: 403, body: 'Refused' };
   return {
     ...files,

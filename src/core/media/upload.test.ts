@@ -1,12 +1,12 @@
 import type { MediaItem } from '#/core/recipes/records';
-import { startWithPeople } from '#/core/testPeople';
-import * as files from '#/platform/files';
-import { shrinkImage } from '#/platform/images';
+import * as files from '#/platform/media/files';
+import { shrinkImage } from '#/platform/media/images';
+import { startWithPeople } from '#/testing/people';
 import { isRecipeMediaUploadError } from './recipeMedia';
 import { type MediaUploadProgress, processAndUploadMedia } from './upload';
 
 // The device: a file's address is also what stands in it.
-jest.mock('#/platform/files', () => ({
+jest.mock('#/platform/media/files', () => ({
   uploadsSideBySide: false,
   fileInfo: jest.fn(async () => ({ exists: true, size: 0 })),
   copyToCache: jest.fn(async (uri: string) => uri.replace('content:', 'file:')),
@@ -17,12 +17,12 @@ jest.mock('#/platform/files', () => ({
     return { status: response.status, body: await response.text() };
   }),
 }));
-jest.mock('#/platform/images', () => ({
+jest.mock('#/platform/media/images', () => ({
   shrinkImage: jest.fn(async (uri: string, sides: number[]) =>
     sides.map((side) => ({ uri: `${uri} at ${side}` })),
   ),
 }));
-jest.mock('#/platform/videoStill', () => ({ videoStill: jest.fn() }));
+jest.mock('#/platform/media/videoStill', () => ({ videoStill: jest.fn() }));
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let folder: string;

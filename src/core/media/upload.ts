@@ -1,10 +1,10 @@
 import { type UploadSource, uploadFile } from '#/core/backend/files';
 import type { MediaItem } from '#/core/recipes/records';
 import { withRetry } from '#/core/retry';
-import { deleteFile, fileInfo, uploadsSideBySide } from '#/platform/files';
-import { shrinkImage } from '#/platform/images';
 import { createLogger } from '#/platform/logger';
-import { videoStill } from '#/platform/videoStill';
+import { deleteFile, fileInfo, uploadsSideBySide } from '#/platform/media/files';
+import { shrinkImage } from '#/platform/media/images';
+import { videoStill } from '#/platform/media/videoStill';
 import { inferFileExtension } from './extensions';
 import {
   createRecipeMediaUploadError,

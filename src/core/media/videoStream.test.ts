@@ -1,5 +1,5 @@
 import type { MediaItem } from '#/core/recipes/records';
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import { createStreamUploadUrl, finalizeStreamUpload } from './videoStream';
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;

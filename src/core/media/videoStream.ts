@@ -1,5 +1,5 @@
 import { callFunction } from '#/core/backend/services';
-import { postFile } from '#/platform/files';
+import { postFile } from '#/platform/media/files';
 
 /** A video that is uploaded but that the stream service may not publish yet. */
 export type PendingStreamFinalization = { recipeId: string; mediaId: string; streamUid: string };

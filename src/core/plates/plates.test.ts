@@ -1,5 +1,5 @@
 import type { MediaItem } from '#/core/recipes/records';
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import {
   createUserPlate,
   deleteUserPlate,
@@ -18,8 +18,8 @@ import {
 } from './plates';
 
 // The browser's way to read and post files works here; one file never arrives.
-jest.mock('#/platform/files', () => {
-  const files = jest.requireActual('#/platform/files.web');
+jest.mock('#/platform/media/files', () => {
+  const files = jest.requireActual('#/platform/media/files.web');
   const refused = { status: 403, body: 'Refused' };
   return {
     ...files,

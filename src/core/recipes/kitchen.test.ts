@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import * as plates from '#/core/plates/plates';
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import { Documents } from '../../../backend/firestore/documents';
 import * as wire from '../../../backend/firestore/wire';
 import { fillKitchen } from '../../../backend/seed/largeKitchen';

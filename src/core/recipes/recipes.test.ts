@@ -1,4 +1,4 @@
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../backend/types';
 import { fetchFullRecipe, fetchRecipeTasteProfile, fetchRecipeWithCreator } from './documents';
 import {

@@ -1,5 +1,5 @@
 import { httpApi } from '#/core/http/httpApi';
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import { fetchRecipeContentByLanguage } from './translation';
 
 let { backend, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;

@@ -1,7 +1,7 @@
 import { httpApi } from '#/core/http/httpApi';
 import { createRecipeMediaUploadError } from '#/core/media/recipeMedia';
 import { processAndUploadMedia } from '#/core/media/upload';
-import { startWithPeople } from '#/core/testPeople';
+import { startWithPeople } from '#/testing/people';
 import type { MediaItem } from './records';
 import { type ManualRecipeRequest, submitRecipe, updateRecipe } from './writing';
 

@@ -1,6 +1,6 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { httpApi } from '#/core/http/httpApi';
-import { uuid } from '#/platform/uuid';
+import { uuid } from '#/platform/device/uuid';
 import { type RequestStatus, resetAppState, signedInUserChanged } from './actions';
 
 /** Which face the assistant shows on the recipe screen. */

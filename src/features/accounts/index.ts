@@ -13,9 +13,12 @@ export { FormTextInput } from './auth/FormTextInput';
 export { signInFromConsole } from './auth/signInFromConsole';
 export { TitledTextInput } from './auth/TitledTextInput';
 export { useAuth } from './auth/useAuth';
-export { useOneAtATime } from './auth/useOneAtATime';
 export { useResetLoadingOnAuthSettled } from './auth/useResetLoadingOnAuthSettled';
 export { ImpersonationBanner } from './impersonation/ImpersonationBanner';
+// What they have saved so far
+export { MetricsProvider } from './metrics/MetricsProvider';
+export { useMetrics } from './metrics/useMetrics';
+export type { UserMetrics } from './metrics/userMetrics';
 // Other people
 export * from './people/friends';
 export * from './people/graphChanges';

@@ -23,11 +23,5 @@ export {
   getPasteDoneAccessoryPrimaryAction,
   usePasteDoneKeyboardToolbar,
 } from './pasteToolbar/usePasteDoneKeyboardToolbar';
-// Photos, for every screen that takes them
-export {
-  ensureImagePickerPermission,
-  isLikelyImagePickerPermissionError,
-} from './photos/photoPermission';
-export { usePermissionAlert } from './photos/usePermissionAlert';
 // An import that the back end still works on
 export { AutoLoadingMediaGridItem } from './processing/AutoLoadingMediaGridItem';

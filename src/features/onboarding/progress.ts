@@ -1,4 +1,4 @@
-import { removeItem } from '#/platform/keyValue';
+import { removeItem } from '#/platform/device/keyValue';
 
 export const ONBOARDING_PROGRESS_STORAGE_KEY = 'ONBOARDING_CURRENT_PAGE';
 

@@ -1,6 +1,6 @@
 import { setAnalyticsOnboardingVariant } from '#/analytics/track';
 import { getRemoteConfigValue } from '#/core/remoteConfig';
-import { getItem, setItem } from '#/platform/keyValue';
+import { getItem, setItem } from '#/platform/device/keyValue';
 
 /** One of two orders of the first-run pages. */
 export type OnboardingVariant = 'A' | 'B';

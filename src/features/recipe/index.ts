@@ -1,8 +1,5 @@
 export { getTimeText } from './getTimeText';
 export { ReviewIndicator } from './header/ReviewIndicator';
-export { convertIngredient } from './measurement/convertIngredient';
-export { getDisplayName } from './measurement/getDisplayName';
-export { useConvertMeasurement } from './measurement/useConvertMeasurement';
 export { RecipePreviewImage } from './media/RecipePreviewImage';
 export { VideoModalWithControls } from './media/VideoModalWithControls';
 export { LinearGradientLine } from './nutrition/LinearGradientLine';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
-import { appVersion, runtimeVersion, updateId } from '#/platform/appInfo';
+import { appVersion, runtimeVersion, updateId } from '#/platform/device/appInfo';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { Subtitle3, Title2 } from '#/ui/text';

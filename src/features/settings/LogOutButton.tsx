@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { resetAppState } from '#/core/store/actions';
 import { useAppDispatch } from '#/core/store/store';
-import { useAuth, useOneAtATime } from '#/features/accounts';
+import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';

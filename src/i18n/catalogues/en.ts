@@ -2197,6 +2197,11 @@ export const enTranslation = {
       },
     },
   },
+  Sorting: {
+    Move: 'Move {{name}}',
+    Up: 'Move up',
+    Down: 'Move down',
+  },
   ImagePicker: {
     AddPhoto: 'Add Photo',
     ChangePhoto: 'Change Photo',

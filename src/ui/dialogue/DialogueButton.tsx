@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { isAndroid } from '#/ui/layout';

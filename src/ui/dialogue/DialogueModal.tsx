@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { StyledPadding } from '#/ui/layout';
 import { Body3, Title2 } from '#/ui/text';

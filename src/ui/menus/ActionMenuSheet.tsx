@@ -10,7 +10,7 @@ import {
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 import { StyledLine } from '#/ui/layout';
 import { colors } from '#/ui/theme';
 

@@ -2,7 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 
 type Options = { isVisible: boolean; closesAtOnce: boolean; onDismiss?: () => void };
 type Phase = 'closed' | 'presented' | 'open' | 'closing';

@@ -9,8 +9,8 @@ import { MAIN_TAB_NAV_ROUTES, type MainTabName } from '#/app/routes';
 import { Actions } from '#/features/import/actions/Actions';
 import { ImportLink } from '#/features/import/link/ImportLink';
 import { useTranslation } from '#/i18n';
-import { afterInteractions } from '#/platform/interactions';
-import { openUrl } from '#/platform/links';
+import { openUrl } from '#/platform/device/links';
+import { afterInteractions } from '#/platform/screen/interactions';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 
 import { LazyScreen } from '../LazyScreen';

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { TAB_BAR_HEIGHT } from '#/app/routes';
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { TabBarLabelTitle } from '#/ui/text';
 
 type Props = Pick<BottomTabBarProps, 'navigation'> & {

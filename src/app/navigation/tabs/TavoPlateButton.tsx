@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';

@@ -3,17 +3,17 @@ import { FirebaseServices } from '#/core/backend/services';
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
 import { setSpecialRoles } from '#/core/store/rolesSlice';
 import { store } from '#/core/store/store';
-import { getItem, setItem } from '#/platform/keyValue';
+import { getItem, setItem } from '#/platform/device/keyValue';
+import { backend, signInAs, until, withBackend } from '#/testing/backend';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
 import { PENDING_OS_PUSH_PREF_STORAGE_KEY } from '../records/osPushPreference';
-import { backend, signInAs, until, withBackend } from '../testSetup';
 import { AuthSession } from './authSession';
 
 const mockSecrets = new Map<string, string>();
 let mockUnwritable = '';
 let mockReconnect = () => {};
 
-jest.mock('#/platform/secureStore', () => ({
+jest.mock('#/platform/device/secureStore', () => ({
   getSecret: async (key: string) => mockSecrets.get(key) ?? null,
   setSecret: async (key: string, value: string) => {
     if (key === mockUnwritable) throw new Error('The secure store is full');
@@ -21,7 +21,7 @@ jest.mock('#/platform/secureStore', () => ({
   },
   deleteSecret: async (key: string) => void mockSecrets.delete(key),
 }));
-jest.mock('#/platform/reconnect', () => ({
+jest.mock('#/platform/device/reconnect', () => ({
   onReconnect: (handler: () => void) => {
     mockReconnect = handler;
     return () => {
@@ -29,7 +29,7 @@ jest.mock('#/platform/reconnect', () => ({
     };
   },
 }));
-jest.mock('#/platform/googleSignIn', () => ({}));
+jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/analytics/track', () => ({
   analyticsService: { login: jest.fn(), signup: jest.fn(), logout: jest.fn() },
   identifyUser: jest.fn(),

@@ -22,9 +22,9 @@ import { signedInUserChanged } from '#/core/store/actions';
 import { authStateChanged } from '#/core/store/authThunks';
 import { store } from '#/core/store/store';
 import { getLanguage, initializeLanguage } from '#/i18n';
-import { onForeground } from '#/platform/appState';
+import { onForeground } from '#/platform/device/appState';
+import { onReconnect } from '#/platform/device/reconnect';
 import { createLogger } from '#/platform/logger';
-import { onReconnect } from '#/platform/reconnect';
 import { getImpersonationSessionFromClaims } from '../impersonation/claims';
 import {
   endImpersonation,

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { type RouteParams, SCREENS } from '#/app/routes';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { selectEmailValidationConfig } from '#/core/store/remoteConfigSlice';
 import { useAppSelector } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
-import { useOneAtATime } from '../auth/useOneAtATime';
 import { normalizeEmail } from './emailAddress';
 import { getCreateAccountErrorTranslationKey } from './emailCodeMessages';
 import { createPasswordlessAccount } from './emailCodeService';

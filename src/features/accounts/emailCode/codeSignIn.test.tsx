@@ -6,9 +6,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { FirebaseServices } from '#/core/backend/services';
 import { store } from '#/core/store/store';
+import { backend, withBackend } from '#/testing/backend';
 import { AuthProvider } from '../auth/AuthProvider';
 import { useAuth } from '../auth/useAuth';
-import { backend, withBackend } from '../testSetup';
 import { PasswordlessEmailInput } from './PasswordlessEmailInput';
 import { PasswordlessVerifyCode } from './PasswordlessVerifyCode';
 
@@ -23,8 +23,8 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
 );
-jest.mock('#/platform/googleSignIn', () => ({}));
-jest.mock('#/platform/secureStore', () => ({
+jest.mock('#/platform/services/googleSignIn', () => ({}));
+jest.mock('#/platform/device/secureStore', () => ({
   setSecret: async () => {},
   getSecret: async () => null,
   deleteSecret: async () => {},

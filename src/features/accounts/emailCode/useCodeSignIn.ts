@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { fetchCurrentUserById } from '#/core/store/profileSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { useAuth } from '../auth/useAuth';
-import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
 import { getResendCodeErrorMessage, getVerifyCodeErrorMessage } from './emailCodeMessages';
 import { resendVerificationCode, verifyEmailCode } from './emailCodeService';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { triggerHaptic } from '#/platform/haptics';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { useAuth } from '../auth/useAuth';
-import { useOneAtATime } from '../auth/useOneAtATime';
 import { BADGE_SIZE } from './badgePosition';
 import { ImpersonationDetails } from './ImpersonationDetails';
 import { useDraggableBadge } from './useDraggableBadge';

@@ -1,4 +1,4 @@
-import { deleteSecret, getSecret, setSecret } from '#/platform/secureStore';
+import { deleteSecret, getSecret, setSecret } from '#/platform/device/secureStore';
 
 /** The administrator's way back out of a session. */
 export const IMPERSONATION_STORAGE_KEYS = {

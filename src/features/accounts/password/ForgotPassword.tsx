@@ -1,11 +1,11 @@
 import { sendPasswordResetEmail } from 'firebase/auth';
 import { useState } from 'react';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { callAuth } from '#/core/backend/services';
 import { type TextKey, useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { authErrorCode } from '../auth/authErrors';
-import { useOneAtATime } from '../auth/useOneAtATime';
 import { ForgotPasswordForm } from './ForgotPasswordForm';
 import { PasswordPage } from './PasswordPage';
 

@@ -1,12 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { type RouteParams, SCREENS } from '#/app/routes';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { type TextKey, useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { authErrorCode } from '../auth/authErrors';
 import { AuthProviderType, type SocialProvider } from '../auth/authTypes';
 import { useAuth } from '../auth/useAuth';
-import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
 import type { EmailAndPassword } from './EmailPasswordFormWithContext';
 import { LoginForm } from './LoginForm';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { fetchCurrentUserById } from '#/core/store/profileSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -7,7 +8,6 @@ import { Title1 } from '#/ui/text';
 import { authErrorCode } from '../auth/authErrors';
 import { AuthProviderType, type SocialProvider } from '../auth/authTypes';
 import { useAuth } from '../auth/useAuth';
-import { useOneAtATime } from '../auth/useOneAtATime';
 import { useResetLoadingOnAuthSettled } from '../auth/useResetLoadingOnAuthSettled';
 import type { EmailAndPassword } from './EmailPasswordFormWithContext';
 import { PasswordPage } from './PasswordPage';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isAppleSignInSupported } from '#/platform/appleSignIn';
+import { isAppleSignInSupported } from '#/platform/services/appleSignIn';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { mainTheme } from '#/ui/theme';
 import { AuthProviderType, type SocialProvider } from '../auth/authTypes';

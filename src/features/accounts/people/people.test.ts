@@ -1,10 +1,10 @@
+import { backend, signInAs, until, withBackend } from '#/testing/backend';
 import { checkUsernameAvailability, updateUserName } from '../profile/profileDocument';
 import {
   getUserReferralDataForOnboarding,
   getUserReferralStatsFromFirestore,
   submitReferralCode,
 } from '../referrals/referralCodes';
-import { backend, signInAs, until, withBackend } from '../testSetup';
 import {
   fetchFollowingIds,
   followCreator,

@@ -1,5 +1,5 @@
+import { deleteSecret, getSecret, setSecret } from '#/platform/device/secureStore';
 import { createLogger } from '#/platform/logger';
-import { deleteSecret, getSecret, setSecret } from '#/platform/secureStore';
 
 export const AUTH_STORAGE_KEY = 'KIRO_AUTH_STORAGE';
 

@@ -1,4 +1,4 @@
-import { setItem } from '#/platform/keyValue';
+import { setItem } from '#/platform/device/keyValue';
 import {
   getLastSignedIn,
   LAST_SIGNED_IN_STORAGE_KEY,

@@ -1,4 +1,4 @@
-import { getItem, removeItem, setItem } from '#/platform/keyValue';
+import { getItem, removeItem, setItem } from '#/platform/device/keyValue';
 
 export const ONBOARDING_STARTED_STORAGE_KEY = 'ONBOARDING_STARTED';
 

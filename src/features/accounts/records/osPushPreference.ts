@@ -3,7 +3,7 @@ import {
   fetchUserConfiguredSettings,
   updateNotificationsPreferences,
 } from '#/core/settings/userSettings';
-import { getItem, removeItem, setItem } from '#/platform/keyValue';
+import { getItem, removeItem, setItem } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
 
 export const PENDING_OS_PUSH_PREF_STORAGE_KEY = 'PENDING_OS_NOTIFICATIONS_PUSH_GRANTED';

@@ -1,4 +1,4 @@
-import { getItem, removeItem, setItem } from '#/platform/keyValue';
+import { getItem, removeItem, setItem } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
 
 const STORAGE_KEY = 'KIRO_PENDING_DEEPLINK_URL';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { navigationRef } from '#/app/navigationRef';
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 
 /** The back button goes back one step; on the first screen it is the system's. */
 export function useAndroidBackHandler(): void {

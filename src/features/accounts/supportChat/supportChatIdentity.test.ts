@@ -8,7 +8,7 @@ const mockChat = {
   presentMessages: jest.fn(),
 };
 
-jest.mock('#/platform/supportChat', () => ({ loadSupportChat: () => mockChat }));
+jest.mock('#/platform/services/supportChat', () => ({ loadSupportChat: () => mockChat }));
 jest.mock('#/platform/settings', () => ({
   settings: { intercomAppId: 'app', intercomAndroidApiKey: 'key' },
 }));

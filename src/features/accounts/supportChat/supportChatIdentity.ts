@@ -1,8 +1,8 @@
 import type { User } from 'firebase/auth';
 import { FirebaseServices } from '#/core/backend/services';
 import { createLogger } from '#/platform/logger';
+import { loadSupportChat, type SupportChatClient } from '#/platform/services/supportChat';
 import { settings } from '#/platform/settings';
-import { loadSupportChat, type SupportChatClient } from '#/platform/supportChat';
 
 type ChatUser = Pick<User, 'uid' | 'email' | 'displayName'>;
 

@@ -1,4 +1,4 @@
-import { backend, signInAs, withBackend } from '../testSetup';
+import { backend, signInAs, withBackend } from '#/testing/backend';
 import { getUserConsent, getUserConsentHistory, withdrawUserConsent } from './consentDocuments';
 import {
   addUserRole,

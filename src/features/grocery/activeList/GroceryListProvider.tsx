@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from 'react';
-
+import type { GroceryItem, GroceryList } from '#/core/grocery/records';
 import { useAuth } from '#/features/accounts';
-
-import type { GroceryItem, GroceryList } from '../records';
 import { GroceryListContext } from './useGroceryListContext';
 
 const nothing: { list: GroceryList | null; items: GroceryItem[] } = { list: null, items: [] };

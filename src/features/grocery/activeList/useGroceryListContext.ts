@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { GroceryItem, GroceryList } from '../records';
+import type { GroceryItem, GroceryList } from '#/core/grocery/records';
 
 export interface ActiveGroceryList {
   activeGroceryList: GroceryList | null;

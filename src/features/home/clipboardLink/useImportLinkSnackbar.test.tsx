@@ -8,8 +8,10 @@ import { store } from '#/core/store/store';
 import { useImportLinkSnackbar } from './useImportLinkSnackbar';
 
 const mockClipboard = { text: '' };
-jest.mock('#/platform/clipboard', () => ({ readClipboard: async () => mockClipboard.text }));
-jest.mock('#/platform/interactions', () => ({ afterInteractions: (work: () => void) => work() }));
+jest.mock('#/platform/device/clipboard', () => ({ readClipboard: async () => mockClipboard.text }));
+jest.mock('#/platform/screen/interactions', () => ({
+  afterInteractions: (work: () => void) => work(),
+}));
 
 const Wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>

@@ -4,9 +4,9 @@ import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
-import { readClipboard } from '#/platform/clipboard';
-import { mayReadClipboard, onReturnFromOtherApp } from '#/platform/clipboardAccess';
-import { afterInteractions } from '#/platform/interactions';
+import { readClipboard } from '#/platform/device/clipboard';
+import { mayReadClipboard, onReturnFromOtherApp } from '#/platform/device/clipboardAccess';
+import { afterInteractions } from '#/platform/screen/interactions';
 
 import { parseClipboardUrl } from './parseClipboardUrl';
 

@@ -2,7 +2,7 @@ import type { UserNotification } from '#/features/accounts';
 
 import { emptyInbox, withLivePage } from './inbox';
 
-jest.mock('#/platform/googleSignIn', () => ({}));
+jest.mock('#/platform/services/googleSignIn', () => ({}));
 
 const note = (day: number): UserNotification => ({
   uid: `day ${day}`,

@@ -5,17 +5,17 @@ import {
   fetchUserKitchenRecipeByEntryId,
   fetchUserKitchenRecipesPaginated,
 } from '#/core/recipes/kitchen';
-import { startWithPeople } from '#/core/testPeople';
 import { entryKey } from '#/features/kitchen';
-import { onAppState } from '#/platform/appState';
+import { onAppState } from '#/platform/device/appState';
+import { startWithPeople } from '#/testing/people';
 
 import { Reference } from '../../../../backend/types';
 import { type FollowedKitchen, followKitchen } from './followKitchen';
 import type { KitchenState } from './kitchenHolder';
 
-jest.mock('#/platform/googleSignIn', () => ({}));
-jest.mock('#/platform/appState', () => ({
-  ...jest.requireActual('#/platform/appState'),
+jest.mock('#/platform/services/googleSignIn', () => ({}));
+jest.mock('#/platform/device/appState', () => ({
+  ...jest.requireActual('#/platform/device/appState'),
   currentAppState: () => 'background',
   onAppState: jest.fn(() => () => {}),
 }));

@@ -8,7 +8,7 @@ import {
 } from '#/core/recipes/kitchen';
 import type { MediaItem } from '#/core/recipes/records';
 import { entryKey, type KitchenListItem } from '#/features/kitchen';
-import { currentAppState, onAppState } from '#/platform/appState';
+import { currentAppState, onAppState } from '#/platform/device/appState';
 import { createLogger } from '#/platform/logger';
 
 import {

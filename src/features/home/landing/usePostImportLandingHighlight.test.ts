@@ -6,7 +6,7 @@ import type { KitchenListItem } from '#/features/kitchen';
 import { followImports, forgetReportedImport } from './importUnderWay';
 import { usePostImportLandingHighlight } from './usePostImportLandingHighlight';
 
-jest.mock('#/platform/googleSignIn', () => ({}));
+jest.mock('#/platform/services/googleSignIn', () => ({}));
 
 const soup: KitchenListItem = {
   uid: 'soup',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
-import { keepsFocus } from '#/platform/keepsFocus';
+import { keepsFocus } from '#/platform/screen/keepsFocus';
 import { IconButton } from '#/ui/icon/IconButton';
 import { TextInputSubtitle3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';

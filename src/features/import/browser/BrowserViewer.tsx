@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RouteParams } from '#/app/routes';
 import { useTranslation } from '#/i18n';
-import { WebPage } from '#/platform/WebPage';
+import { WebPage } from '#/platform/screen/WebPage';
 import { IconButton } from '#/ui/icon/IconButton';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { mainTheme } from '#/ui/theme';

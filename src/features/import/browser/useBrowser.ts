@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { BrowserViewerParams } from '#/app/routes';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { useTranslation } from '#/i18n';
-import type { WebPageControls, WebPageProps } from '#/platform/WebPage';
+import type { WebPageControls, WebPageProps } from '#/platform/screen/WebPage';
 
 import { defaultStartPage, isSamePage, normalizeURL } from './address';
 import { checkIfURLIsAllowed, containsBlockedSearchTerms } from './safeBrowsing';

@@ -8,7 +8,7 @@ import { showSimpleErrorModal } from '#/core/errorModal';
 import { importRecipeFromLinkAsync } from '#/core/recipes/processing';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { createLogger } from '#/platform/logger';
 
 import { useRecipeImport } from '../handOver/useRecipeImport';

@@ -7,7 +7,7 @@ import {
   scanRecipeImage,
 } from '#/core/recipes/processing';
 import { store } from '#/core/store/store';
-import { fileInfo } from '#/platform/files';
+import { fileInfo } from '#/platform/media/files';
 
 import { useRecipeImport } from './useRecipeImport';
 
@@ -25,13 +25,15 @@ jest.mock('#/core/store/profileSlice', () => ({
   ...jest.requireActual('#/core/store/profileSlice'),
   selectCurrentUserProfile: () => ({ username: 'anna' }),
 }));
-jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'anna' } }) }));
-jest.mock('#/features/cost', () => ({ useMetrics: () => ({ refreshMetrics: jest.fn() }) }));
-jest.mock('#/platform/files', () => ({
+jest.mock('#/features/accounts', () => ({
+  useAuth: () => ({ user: { uid: 'anna' } }),
+  useMetrics: () => ({ refreshMetrics: jest.fn() }),
+}));
+jest.mock('#/platform/media/files', () => ({
   fileInfo: jest.fn(async () => ({ exists: true, size: 10_485_760 })),
   readBase64: async () => 'AAAA',
 }));
-jest.mock('#/platform/images', () => ({ resizeImage: async (uri: string) => ({ uri }) }));
+jest.mock('#/platform/media/images', () => ({ resizeImage: async (uri: string) => ({ uri }) }));
 
 const recipeAddFeatureName = 'recipe_add_import';
 const happened: string[] = [];

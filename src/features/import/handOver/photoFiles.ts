@@ -1,6 +1,6 @@
 import { getExtensionFromMimeType, getExtensionFromUri } from '#/core/media/extensions';
-import { fileInfo, readBase64 } from '#/platform/files';
-import { resizeImage } from '#/platform/images';
+import { fileInfo, readBase64 } from '#/platform/media/files';
+import { resizeImage } from '#/platform/media/images';
 
 const MOST = 3;
 const LARGEST_MB = 10;

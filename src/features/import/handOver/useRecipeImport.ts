@@ -2,8 +2,7 @@ import type { FeatureName } from '#/analytics/events';
 import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { explain, processRecipeNote } from '#/core/recipes/processing';
-import { useAuth } from '#/features/accounts';
-import { useMetrics } from '#/features/cost';
+import { useAuth, useMetrics } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
 import { askAboutSeveralPhotos } from './askAboutSeveralPhotos';

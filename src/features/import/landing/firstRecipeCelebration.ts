@@ -1,4 +1,4 @@
-import { getItem, removeItem, setItem } from '#/platform/keyValue';
+import { getItem, removeItem, setItem } from '#/platform/device/keyValue';
 
 export const firstRecipeSavedCelebrationShownKey = (userId: string) =>
   `FIRST_RECIPE_SAVED_CELEBRATION_SHOWN_${userId}`;

@@ -3,7 +3,7 @@ import { Modal, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { eventBus } from '#/app/events';
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 
 import { RecipeIngredientScanLoadingContent } from './RecipeIngredientScanLoadingContent';
 import { useImportOverlay } from './useImportOverlay';

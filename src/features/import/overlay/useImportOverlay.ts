@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
-import { currentAppState, onAppState } from '#/platform/appState';
+import { currentAppState, onAppState } from '#/platform/device/appState';
 
 import { POST_IMPORT_LOADING_DISMISS_FADE_MS } from '../landing/landingCurves';
 import { OVERLAY_WATCHDOG_POLL_MS, resolveOverlayDismissAction } from './overlayDismissal';

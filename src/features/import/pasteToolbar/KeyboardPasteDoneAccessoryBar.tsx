@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
-import { keepsFocus } from '#/platform/keepsFocus';
+import { keepsFocus } from '#/platform/screen/keepsFocus';
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { mainTheme } from '#/ui/theme';
 

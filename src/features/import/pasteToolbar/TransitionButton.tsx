@@ -5,7 +5,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { getFontStyleFromDesignKey, TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 

@@ -10,7 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { readClipboard } from '#/platform/clipboard';
+import { readClipboard } from '#/platform/device/clipboard';
 import { useKeyboardVisible } from '#/ui/sheets/useKeyboardVisible';
 
 const FOOTER_PADDING_BOTTOM = 20;

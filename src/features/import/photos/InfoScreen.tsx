@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';

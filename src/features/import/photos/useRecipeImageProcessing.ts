@@ -2,20 +2,20 @@ import { FeatureName } from '#/analytics/events';
 import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
 import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
-import { useAuth } from '#/features/accounts';
-import { useMetrics } from '#/features/cost';
-import { triggerHaptic } from '#/platform/haptics';
-import { createLogger } from '#/platform/logger';
-import { type PickedPhoto, pickPhotos } from '#/platform/photos';
-import { scanPages } from '#/platform/scanner';
-
+import { useAuth, useMetrics } from '#/features/accounts';
+import { triggerHaptic } from '#/platform/device/haptics';
+import { scanPages } from '#/platform/media/scanner';
+import { choosePhotos } from '#/ui/photos/choosePhotos';
+import {
+  ensureImagePickerPermission,
+  isLikelyImagePickerPermissionError,
+} from '#/ui/photos/photoPermission';
+import { usePermissionAlert } from '#/ui/photos/usePermissionAlert';
 import { askAboutSeveralPhotos } from '../handOver/askAboutSeveralPhotos';
 import { handOverPhotos } from '../handOver/handOverPhotos';
 import { readOwnProfile } from '../handOver/ownProfile';
 import { encodePhotos } from '../handOver/photoFiles';
 import { reportImportError } from '../handOver/reportImportError';
-import { ensureImagePickerPermission, isLikelyImagePickerPermissionError } from './photoPermission';
-import { usePermissionAlert } from './usePermissionAlert';
 
 const MOST = 3;
 const FULL_QUALITY = 1;
@@ -25,8 +25,6 @@ const KINDS = {
   upload: { importSource: 'gallery_upload', featureName: FeatureName.RECIPE_ADD_SCAN_GALLERY },
 } as const;
 type Kind = keyof typeof KINDS;
-
-const logger = createLogger({ module: 'useRecipeImageProcessing' });
 
 /** Makes recipes of photos: pages scanned with the camera, or pictures from the library. */
 export function useRecipeImageProcessing() {
@@ -53,15 +51,7 @@ export function useRecipeImageProcessing() {
 
   async function handleSelectFromGallery() {
     triggerHaptic('medium');
-    if (!(await ensureImagePickerPermission('mediaLibrary', showPermissionAlert))) return;
-    let photos: PickedPhoto[];
-    try {
-      photos = await pickPhotos(MOST);
-    } catch (error) {
-      logger.error('The photo library failed', { error });
-      if (isLikelyImagePickerPermissionError(error)) showPermissionAlert();
-      return;
-    }
+    const photos = await choosePhotos({ most: MOST, onDenied: showPermissionAlert });
     const images = photos.map(({ uri }) => uri);
     if (images.length > 0) await processImages(images, 'upload');
   }

@@ -6,9 +6,9 @@ import { eventBus } from '#/app/events';
 import { getCurrentRouteName, resetRoutesToHome } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
-import { sha256 } from '#/platform/digest';
+import { sha256 } from '#/platform/device/digest';
+import { useReceivedShare } from '#/platform/device/shareReceiver';
 import { createLogger } from '#/platform/logger';
-import { useReceivedShare } from '#/platform/shareReceiver';
 
 import { useRecipeImport } from '../handOver/useRecipeImport';
 import { readSharedContent, type SharedContent } from './sharedContent';

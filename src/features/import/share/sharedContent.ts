@@ -1,4 +1,4 @@
-import type { ReceivedShare } from '#/platform/shareReceiver';
+import type { ReceivedShare } from '#/platform/device/shareReceiver';
 
 /** What an import can take from a share; the key is the link, the text or the first picture. */
 export type SharedContent =

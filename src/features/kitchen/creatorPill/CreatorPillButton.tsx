@@ -12,7 +12,7 @@ import { FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import type { ResolvedCreator } from '#/core/creators/creators';
-import { openUrl } from '#/platform/links';
+import { openUrl } from '#/platform/device/links';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { Title4 } from '#/ui/text';
 

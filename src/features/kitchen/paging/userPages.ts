@@ -1,9 +1,8 @@
 import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
+import { useLoadMore } from '#/core/async/useLoadMore';
 import type { Cursor } from '#/core/backend/documents';
 import { fetchUserFoldersPaginated } from '#/core/folders/folders';
 import { fetchUserKitchenRecipesPaginated } from '#/core/recipes/kitchen';
-
-import { useLoadMore } from './useLoadMore';
 
 async function recipesPage(userId: string, after: Cursor | null) {
   const { recipes, cursor, isMoreRecipes } = await fetchUserKitchenRecipesPaginated(
@@ -22,8 +21,8 @@ async function foldersPage(userId: string, lastDoc: Cursor | null) {
 
 /** A person's kitchen, the last changed first. */
 export const useLoadMoreUserRecipes = (userId: string | undefined) =>
-  useLoadMore(userId, recipesPage);
+  useLoadMore(userId ?? null, recipesPage);
 
 /** The folders that a person can open, the last changed first. */
 export const useLoadMoreUserFolders = (userId: string | undefined) =>
-  useLoadMore(userId, foldersPage);
+  useLoadMore(userId ?? null, foldersPage);

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { RecipeGridItemNew } from './RecipeGridItemNew';
 
-jest.mock('#/platform/googleSignIn', () => ({}));
+jest.mock('#/platform/services/googleSignIn', () => ({}));
 
 type Props = ComponentProps<typeof RecipeGridItemNew>;
 

@@ -3,7 +3,7 @@ import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-nativ
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { POST_IMPORT_HIGHLIGHT_TOTAL_MS } from '#/features/import';
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 
 const RUN = { duration: POST_IMPORT_HIGHLIGHT_TOTAL_MS, easing: Easing.linear };
 

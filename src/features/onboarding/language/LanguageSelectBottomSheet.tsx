@@ -2,7 +2,7 @@ import { updateUserConfiguredSettings } from '#/core/settings/userSettings';
 import { useAuth } from '#/features/accounts';
 import { setLanguage, useLanguage, useTranslation } from '#/i18n';
 import type { AppLanguageCode } from '#/i18n/languages';
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { LanguageSelectList } from './LanguageSelectList';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useOneAtATime } from '#/features/accounts';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { type TextKey, useLanguage, useTranslation } from '#/i18n';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { TextButton } from '#/ui/buttons/TextButton';

@@ -4,7 +4,7 @@ import { buttonPressed } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import { AuthProviderType, type SocialProvider } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
-import { isAppleSignInSupported } from '#/platform/appleSignIn';
+import { isAppleSignInSupported } from '#/platform/services/appleSignIn';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { Title3 } from '#/ui/text';
 import { AuthSheetButton } from './AuthSheetButton';

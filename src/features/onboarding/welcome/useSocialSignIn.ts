@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { fetchCurrentUserById } from '#/core/store/profileSlice';
 import { useAppDispatch } from '#/core/store/store';
@@ -7,7 +8,6 @@ import {
   isGoogleCancellation,
   type SocialProvider,
   useAuth,
-  useOneAtATime,
   useResetLoadingOnAuthSettled,
 } from '#/features/accounts';
 import { useTranslation } from '#/i18n';

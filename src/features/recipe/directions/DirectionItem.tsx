@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { Direction } from '#/core/recipes/records';
-import { pressedByKey } from '#/platform/pressKey';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 

@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-
+import { spreadMixedNumbers } from '#/core/measurement/amountText';
 import { useTranslation } from '#/i18n';
-import { pressedByKey } from '#/platform/pressKey';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Body2, Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
-import { spreadMixedNumbers } from '../measurement/amountText';
 import type { DirectionToken, DirectionTokenType } from './directionTokens';
 
 const { colors } = mainTheme;

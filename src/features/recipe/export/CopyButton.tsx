@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '#/i18n';
-import { writeClipboard } from '#/platform/clipboard';
+import { writeClipboard } from '#/platform/device/clipboard';
 import { createLogger } from '#/platform/logger';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';

@@ -6,7 +6,7 @@ import { eventBus } from '#/app/events';
 import type { Recipe } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
-import { sharePdf } from '#/platform/pdf';
+import { sharePdf } from '#/platform/media/pdf';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { EXTRA_PADDING_BOTTOM, StyledLine } from '#/ui/layout';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';

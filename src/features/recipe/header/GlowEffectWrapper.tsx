@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { afterInteractions } from '#/platform/interactions';
+import { afterInteractions } from '#/platform/screen/interactions';
 
 const BORDER = 2;
 const FADE_MS = 700;

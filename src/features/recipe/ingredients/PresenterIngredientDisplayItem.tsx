@@ -1,14 +1,12 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-
+import { spreadMixedNumbers } from '#/core/measurement/amountText';
+import { useConvertMeasurement } from '#/core/measurement/useConvertMeasurement';
 import type { Ingredient, MeasurementSystem } from '#/core/recipes/records';
-import { pressedByKey } from '#/platform/pressKey';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
-import { spreadMixedNumbers } from '../measurement/amountText';
-import { useConvertMeasurement } from '../measurement/useConvertMeasurement';
 import { getAnnotation } from './annotation';
 
 const { colors } = mainTheme;

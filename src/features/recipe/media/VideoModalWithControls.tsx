@@ -5,7 +5,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onBackButton } from '#/platform/backButton';
+import { onBackButton } from '#/platform/screen/backButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
 import { useIconLabel } from '#/ui/icon/useIconLabel';

@@ -11,8 +11,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Nutrition } from '#/core/recipes/records';
 import { type TextKey, useTranslation } from '#/i18n';
-import { onBackButton } from '#/platform/backButton';
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
+import { onBackButton } from '#/platform/screen/backButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { getSafeAreaBottom, StyledLine } from '#/ui/layout';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';

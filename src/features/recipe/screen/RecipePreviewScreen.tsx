@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import type { RouteParams } from '#/app/routes';
-import { useKeepAwake } from '#/platform/keepAwake';
+import { useKeepAwake } from '#/platform/device/keepAwake';
 import { useRecipeContext } from './RecipeContext';
 import { RecipeDetailSkeleton } from './RecipeDetailSkeleton';
 import { RecipePreview } from './RecipePreview';

@@ -1,5 +1,5 @@
-import { startWithPeople } from '#/core/testPeople';
 import { setLanguage } from '#/i18n';
+import { startWithPeople } from '#/testing/people';
 import { type Fields, Reference } from '../../../../backend/types';
 import { rememberTranslation } from '../translation/sessionTranslations';
 import { loadFailedImport, loadRecipe } from './loadRecipe';

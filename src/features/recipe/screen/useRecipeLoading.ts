@@ -7,7 +7,7 @@ import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
-import { onForeground } from '#/platform/appState';
+import { onForeground } from '#/platform/device/appState';
 import { createLogger } from '#/platform/logger';
 
 import { isFailedImport, loadFailedImport, loadRecipe, viewOfHeldRecipe } from './loadRecipe';

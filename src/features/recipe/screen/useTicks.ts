@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 
 const NONE: ReadonlySet<number> = new Set();
 

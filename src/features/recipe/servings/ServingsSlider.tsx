@@ -1,15 +1,13 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
+import { formatNumberToFraction } from '#/core/measurement/amountText';
 import { useTranslation } from '#/i18n';
-import { triggerHaptic } from '#/platform/haptics';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { rWidth, StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import { Title3, Title5 } from '#/ui/text';
 import { colors, mainTheme } from '#/ui/theme';
-
-import { formatNumberToFraction } from '../measurement/amountText';
 import { SLIDER_THUMB_SIZE, Slider } from '../slider/Slider';
 
 /** What the servings of a recipe can be multiplied by. */

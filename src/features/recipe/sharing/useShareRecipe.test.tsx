@@ -2,13 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { Recipe } from '#/core/recipes/records';
 import { store } from '#/core/store/store';
-import { startWithPeople } from '#/core/testPeople';
-import { type SharingResult, shareText } from '#/platform/share';
+import { type SharingResult, shareText } from '#/platform/device/share';
+import { startWithPeople } from '#/testing/people';
 import { RecipeContextProvider } from '../screen/RecipeContext';
 import { useShareRecipe } from './useShareRecipe';
 
 const signedIn = { uid: '' };
-jest.mock('#/platform/share', () => ({ shareText: jest.fn() }));
+jest.mock('#/platform/device/share', () => ({ shareText: jest.fn() }));
 jest.mock('#/features/import', () => ({}));
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: signedIn }),

@@ -11,8 +11,8 @@ import { updateRecipeVisibility } from '#/core/recipes/removal';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { incrementUserRecipeShareCount, useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
+import { shareText } from '#/platform/device/share';
 import { createLogger } from '#/platform/logger';
-import { shareText } from '#/platform/share';
 
 import { useRecipeContext } from '../screen/RecipeContext';
 import { reportFailure } from '../screen/reportFailure';

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DirectionStepTimerAction } from '#/analytics/events';
 import { trackDirectionStepTimer } from '#/analytics/track';
-import { onForeground } from '#/platform/appState';
-import { triggerHaptic } from '#/platform/haptics';
+import { onForeground } from '#/platform/device/appState';
+import { triggerHaptic } from '#/platform/device/haptics';
 
 import { resolveDirectionTimerSeconds } from '../directions/directionTime';
 import { addMinutes, type Countdown, newCountdown, playOrPause, tick } from './countdown';

@@ -1,0 +1,33 @@
+import { registerRootComponent } from 'expo';
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
+
+import { initializeFirebase } from '#/core/backend/services';
+import { signInFromConsole } from '#/features/accounts';
+import { followImports } from '#/features/home/landing/importUnderWay';
+import { onConsoleMessage } from '#/platform/console/consoleMessages';
+import { setSentryInstance } from '#/platform/logger';
+import { preparePage } from '#/platform/screen/page';
+import { openedPath } from '#/platform/screen/pageAddress';
+import { crashReporter } from '#/platform/services/crashReporter';
+import { updateChannel } from '#/platform/services/updates';
+import { settings } from '#/platform/settings';
+
+import { App } from '../App';
+import { setSentryStructuredLogTierFromUpdateChannel, startCrashReporter } from './crashReporting';
+
+configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+preparePage();
+
+setSentryStructuredLogTierFromUpdateChannel(updateChannel);
+startCrashReporter();
+setSentryInstance(crashReporter);
+
+initializeFirebase(settings.useEmulators, settings.emulatorHost);
+onConsoleMessage('signIn', signInFromConsole);
+followImports();
+
+if (settings.profile === 'development' && openedPath() === '/gallery') {
+  import('#/ui/gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));
+} else {
+  registerRootComponent(crashReporter.wrapRoot(App));
+}

@@ -1,0 +1,17 @@
+import { consentManager } from '#/analytics/consent';
+import { environmentSelectFirebase } from '#/core/backend/services';
+import { addPluralRules, initializeLanguage } from '#/i18n';
+import { currentAppState } from '#/platform/device/appState';
+import { setWindowBackground } from '#/platform/screen/systemUi';
+
+import { followUpdates } from './updates';
+
+/** What the app sets going once, behind the splash. Nothing here waits for anything else. */
+export function startBehindSplash(): () => void {
+  environmentSelectFirebase();
+  addPluralRules();
+  initializeLanguage();
+  consentManager.initialize();
+  if (currentAppState() === 'active') setWindowBackground('#ffffff');
+  return followUpdates();
+}

@@ -1,0 +1,41 @@
+import { observable } from './observable';
+import { withTimeLimit } from './timeLimit';
+import { toError } from './toError';
+
+export type SwitchSender = {
+  /** Tells the server; rejects when it refuses. */
+  send: (isOn: boolean) => Promise<unknown>;
+  onFailure: (error: Error) => void;
+};
+
+/** Shows a tap at once and tells the server one change at a time, until it has the last one. */
+export function optimisticSwitch(confirmed: boolean) {
+  const state = observable({ isOn: confirmed, isSending: false });
+
+  async function set(isOn: boolean, { send, onFailure }: SwitchSender) {
+    const wasSending = state.get().isSending;
+    state.set({ isOn, isSending: true });
+    if (wasSending) return;
+
+    for (let sent = confirmed; sent !== state.get().isOn; ) {
+      sent = state.get().isOn;
+      try {
+        await withTimeLimit(send(sent));
+        confirmed = sent;
+      } catch (error) {
+        // Whoever has tapped back meanwhile has what they want, and needn't hear of it.
+        if (state.get().isOn !== confirmed) onFailure(toError(error));
+        break;
+      }
+    }
+    state.set({ isOn: confirmed, isSending: false });
+  }
+
+  /** What the server says by itself. It doesn't overrule a tap that is still on its way. */
+  function confirm(isOn: boolean) {
+    confirmed = isOn;
+    if (!state.get().isSending) state.set({ isOn });
+  }
+
+  return { state, set, confirm };
+}

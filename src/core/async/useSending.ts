@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { createLogger } from '#/platform/logger';
+
+import { showGeneralErrorModal } from '../errorModal';
+import { withTimeLimit } from './timeLimit';
+import { toError } from './toError';
+import { useOneAtATime } from './useOneAtATime';
+
+export type SendingStatus = 'idle' | 'loading' | 'succeeded' | 'failed';
+
+type Options = {
+  timeLimitMs?: number;
+  /** Shows the failure, in place of the general error modal. */
+  onFailure?: (error: Error) => void;
+};
+
+const logger = createLogger({ hook: 'useSending' });
+
+/**
+ * The work behind a button: one at a time, within a time limit, and a failure is seen. `send` tells
+ * whether the work was done; clear a field or close a form only then, so that nothing typed is lost.
+ */
+export function useSending({ timeLimitMs, onFailure = showGeneralErrorModal }: Options = {}) {
+  const oneAtATime = useOneAtATime();
+  const [status, setStatus] = useState<SendingStatus>('idle');
+
+  async function send(work: () => Promise<unknown>): Promise<boolean> {
+    let isDone = false;
+    await oneAtATime(async () => {
+      setStatus('loading');
+      try {
+        await withTimeLimit(work(), timeLimitMs);
+        isDone = true;
+        setStatus('succeeded');
+      } catch (error) {
+        logger.error('Sending failed', { error });
+        setStatus('failed');
+        onFailure(toError(error));
+      }
+    });
+    return isDone;
+  }
+
+  return { send, status, isSending: status === 'loading', reset: () => setStatus('idle') };
+}

@@ -1,3 +1,0 @@
-export { MetricsProvider } from './metrics/MetricsProvider';
-export { useMetrics } from './metrics/useMetrics';
-export type { UserMetrics } from './metrics/userMetrics';

@@ -1,0 +1,91 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { FeatureName } from '#/analytics/events';
+import { type HomeSearchParams, SCREENS } from '#/app/routes';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
+import { useAuth } from '#/features/accounts';
+import {
+  EmptyViewBase,
+  RecipesAndFoldersSearch,
+  SearchFilter,
+  useSearchTracking,
+} from '#/features/kitchen';
+import { useTranslation } from '#/i18n';
+import { afterInteractions } from '#/platform/screen/interactions';
+import { ActionButton } from '#/ui/buttons/ActionButton';
+import type { SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
+
+import { HomeLayout } from '../header/HomeLayout';
+import { useCreatorsOf } from '../useCreatorsOf';
+import { useKitchenSearch } from './useKitchenSearch';
+
+/** All recipes and folders of the person, in rows or tiles, and a field that narrows them down. */
+export function HomeSearch() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { initialTab = SearchFilter.Recipes }: HomeSearchParams = useRoute().params ?? {};
+  const userId = useAuth().user?.uid;
+  const field = useRef<SearchInputHandle>(null);
+  const [query, setQuery] = useState('');
+  const [tab, setTab] = useState(initialTab);
+  const { onSearchChange } = useSearchTracking(FeatureName.HOME_SEARCH, userId);
+  const { lists, isQueryActive, isUnavailable } = useKitchenSearch(userId, query);
+  const creators = useCreatorsOf(lists.recipes);
+
+  /** The sheets belong to the tabs below this screen. */
+  function leaveFor(sheet: Parameters<typeof setActiveSheet>[0]) {
+    Keyboard.dismiss();
+    navigation.goBack();
+    afterInteractions(() => dispatch(setActiveSheet(sheet)));
+  }
+  const onFolderCreated = (folderId: string) =>
+    navigation.navigate(SCREENS.FOLDER.FOLDER, { folderId });
+
+  return (
+    <HomeLayout
+      autoFocusSearchBar
+      searchInputRef={field}
+      onCancelPress={navigation.goBack}
+      onSearch={(text) => {
+        onSearchChange(text);
+        setQuery(text);
+      }}
+    >
+      {isUnavailable ? (
+        <EmptyViewBase message={t('HomeSearch.SearchResults.Unavailable')} />
+      ) : (
+        <RecipesAndFoldersSearch
+          {...lists}
+          creators={creators}
+          activeTab={tab}
+          onTabPress={setTab}
+          onCreateRecipePress={() => leaveFor({ sheet: 'ACTIONS' })}
+          onCreateFolderPress={() =>
+            leaveFor({ sheet: 'CREATE_FOLDER', props: { onFolderCreated } })
+          }
+          renderEmptyViewComponent={() => (
+            <EmptyViewBase
+              message={t(`HomeSearch.EmptyView.${tab}${isQueryActive ? 'Search' : ''}`)}
+            >
+              {isQueryActive && (
+                <View style={styles.clear}>
+                  <ActionButton
+                    type="action_pill_black"
+                    title={t('HomeSearch.ClearSearch')}
+                    onPress={() => field.current?.clear()}
+                  />
+                </View>
+              )}
+            </EmptyViewBase>
+          )}
+        />
+      )}
+    </HomeLayout>
+  );
+}
+
+const styles = StyleSheet.create({ clear: { marginTop: 36 } });

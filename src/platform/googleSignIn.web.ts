@@ -1,3 +1,0 @@
-import { chooseLocalAccount } from './localAccountChooser';
-
-export const signInWithGoogle = (): Promise<string | undefined> => chooseLocalAccount('google');

@@ -1,0 +1,43 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
+export type ImageFile = { uri: string; width: number; height: number };
+
+type Size = { width: number } | { height: number };
+
+/** A JPEG copy of that size; the other side follows in proportion. */
+export async function resizeImage(uri: string, size: Size, quality = 0.8): Promise<ImageFile> {
+  const image = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+  return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+}
+
+/** In pixels of the picture as it is shown, which is upright whatever its rotation tag says. */
+export type CropArea = { originX: number; originY: number; width: number; height: number };
+
+/** The largest area of this shape in the middle of a picture. */
+export function centredArea(
+  picture: { width: number; height: number },
+  [across, down]: [number, number],
+): CropArea {
+  const scale = Math.min(picture.width / across, picture.height / down);
+  const [width, height] = [Math.round(across * scale), Math.round(down * scale)];
+  const originX = Math.floor((picture.width - width) / 2);
+  return { originX, originY: Math.floor((picture.height - height) / 2), width, height };
+}
+
+/** A JPEG of that part of the picture. */
+export async function cropImage(uri: string, area: CropArea, quality = 0.8): Promise<ImageFile> {
+  const image = await ImageManipulator.manipulate(uri).crop(area).renderAsync();
+  return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+}
+
+/** JPEG copies whose shorter sides have these lengths; a smaller picture is not enlarged. */
+export async function shrinkImage(uri: string, shorterSides: number[]): Promise<ImageFile[]> {
+  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const copies: ImageFile[] = [];
+  for (const side of shorterSides) {
+    const length = Math.min(side, original.width, original.height);
+    const size = original.width < original.height ? { width: length } : { height: length };
+    copies.push(await resizeImage(uri, size));
+  }
+  return copies;
+}

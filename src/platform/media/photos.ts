@@ -1,0 +1,60 @@
+import * as ImagePicker from 'expo-image-picker';
+
+import { afterInteractions } from '../screen/interactions';
+
+export type PhotoSource = 'camera' | 'mediaLibrary';
+
+export type PickedPhoto = {
+  uri: string;
+  width: number;
+  height: number;
+  fileName?: string | null;
+  mimeType?: string;
+  /** In bytes. */
+  fileSize?: number;
+  assetId?: string | null;
+};
+
+export type PickOptions = {
+  source?: PhotoSource;
+  most?: number;
+  /** Width to height. One photo is picked and comes back cut to this shape. */
+  aspect?: [number, number];
+  /** From 0 to 1. */
+  quality?: number;
+};
+
+const permissions = {
+  camera: [ImagePicker.getCameraPermissionsAsync, ImagePicker.requestCameraPermissionsAsync],
+  mediaLibrary: [
+    () => ImagePicker.getMediaLibraryPermissionsAsync(),
+    () => ImagePicker.requestMediaLibraryPermissionsAsync(),
+  ],
+} as const;
+
+/** Asks only where the answer isn't known yet. */
+export async function askForPhotos(source: PhotoSource): Promise<boolean> {
+  const [read, request] = permissions[source];
+  return (await read()).granted || (await request()).granted;
+}
+
+/** Opens the photo library or the camera once the screen is at rest; gives nothing when it is left. */
+export async function pickPhotos({
+  source = 'mediaLibrary',
+  most = 1,
+  aspect,
+  quality = 1,
+}: PickOptions = {}): Promise<PickedPhoto[]> {
+  await new Promise<void>((resolve) => void afterInteractions(resolve));
+  const open =
+    source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
+  const { assets } = await open({
+    mediaTypes: ['images'],
+    allowsMultipleSelection: most > 1,
+    selectionLimit: most,
+    allowsEditing: aspect !== undefined,
+    aspect,
+    quality,
+  });
+  return assets ?? [];
+}

@@ -1,0 +1,48 @@
+import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+
+import { readBase64 } from './files';
+import { centredArea, cropImage } from './images';
+import type * as phone from './photos';
+
+export type { PhotoSource, PickedPhoto, PickOptions } from './photos';
+
+/** A browser asks by itself. */
+export const askForPhotos: typeof phone.askForPhotos = async () => true;
+
+/** Has to run within the press that asked for it, or the browser opens nothing. */
+export const pickPhotos: typeof phone.pickPhotos = async (options = {}) => {
+  const { source, most = 1, aspect, quality } = options;
+  const open = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const { assets } = await open({
+    mediaTypes: ['images'],
+    allowsMultipleSelection: most > 1,
+    base64: true,
+  });
+  const photos = (assets ?? []).slice(0, most).map(({ base64, ...photo }) => ({
+    ...photo,
+    uri: dataAddress(photo.mimeType, base64),
+  }));
+  return aspect ? Promise.all(photos.map((photo) => cropped(photo, aspect, quality))) : photos;
+};
+
+/** The address of a blob says nothing of its kind and ends with the page. */
+const dataAddress = (mimeType?: string, base64?: string | null) =>
+  `data:${mimeType};base64,${base64}`;
+
+/** A browser's file dialogue has no editor, so the middle is taken. */
+async function cropped(
+  photo: phone.PickedPhoto,
+  aspect: [number, number],
+  quality?: number,
+): Promise<phone.PickedPhoto> {
+  const { uri, width, height } = await cropImage(photo.uri, centredArea(photo, aspect), quality);
+  const base64 = await readBase64(uri);
+  return {
+    uri: dataAddress('image/jpeg', base64),
+    width,
+    height,
+    mimeType: 'image/jpeg',
+    fileName: photo.fileName?.replace(/(\.\w+)?$/, '.jpg'),
+    fileSize: atob(base64).length,
+  };
+}

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+
+import { settings } from '../settings';
+import type { WebPageProps } from './WebPage';
+
+export type { WebPageControls, WebPageProps } from './WebPage';
+
+/** A browser doesn't tell where a page of another site has led. */
+const UNKNOWN = 'about:blank';
+
+/**
+ * Shows a page within the page. Sites may refuse that, and only pages of the app's own address can be
+ * looked into: of the others no more is known than the address that was asked for.
+ */
+export function WebPage({ ref, url, script, onChange, mayOpen }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [firstUrl] = useState(url);
+  const history = useRef({ pages: [url], at: 0 });
+  const requested = useRef<string | undefined>(url);
+
+  /** Loads a page of the history, the current one by default. */
+  function open(at = history.current.at) {
+    history.current.at = at;
+    requested.current = history.current.pages[at];
+    if (frame.current) frame.current.src = requested.current ?? UNKNOWN;
+  }
+
+  function add(page: string) {
+    const { pages, at } = history.current;
+    history.current = { pages: [...pages.slice(0, at + 1), page], at: at + 1 };
+  }
+
+  const follow = useEffectEvent((wanted: string) => {
+    if (wanted === history.current.pages[history.current.at]) return;
+    add(wanted);
+    open();
+  });
+  useEffect(() => follow(url), [url]);
+
+  /** The sample pages of the local back end say which link was pressed. */
+  const openLink = useEffectEvent(({ data, origin, source }: MessageEvent) => {
+    if (origin !== settings.consoleUrl || source !== frame.current?.contentWindow) return;
+    if (typeof data?.open !== 'string' || !mayOpen(data.open)) return;
+    add(data.open);
+    open();
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => openLink(event);
+    addEventListener('message', listener);
+    return () => removeEventListener('message', listener);
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => open(history.current.at - 1),
+    goForward: () => open(history.current.at + 1),
+    reload: () => open(),
+  }));
+
+  function onLoad() {
+    const page = frame.current?.contentWindow;
+    const address = page && addressOf(page);
+    const shown = address ?? requested.current ?? UNKNOWN;
+    requested.current = undefined;
+    if (shown !== history.current.pages[history.current.at]) {
+      if (!mayOpen(shown)) {
+        open();
+        return;
+      }
+      add(shown);
+    }
+    if (address) run(script, page.document);
+    const { pages, at } = history.current;
+    onChange({ url: shown, canGoBack: at > 0, canGoForward: at < pages.length - 1 });
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      src={firstUrl}
+      title={url}
+      onLoad={onLoad}
+      sandbox="allow-scripts allow-same-origin allow-forms"
+      style={{ flex: 1, border: 0 }}
+    />
+  );
+}
+
+function addressOf(page: Window): string | null {
+  try {
+    return page.location.href;
+  } catch {
+    return null;
+  }
+}
+
+function run(script: string, document: Document) {
+  const element = document.createElement('script');
+  element.textContent = script;
+  document.head.append(element);
+}

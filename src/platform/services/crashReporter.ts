@@ -1,0 +1,60 @@
+import type { ComponentType } from 'react';
+import type { LogReporter } from '../logger';
+import { settings } from '../settings';
+import { crashReporter as recorded } from './crashReporter.web';
+
+type CrashEvent = { message?: string; exception?: { values?: { value?: string }[] } };
+
+/** What is worth reporting. */
+export type CrashRules = {
+  environment: string;
+  ignoreErrors: RegExp[];
+  shouldDropEvent: (event: CrashEvent, hint?: { originalException?: unknown }) => boolean;
+  shouldSendLog: (level: string) => boolean;
+};
+
+export type CrashReporter = Omit<LogReporter, 'captureError'> & {
+  start: (rules: CrashRules) => void;
+  /** Follows touches and drawing times of everything inside. */
+  wrapRoot: (root: ComponentType) => ComponentType;
+  /** Gives the id under which the failure is found again. */
+  captureError: (error: unknown, details?: Record<string, unknown>) => string;
+};
+
+export const crashReporter: CrashReporter = settings.sentryDsn ? createSentry() : recorded;
+
+function createSentry(): CrashReporter {
+  const Sentry = require('@sentry/react-native') as typeof import('@sentry/react-native');
+  return {
+    start({ environment, ignoreErrors, shouldDropEvent, shouldSendLog }) {
+      Sentry.init({
+        dsn: settings.sentryDsn,
+        environment,
+        tracesSampleRate: 0.1,
+        profilesSampleRate: 0.1,
+        replaysSessionSampleRate: 0.02,
+        replaysOnErrorSampleRate: 0.1,
+        integrations: (defaults) => [
+          ...defaults.filter(({ name }) => name !== 'ConsoleLogs'),
+          Sentry.mobileReplayIntegration({
+            maskAllText: true,
+            maskAllImages: true,
+            maskAllVectors: true,
+          }),
+        ],
+        enableAutoSessionTracking: true,
+        sessionTrackingIntervalMillis: 60_000,
+        enableNative: true,
+        debug: false,
+        enableLogs: true,
+        beforeSendLog: (log) => (shouldSendLog(log.level) ? log : null),
+        ignoreErrors,
+        beforeSend: (event, hint) => (shouldDropEvent(event, hint) ? null : event),
+      });
+    },
+    wrapRoot: (root) => Sentry.wrap(root as ComponentType<Record<string, unknown>>),
+    captureError: (error, details) => Sentry.captureException(error, { extra: details }),
+    log: (level, message, details) => Sentry.logger[level](message, details),
+    setUser: (user) => Sentry.setUser(user),
+  };
+}

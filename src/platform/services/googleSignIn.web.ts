@@ -1,0 +1,3 @@
+import { chooseLocalAccount } from '../console/localAccountChooser';
+
+export const signInWithGoogle = (): Promise<string | undefined> => chooseLocalAccount('google');
