@@ -244,6 +244,18 @@ export async function updateDocument(
   return true;
 }
 
+/** An update that depends on what is stored; it starts over when somebody else writes meanwhile. */
+export function changeDocument<T>(
+  collectionPath: string,
+  id: string,
+  change: (stored: T | null) => Fields,
+): Promise<void> {
+  const reference = getDocRef(collectionPath, id);
+  return runTransaction(FirebaseServices.firestore, async (transaction) => {
+    transaction.update(reference, change(toRecord<T>(await transaction.get(reference))));
+  });
+}
+
 export async function removeDocument(collectionPath: string, id: string): Promise<true> {
   await deleteDoc(getDocRef(collectionPath, id));
   return true;

@@ -1,6 +1,7 @@
 import { DEFAULT_PAGINATION_LIMIT, FOLDERS_COLLECTION } from '#/core/appLinks';
 import {
   type Cursor,
+  changeDocument,
   createDocument,
   getCollectionPaged,
   getCollectionWithParams,
@@ -8,6 +9,7 @@ import {
   getDocument,
   getDocumentsByIds,
   type OrderBy,
+  type ReadOptions,
   removeDocument,
   startsWith,
   updateDocument,
@@ -19,6 +21,7 @@ import { processAndUploadMedia } from '#/core/media/upload';
 import { fetchRecipeWithCreator } from '#/core/recipes/documents';
 import { ContentVisibility } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
+import { applyRecipeEdits } from './recipeOrder';
 import type { RecipeFolder } from './records';
 
 export * from './members';
@@ -41,8 +44,8 @@ type FolderPage = { items: RecipeFolder[]; cursor: Cursor | null };
 const findFolders = (...whereClauses: WhereClause[]) =>
   getCollectionWithWhere<RecipeFolder>(FOLDERS_COLLECTION, ...whereClauses);
 
-export const fetchFolderById = (folderId: string) =>
-  getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId);
+export const fetchFolderById = (folderId: string, options?: ReadOptions) =>
+  getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId, options);
 
 export async function fetchSingleFolder(folderId: string): Promise<RecipeFolder | null> {
   try {
@@ -208,22 +211,30 @@ export async function createFolder<Data extends NewFolder>(
   return { ...data, uid };
 }
 
-/** A new cover is uploaded first; when that fails, the folder stays as it is. */
+/**
+ * A new cover is uploaded first; when that fails, the folder stays as it is. With `recipesBefore`,
+ * the list from which the changes began, what others did to the recipes meanwhile is kept.
+ */
 export async function updateFolder(
   folderId: string,
   changes: Partial<RecipeFolder>,
+  recipesBefore?: readonly string[],
 ): Promise<void> {
-  const cover = changes.display_media;
-  const uploaded = cover?.length
-    ? await processAndUploadMedia(`${FOLDERS_COLLECTION}/${folderId}`, cover, undefined, {
-        throwOnPhotoUploadFailure: true,
-      })
-    : cover;
-  await updateDocument(
-    FOLDERS_COLLECTION,
-    folderId,
-    cover === undefined ? changes : { ...changes, display_media: uploaded },
-  );
+  const { name, recipes, display_media: cover } = changes;
+  const fields = { ...changes, ...(name && { name_lower: name.toLowerCase() }) };
+  if (cover?.length) {
+    const path = `${FOLDERS_COLLECTION}/${folderId}`;
+    const options = { throwOnPhotoUploadFailure: true };
+    fields.display_media = await processAndUploadMedia(path, cover, undefined, options);
+  }
+  if (!recipes || !recipesBefore) {
+    await updateDocument(FOLDERS_COLLECTION, folderId, fields);
+    return;
+  }
+  await changeDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId, (stored) => ({
+    ...fields,
+    recipes: applyRecipeEdits(recipesBefore, recipes, stored?.recipes ?? []),
+  }));
 }
 
 export const deleteFolder = ({ uid }: Pick<RecipeFolder, 'uid'>) =>

@@ -1,4 +1,5 @@
 import { FOLDERS_COLLECTION } from '#/core/appLinks';
+import type { Page } from '#/core/async/pagedList';
 import {
   arrayRemove,
   arrayUnion,
@@ -7,9 +8,11 @@ import {
   getDocument,
   updateDocument,
 } from '#/core/backend/documents';
+import { isPermissionDeniedError } from '#/core/backend/errors';
 import { messageOf, type OperationResult } from '#/core/creators/records';
 import { fetchRecipe } from '#/core/recipes/documents';
-import { ContentVisibility, type MediaItem } from '#/core/recipes/records';
+import { isValidRecipe } from '#/core/recipes/helpers';
+import { ContentVisibility, type MediaItem, type Recipe } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { createLogger } from '#/platform/logger';
 import type { RecipeFolder } from './records';
@@ -18,6 +21,30 @@ const logger = createLogger({ api: 'folders.api' });
 
 const isShared = (visibility: ContentVisibility | undefined) =>
   Boolean(visibility) && visibility !== ContentVisibility.PRIVATE;
+
+/** Only private recipes are refused. */
+const fetchUnlessRefused = (recipeId: string) =>
+  fetchRecipe(recipeId).catch((error) => {
+    if (isPermissionDeniedError(error)) return null;
+    throw error;
+  });
+
+/**
+ * The recipes of the next `pageSize` ids, without those that are gone or private. It reads on while
+ * that leaves none, and fails without a connection: an empty page means that there are no more.
+ */
+export async function fetchFolderRecipesPage(
+  recipeIds: readonly string[],
+  offset: number,
+  pageSize: number,
+): Promise<Page<Recipe, number>> {
+  const cursor = offset + pageSize;
+  const recipes = await Promise.all(recipeIds.slice(offset, cursor).map(fetchUnlessRefused));
+  const page = { datas: recipes.filter(isValidRecipe), cursor, hasMore: cursor < recipeIds.length };
+  return page.hasMore && !page.datas.length
+    ? fetchFolderRecipesPage(recipeIds, cursor, pageSize)
+    : page;
+}
 
 export async function addRecipeToFolder(
   folderId: string,
@@ -69,12 +96,8 @@ export async function getDisplayMediaUpdateForRecipeRemoval(
 
 export async function folderHasPublicRecipes(recipeIds: readonly string[]): Promise<boolean> {
   for (const id of recipeIds) {
-    const recipe = await fetchRecipe(id).catch((error) => {
-      // Only private recipes are refused, and one of them must not lock the others in their folder.
-      if (error?.code === 'permission-denied') return null;
-      throw error;
-    });
-    if (isShared(recipe?.visibility)) return true;
+    // One private recipe must not lock the others in their folder.
+    if (isShared((await fetchUnlessRefused(id))?.visibility)) return true;
   }
   return false;
 }

@@ -6,6 +6,7 @@ import {
   type PayloadAction,
   type SerializedError,
 } from '@reduxjs/toolkit';
+import { isPermissionDeniedError } from '#/core/backend/errors';
 import { FirebaseServices } from '#/core/backend/services';
 import { profileDocuments, type UserProfileDocument } from '#/core/profile/profileDocuments';
 import { type RequestStatus, signedInUserChanged } from './actions';
@@ -63,7 +64,7 @@ export const updateProfile = createAsyncThunk(
         await profileDocuments().updateProfile(user.uid, updateProfileRequest);
         return updateProfileRequest;
       } catch (error) {
-        if (attempt === DENIED_TRIES || !isPermissionDenied(error)) throw error;
+        if (attempt === DENIED_TRIES || !isPermissionDeniedError(error)) throw error;
       }
       await new Promise((resolve) => setTimeout(resolve, DENIED_PAUSE_MS));
     }
@@ -151,9 +152,4 @@ function mergeIntoCurrentUser(state: ProfileState, fields: ProfileFields) {
 
 export function isSignedIn(userId: string): boolean {
   return FirebaseServices.auth.currentUser?.uid === userId;
-}
-
-function isPermissionDenied(error: unknown) {
-  const { code, message = '' } = error as { code?: string; message?: string };
-  return code === 'permission-denied' || message.includes('Missing or insufficient permissions');
 }

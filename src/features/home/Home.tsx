@@ -3,17 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
+import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { FoldersAndRecipesList, type KitchenListItem } from '#/features/kitchen';
-
 import { ClipboardLink } from './clipboardLink/ClipboardLink';
 import { EmptyKitchenHint } from './EmptyKitchenHint';
 import { HomeLayout } from './header/HomeLayout';
 import { useKitchenRecipes } from './kitchenFeed/useKitchenRecipes';
 import { usePostImportLandingHighlight } from './landing/usePostImportLandingHighlight';
-import { useCreatorsOf } from './useCreatorsOf';
 import { useFolders } from './useFolders';
 
 /** The first tab: the person's kitchen. */

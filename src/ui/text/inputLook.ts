@@ -6,3 +6,6 @@ export const inputLook: TextStyle & { textOverflow: string } = {
   outlineWidth: 0,
   textOverflow: 'ellipsis',
 };
+
+/** A phone's text box grows by itself, a browser's has to be told. */
+export const growing = { fieldSizing: 'content' } as TextStyle;

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { FeatureName } from '#/analytics/events';
 import { type HomeSearchParams, SCREENS } from '#/app/routes';
+import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
@@ -17,9 +18,7 @@ import { useTranslation } from '#/i18n';
 import { afterInteractions } from '#/platform/screen/interactions';
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import type { SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
-
 import { HomeLayout } from '../header/HomeLayout';
-import { useCreatorsOf } from '../useCreatorsOf';
 import { useKitchenSearch } from './useKitchenSearch';
 
 /** All recipes and folders of the person, in rows or tiles, and a field that narrows them down. */

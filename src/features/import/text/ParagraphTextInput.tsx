@@ -1,15 +1,14 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { useTranslation } from '#/i18n';
 import { Subtitle4, TextInputBody2 } from '#/ui/text';
+import { growing } from '#/ui/text/inputLook';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
 const inputMinHeight = 250;
-/** A phone's text box grows by itself, a browser's has to be told. */
-const growing = { fieldSizing: 'content' } as TextStyle;
 
 type Props = Omit<ComponentProps<typeof TextInputBody2>, 'onFocus' | 'onBlur'> & {
   value: string;

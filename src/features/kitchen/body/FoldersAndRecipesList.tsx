@@ -2,12 +2,11 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
-
+import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
 import { FoldersCarousel, type FoldersCarouselProps } from './FoldersCarousel';
 import { FoldersRowSkeleton } from './FoldersRowSkeleton';
 import { KitchenCell, type KitchenCellProps } from './KitchenCell';
 import { KitchenHeader } from './KitchenHeader';
-import { KitchenScroller } from './KitchenScroller';
 import { entryKey, importQueue, inKitchenOrder, type KitchenListItem } from './kitchenOrder';
 import { GAP, MARGIN, useKitchenSizes } from './kitchenSizes';
 import { pinnedBarParent } from './PinnedBar';
@@ -59,7 +58,7 @@ export function FoldersAndRecipesList({
   const list = useRef<FlashListRef<KitchenListItem>>(null);
   // Another function would make the list build all its rows anew.
   const [renderScroller] = useState(() => (props: ScrollViewProps) => (
-    <KitchenScroller {...props} scrollY={scrollY} />
+    <TrackedScrollView {...props} scrollY={scrollY} />
   ));
   const [headerHeight, setHeaderHeight] = useState(0);
 

@@ -9,7 +9,7 @@ import Animated, {
 type Props = ScrollViewProps & { ref?: Ref<Animated.ScrollView>; scrollY: SharedValue<number> };
 
 /** Tells animations how far it is scrolled without the script thread. */
-export function KitchenScroller({ ref, scrollY, ...scrollView }: Props) {
+export function TrackedScrollView({ ref, scrollY, ...scrollView }: Props) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
   useScrollOffset(scroller, scrollY);
 
