@@ -104,7 +104,8 @@ export async function getDocumentByRef<T = DocumentData>(
   return toRecord<T>(await (fromServer ? getDocFromServer(reference) : getDoc(reference)));
 }
 
-export const getDocument = <T = DocumentData>(
+/** Async, so that an empty or malformed id rejects like every other failure. */
+export const getDocument = async <T = DocumentData>(
   collectionPath: string,
   id: string,
   options?: ReadOptions,

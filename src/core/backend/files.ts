@@ -12,12 +12,13 @@ export type UploadSource = {
   /** The contents themselves, in the browser only. */
   blob?: Blob;
   contentType?: string;
+  onPercent?: (percent: number) => void;
 };
 
 /** Stores the file under the path, in place of what was there, and gives the path. */
 export async function uploadFile(
   path: string,
-  { uri, blob, contentType }: UploadSource,
+  { uri, blob, ...upload }: UploadSource,
 ): Promise<string> {
   if (!path || path.startsWith('/') || /\.\.|\\|\/\//.test(path)) {
     throw new Error('Invalid upload path');
@@ -37,7 +38,7 @@ export async function uploadFile(
   try {
     const url = `${getStorageServiceUrl()}?name=${encodeURIComponent(path)}`;
     const headers = { Authorization: `Bearer ${token}` };
-    const { status, body } = await postFile(copy ?? source, url, { headers, contentType });
+    const { status, body } = await postFile(copy ?? source, url, { ...upload, headers });
     if (status >= 200 && status < 300) return path;
     const message = `Firebase Storage REST upload failed (${status}): ${body.slice(0, 300)}`;
     throw Object.assign(new Error(message), { status });

@@ -3,7 +3,13 @@ import * as files from '#/platform/media/files';
 import { shrinkImage } from '#/platform/media/images';
 import { startWithPeople } from '#/testing/people';
 import { isRecipeMediaUploadError } from './recipeMedia';
-import { type MediaUploadProgress, processAndUploadMedia } from './upload';
+import {
+  type MediaUploadProgress,
+  processAndUploadMedia,
+  uploadMediaWithThumbnails,
+} from './upload';
+
+type Posting = Parameters<typeof files.postFile>[2];
 
 // The device: a file's address is also what stands in it.
 jest.mock('#/platform/media/files', () => ({
@@ -11,7 +17,8 @@ jest.mock('#/platform/media/files', () => ({
   fileInfo: jest.fn(async () => ({ exists: true, size: 0 })),
   copyToCache: jest.fn(async (uri: string) => uri.replace('content:', 'file:')),
   deleteFile: jest.fn(async () => {}),
-  postFile: jest.fn(async (source: string, url: string, { headers }: { headers: HeadersInit }) => {
+  postFile: jest.fn(async (source: string, url: string, { headers, onPercent }: Posting) => {
+    onPercent?.(50);
     if (source.includes('broken')) return { status: 403, body: 'This file is refused.' };
     const response = await fetch(url, { method: 'POST', headers, body: source });
     return { status: response.status, body: await response.text() };
@@ -22,7 +29,9 @@ jest.mock('#/platform/media/images', () => ({
     sides.map((side) => ({ uri: `${uri} at ${side}` })),
   ),
 }));
-jest.mock('#/platform/media/videoStill', () => ({ videoStill: jest.fn() }));
+jest.mock('#/platform/media/videoStill', () => ({
+  videoStill: async (uri: string) => `still of ${uri}`,
+}));
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let folder: string;
@@ -66,6 +75,15 @@ test('a photo that the device cannot draw is stored as it is', async () => {
   const [stored] = await processAndUploadMedia(folder, [photo('odd')]);
   expect(stored).toMatchObject({ saved: true, storage_path: `${folder}/media/odd.png` });
   expect(stored?.thumbnails).toBeUndefined();
+});
+
+test('a video in the file storage reports its progress and gets stills', async () => {
+  const onPercent = jest.fn();
+  const video: MediaItem = { id: 'clip', type: 'video', local_uri: 'file:///clip' };
+  const { storage_path, thumbnails } = await uploadMediaWithThumbnails(folder, video, onPercent);
+  expect(storage_path).toBe(`${folder}/media/clip.mp4`);
+  expect(contentOf(thumbnails?.['720x720'])).toBe('still of file:///clip at 720');
+  expect(onPercent.mock.calls).toEqual([[50]]);
 });
 
 describe('several items, one of which fails', () => {

@@ -118,6 +118,7 @@ function reportFailures(
 
 // Files of one item
 
+type OnPercent = (percent: number) => void;
 type ThumbnailPaths = { '300x300': string; '720x720': string };
 
 const lastSegment = (path: string) => path.slice(path.lastIndexOf('/') + 1);
@@ -135,38 +136,44 @@ const getThumbnailPaths = (basePath: string, name: string): ThumbnailPaths => ({
 const store = (path: string, source: UploadSource, fileType: string) =>
   withRetry(() => uploadFile(path, source), { maxRetries: 3 }, { storagePath: path, fileType });
 
-/** A photo whose reduced copies can't be made or stored is stored without them. */
+/**
+ * A video's reduced copies show a still. An item whose copies can't be made or stored is stored
+ * without them.
+ */
 export async function uploadMediaWithThumbnails(
   basePath: string,
   item: MediaItem,
+  onPercent?: OnPercent,
 ): Promise<Pick<MediaItem, 'storage_path' | 'thumbnails'>> {
-  const { local_uri: uri } = item;
-  if (!uri) throw new Error('Cannot upload media without local_uri');
-  const original = await uploadOriginalMediaOnly(basePath, item);
+  if (!item.local_uri) throw new Error('Cannot upload media without local_uri');
+  const original = await uploadOriginalMediaOnly(basePath, item, onPercent);
   try {
-    const thumbnails = await storeThumbnails(getThumbnailPaths(basePath, fileNameOf(item)), uri);
-    return { ...original, thumbnails };
+    return { ...original, thumbnails: await storeThumbnails(basePath, item, item.local_uri) };
   } catch (error) {
     // A picture of a kind that the device can't draw, for example.
-    logger.warn('A photo is stored without reduced copies', { ...original, error });
+    logger.warn('A file is stored without reduced copies', { ...original, error });
     return original;
   }
 }
 
+/** Only a video reports its progress. */
 export async function uploadOriginalMediaOnly(
   basePath: string,
   item: MediaItem,
+  onPercent?: OnPercent,
 ): Promise<{ storage_path: string }> {
-  const { local_uri: uri, blob, extension, mime_type: mimeType, type } = item;
+  const { local_uri: uri, blob, extension, mime_type: mimeType } = item;
   if (!uri && !blob) throw new Error('Cannot upload media without local_uri or blob');
-  const fallback = type === 'video' ? 'mp4' : 'jpg';
-  const ending = inferFileExtension({ extension, uri, blob, mimeType }, fallback);
+  const isVideo = item.type === 'video';
+  const ending = inferFileExtension({ extension, uri, blob, mimeType }, isVideo ? 'mp4' : 'jpg');
   const path = getOriginalPath(basePath, fileNameOf(item), ending);
-  return { storage_path: await store(path, { uri, blob }, 'original') };
+  const source = { uri, blob, ...(isVideo && { onPercent }) };
+  return { storage_path: await store(path, source, 'original') };
 }
 
-async function storeThumbnails(paths: ThumbnailPaths, uri: string): Promise<ThumbnailPaths> {
-  const copies = await shrinkImage(uri, [300, 720]);
+async function storeThumbnails(basePath: string, item: MediaItem, uri: string) {
+  const paths = getThumbnailPaths(basePath, fileNameOf(item));
+  const copies = await shrinkImage(item.type === 'video' ? await videoStill(uri) : uri, [300, 720]);
   try {
     const outcomes = await settleAll([
       () => store(paths['300x300'], { uri: copies[0]?.uri }, '300x300'),
@@ -182,7 +189,7 @@ async function storeThumbnails(paths: ThumbnailPaths, uri: string): Promise<Thum
 async function uploadVideo(
   basePath: string,
   item: MediaItem,
-  onPercent: (percent: number) => void,
+  onPercent: OnPercent,
   { pendingStreamFinalizations }: MediaUploadOptions,
 ): Promise<Partial<MediaItem>> {
   const recipeId = lastSegment(basePath);
@@ -192,9 +199,7 @@ async function uploadVideo(
   if (size === 0) throw new Error('Video file is empty or could not be read');
 
   const { upload_url, uid } = await createStreamUploadUrl(recipeId, mediaId, size);
-  const thumbnails = await videoStill(uri)
-    .then((still) => storeThumbnails(getThumbnailPaths(basePath, fileNameOf(item)), still))
-    .catch(() => item.thumbnails);
+  const thumbnails = await storeThumbnails(basePath, item, uri).catch(() => item.thumbnails);
   await uploadVideoToStream(upload_url, item.blob ?? uri, onPercent);
 
   const finalization = { recipeId, mediaId, streamUid: uid };

@@ -15,6 +15,7 @@ import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/bac
 import {
   deleteUserPlate,
   deleteUserPlateForRecipe,
+  fetchUserPlateForRecipe,
   fetchUserPlateMediaForRecipe,
   fetchUserPlateMediaMapForRecipes,
   fetchUserPlatesForRecipe,
@@ -242,7 +243,7 @@ export async function deleteRecipeUserPlatePhoto({
   await touchUserKitchenPlatePhoto(userId, recipeId, null);
 }
 
-/** An edit can give a recipe a new id; the photo goes along. */
+/** An edit can give a recipe a new id; the photo goes along, as private as it was. */
 export async function attachRecipeUserPlatePhotoToRecipe({
   sourceRecipeId,
   targetRecipeId,
@@ -254,9 +255,15 @@ export async function attachRecipeUserPlatePhotoToRecipe({
   userId: string;
   media?: MediaItem | null;
 }): Promise<MediaItem | null> {
-  const photo = media ?? (await fetchRecipeUserPlatePhoto(sourceRecipeId, userId));
+  const source = await fetchUserPlateForRecipe(userId, sourceRecipeId);
+  const photo = media ?? source?.media ?? null;
   if (!photo || sourceRecipeId === targetRecipeId) return photo;
-  const plate = await uploadAndCreateUserPlate({ userId, recipeId: targetRecipeId, media: photo });
+  const plate = await uploadAndCreateUserPlate({
+    userId,
+    recipeId: targetRecipeId,
+    media: photo,
+    visibility: source?.visibility,
+  });
   await touchUserKitchenPlatePhoto(userId, targetRecipeId, plate.media);
   return plate.media;
 }

@@ -11,9 +11,11 @@ import {
   type WhereClause,
 } from '#/core/backend/documents';
 import { fetchRecipe, fetchRecipeByRef, RECIPES } from './documents';
-import { isCreatorManageableRecipe, isValidRecipe } from './helpers';
+import { isCreatorManageableRecipe, isValidRecipe, withDmcaTakenDownContent } from './helpers';
 import { kitchenOf } from './kitchen';
 import type { KitchenEntry, Recipe } from './records';
+
+const readable = (recipes: Recipe[]) => recipes.map(withDmcaTakenDownContent);
 
 // Many recipes at once
 
@@ -24,7 +26,7 @@ export async function getMultipleRecipes(recipeIds: readonly string[]): Promise<
 }
 
 export const fetchRecipesByIds = (recipeIds: readonly string[] = []): Promise<Recipe[]> =>
-  getDocumentsByIds<Recipe>(RECIPES, recipeIds);
+  getDocumentsByIds<Recipe>(RECIPES, recipeIds).then(readable);
 
 export async function fetchByRecipeIds(recipeIds: readonly string[]): Promise<Recipe[]> {
   try {
@@ -35,13 +37,18 @@ export async function fetchByRecipeIds(recipeIds: readonly string[]): Promise<Re
 }
 
 export const fetchRecipesFilter = (clause: WhereClause): Promise<Recipe[]> =>
-  getCollectionWithWhere<Recipe>(RECIPES, clause);
+  getCollectionWithWhere<Recipe>(RECIPES, clause).then(readable);
 
-export const fetchAllRecipes = (): Promise<Recipe[]> => getCollection<Recipe>(RECIPES);
+export const fetchAllRecipes = (): Promise<Recipe[]> =>
+  getCollection<Recipe>(RECIPES).then(readable);
 
 export async function fetchRecentRecipesPaginated(cursor: Cursor | null = null, pageSize = 40) {
   const page = await getCollectionPaged<Recipe>(RECIPES, 'updated_at', cursor, pageSize);
-  return { recipes: page.docs, cursor: page.lastDoc, hasMore: page.docs.length === pageSize };
+  return {
+    recipes: readable(page.docs),
+    cursor: page.lastDoc,
+    hasMore: page.docs.length === pageSize,
+  };
 }
 
 export async function getRecipeIngredientsWithAisles(recipeId: string) {
@@ -94,7 +101,7 @@ export async function fetchCreatorRecipes(
     limit: pageSize,
     startAfter,
   });
-  return { recipes: docs, lastDoc, hasMore: docs.length === pageSize };
+  return { recipes: readable(docs), lastDoc, hasMore: docs.length === pageSize };
 }
 
 /** The same, with a search for names that begin with the text in the same letter case. */
@@ -111,7 +118,7 @@ export async function fetchCreatorRecipesForUsers(
     pageSize,
     [...visibleRecipesOf(creatorId), ...(search ? startsWith('name', search) : [])],
   );
-  return { recipes: docs, cursor: lastDoc };
+  return { recipes: readable(docs), cursor: lastDoc };
 }
 
 /** What the creator may manage. The next page goes on right after the last document looked at. */
@@ -132,7 +139,7 @@ export async function fetchCreatorRecipesForOwner(
       startAfter: examined,
       includeSnapshotDocs: true,
     });
-    for (const [index, recipe] of docs.entries()) {
+    for (const [index, recipe] of readable(docs).entries()) {
       examined = snapshotDocs[index] ?? examined;
       if (isCreatorManageableRecipe(recipe)) items.push(recipe);
       if (items.length === pageSize) return { items, cursor: examined };

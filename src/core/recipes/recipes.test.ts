@@ -1,9 +1,14 @@
+import { getCreatorById } from '#/core/creators/creators';
+import { createUserPlate, fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../backend/types';
 import { fetchFullRecipe, fetchRecipeTasteProfile, fetchRecipeWithCreator } from './documents';
+import { attachRecipeUserPlatePhotoToRecipe } from './kitchen';
 import {
+  fetchCreatorRecipes,
   fetchCreatorRecipesForOwner,
   fetchCreatorRecipesForUsers,
+  fetchRecipesByIds,
   getMultipleRecipes,
 } from './queries';
 import type { Recipe } from './records';
@@ -159,4 +164,35 @@ describe('removing', () => {
     expect(stored('folders/ac')?.visibility).toBe('private');
     expect(await updateRecipeVisibility('none', 'private')).toMatchObject({ success: false });
   });
+});
+
+test('no list gives the content of a recipe that was taken down', async () => {
+  const page = { creatorId: 'taken-from' };
+  set('recipes/taken', {
+    owner_uid: anna,
+    creator_id: page.creatorId,
+    public: false,
+    visibility: 'public',
+    dmca_taken_down: true,
+    directions: [{ text: 'Stir.' }],
+  });
+  const lists = [
+    await fetchRecipesByIds(['taken']),
+    (await fetchCreatorRecipes(page.creatorId)).recipes,
+    (await fetchCreatorRecipesForUsers(null, 20, 'updated_at', page)).recipes,
+    (await fetchCreatorRecipesForOwner(null, 20, undefined, page)).items,
+  ];
+  for (const list of lists) expect(list).toMatchObject([{ directions: [] }]);
+});
+
+test.each(['', 'a/b'])('there is no creator with the id "%s"', async (id) => {
+  expect(await getCreatorById(id)).toBeNull();
+});
+
+test('a private plate stays private when it follows its recipe to a new id', async () => {
+  const media = { id: 'dish', storage_path: 'dish.jpg' };
+  await createUserPlate({ userId: anna, recipeId: 'before', media, visibility: 'private' });
+  const move = { userId: anna, sourceRecipeId: 'before', targetRecipeId: 'after', media };
+  await attachRecipeUserPlatePhotoToRecipe(move);
+  expect(await fetchUserPlateForRecipe(anna, 'after')).toMatchObject({ visibility: 'private' });
 });

@@ -1,3 +1,4 @@
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { getDocument } from '#/core/backend/documents';
 import { httpApi, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { createLogger } from '#/platform/logger';
@@ -75,7 +76,9 @@ async function fetchTranslationFromFirestore({
   language,
   collection,
 }: Wanted): Promise<RecipeTranslation | null> {
-  const document = await getDocument(`${collection}/${recipeId}/translations`, language);
+  const document = await withTimeLimit(
+    getDocument(`${collection}/${recipeId}/translations`, language),
+  );
   if (!document || document.status === 'in_progress') return null;
   const { status, started_at, recipe_id, target_language, uid, ...translation } = document;
   return translation;

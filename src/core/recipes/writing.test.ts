@@ -62,6 +62,30 @@ test('the photo that a new one replaces stays until that has arrived', async () 
   expect(media()).toMatchObject([{ id: 'new' }]);
 });
 
+test('a fork keeps its own copy of an old photo beside a new one, also at the second try', async () => {
+  const { store, files } = backend.services;
+  const kept = { id: 'old', storage_path: 'recipes/theirs/media/old.jpg' };
+  files.write('recipes/theirs/media/old.jpg', Buffer.from('photo'), 'image/jpeg');
+  store.set('recipes/theirs', { owner_uid: 'ben', visibility: 'public', media: [kept] });
+  const upload = jest.mocked(processAndUploadMedia);
+  upload.mockImplementation(async (_, items) =>
+    items.map((item) => ({ storage_path: 'new.jpg', ...item })),
+  );
+  const edit = (uid: string) => updateRecipe(soup({ uid, media: [kept, device] }));
+  const expectOwnCopy = (id: string) =>
+    expect(store.get(`recipes/${id}`)?.fields.media).toMatchObject([
+      { storage_path: `recipes/${id}/media/old.jpg` },
+      { storage_path: 'new.jpg' },
+    ]);
+
+  expectOwnCopy(((await edit('theirs')).data as { recipe_id: string }).recipe_id);
+
+  upload.mockRejectedValueOnce(createRecipeMediaUploadError('No net'));
+  const { recipeId } = await edit('theirs').catch((thrown) => thrown);
+  await edit(recipeId);
+  expectOwnCopy(recipeId);
+});
+
 test.each([
   ['new', submitRecipe],
   ['changed', updateRecipe],

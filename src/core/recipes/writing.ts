@@ -1,3 +1,4 @@
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { updateDocument } from '#/core/backend/documents';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { getRecipePayloadTimeoutMs } from '#/core/http/recipeRequests';
@@ -85,13 +86,15 @@ async function saveRecipe(
   request: ManualRecipeRequest,
   { path, subject, onProgress, allowVideos }: Saving,
 ): Promise<HttpApiResult> {
-  const media = request.media ?? [];
-  if (!allowVideos) rejectNewRecipeVideos(media);
-  const stored = media
+  const given = request.media ?? [];
+  if (!allowVideos) rejectNewRecipeVideos(given);
+  const isUploading = given.some(isLocalMediaPendingUpload);
+  const held = isUploading && request.uid ? await mediaOf(request.uid).catch(() => []) : [];
+  const stored = withFilesOf(held, given)
     .filter((item) => !isLocalMediaPendingUpload(item))
     .map((item) => ({ ...item, local_uri: null }));
-  const isUploading = media.some(isLocalMediaPendingUpload);
-  const leaving = isUploading && request.uid ? await mediaBeyond(request.uid, stored) : [];
+  // Photos that new ones replace stay in the recipe until those have arrived.
+  const leaving = held.filter(({ id }) => !stored.some((item) => item.id === id));
   const body = { ...request, media: [...stored, ...leaving] };
   const result = await httpApi.post(path, body, {}, getRecipePayloadTimeoutMs(request));
 
@@ -101,15 +104,21 @@ async function saveRecipe(
   const recipeId = (data as { recipe_id?: string } | undefined)?.recipe_id;
   if (!recipeId) throw new Error(`${subject} returned no recipe ID`);
 
-  if (isUploading) await storeDeviceMedia(recipeId, media, allowVideos, onProgress);
+  if (isUploading) await storeDeviceMedia(recipeId, given, allowVideos, onProgress);
   return result;
 }
 
-/** Photos that new ones replace stay in the recipe until those have arrived. */
-async function mediaBeyond(recipeId: string, kept: MediaItem[]): Promise<MediaItem[]> {
-  const recipe = await fetchRecipe(recipeId).catch(() => null);
-  return (recipe?.media ?? []).filter(({ id }) => !kept.some((item) => item.id === id));
-}
+const mediaOf = async (recipeId: string) =>
+  (await fetchRecipe(recipeId, RECIPES, { fromServer: true }))?.media ?? [];
+
+/** A fork has its own copies of the files, while the editor still knows those of the parent. */
+const withFilesOf = (held: MediaItem[], media: MediaItem[]): MediaItem[] =>
+  media.map((item) => {
+    const own = item.id && item.storage_path && held.find(({ id }) => id === item.id);
+    if (!own || own.storage_path === item.storage_path) return item;
+    const { storage_path, thumbnails, download_url } = own;
+    return { ...item, storage_path, thumbnails, download_url };
+  });
 
 async function storeDeviceMedia(
   recipeId: string,
@@ -119,13 +128,14 @@ async function storeDeviceMedia(
 ): Promise<void> {
   const videos: PendingStreamFinalization[] = [];
   try {
-    const uploaded = await processAndUploadMedia(`${RECIPES}/${recipeId}`, media, onProgress, {
+    const items = withFilesOf(await mediaOf(recipeId), media);
+    const uploaded = await processAndUploadMedia(`${RECIPES}/${recipeId}`, items, onProgress, {
       photosOnly: !allowVideos,
       throwOnPhotoUploadFailure: true,
       pendingStreamFinalizations: videos,
     });
     assertLocalRecipePhotosUploaded(media, uploaded);
-    await updateDocument(RECIPES, recipeId, { media: uploaded });
+    await withTimeLimit(updateDocument(RECIPES, recipeId, { media: uploaded }));
   } catch (error) {
     const pendingItems = media.filter(isLocalMediaPendingUpload).length;
     logger.error('The media of a recipe could not be stored', { recipeId, pendingItems, error });

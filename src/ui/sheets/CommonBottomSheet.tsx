@@ -108,6 +108,8 @@ export function CommonBottomSheet({
     <BottomSheetModal
       stackBehavior="replace"
       topInset={insets.top}
+      // Otherwise the content's height becomes a further resting place.
+      enableDynamicSizing={!platform.snapPoints}
       enableOverDrag={false}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"

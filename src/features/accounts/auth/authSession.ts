@@ -11,6 +11,7 @@ import {
   recordUserFirstOpenIfNeeded,
   setAnalyticsImpersonationMode,
 } from '#/analytics/track';
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { callAuth, FirebaseServices } from '#/core/backend/services';
 import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
 import { connectProfileDocuments } from '#/core/profile/profileDocuments';
@@ -296,7 +297,7 @@ export class AuthSession {
     ];
     for (const step of steps) {
       try {
-        await step();
+        await withTimeLimit(Promise.resolve(step()));
       } catch (error) {
         logger.errorNoReport('Error logging out', { error, happensIn: 'logout' });
       }

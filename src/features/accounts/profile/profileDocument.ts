@@ -1,3 +1,4 @@
+import { withTimeLimit } from '#/core/async/timeLimit';
 import {
   getCollectionWithWhere,
   getDocument,
@@ -5,7 +6,7 @@ import {
   updateDocument,
 } from '#/core/backend/documents';
 import { subscribeToDocument } from '#/core/backend/live';
-import { httpApi } from '#/core/http/httpApi';
+import { httpApi, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
 
 export type { UserProfileDocument };
@@ -41,27 +42,19 @@ export async function checkUsernameAvailability(name: string): Promise<boolean> 
   return holders.length === 0;
 }
 
+/** Takes as long as the account is large; giving up early would call a deletion failed that isn't. */
 export async function deleteProfile(reason: string): Promise<void> {
-  const { ok } = await httpApi.post('/delete_account', { reason });
+  const { ok } = await httpApi.post('/delete_account', { reason }, {}, LONG_TIMEOUT_MS);
   if (!ok) throw new Error('Failed to delete profile');
 }
 
-/** Waits for the back end to make the document of a new account, however long that takes. */
+/** Waits for the back end to make the document of a new account. */
 export function waitForUserDocumentCreation(uid: string): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const stop = subscribeToDocument(
-      `${USERS}/${uid}`,
-      (document) => {
-        if (!document) return;
-        stop();
-        resolve();
-      },
-      (error) => {
-        stop();
-        reject(error);
-      },
-    );
+  let stop = () => {};
+  const created = new Promise<void>((resolve, reject) => {
+    stop = subscribeToDocument(`${USERS}/${uid}`, (document) => document && resolve(), reject);
   });
+  return withTimeLimit(created, LONG_TIMEOUT_MS).finally(stop);
 }
 
 export async function checkIfUserCompletedOnboarding({ userUid }: { userUid: string }) {

@@ -32,7 +32,6 @@ export function ImportOutcomeSeeWhySheet({ isVisible, context, onClose }: Props)
       onDismiss={onClose}
       onPressBackdrop={onClose}
       hasScrollableContent
-      enableDynamicSizing={false}
       snapPoints={['68%']}
       header={<BottomSheetHeader title={copy.title} onPressLeft={onClose} />}
     >

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSending } from '#/core/async/useSending';
 import { useTranslation } from '#/i18n';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
@@ -16,31 +17,28 @@ type Props = {
 /** Removes an import from the kitchen, after asking. */
 export function RemoveImport({ isOffered, isStuck, onRemove }: Props) {
   const { t } = useTranslation();
-  const [step, setStep] = useState<'none' | 'asked' | 'removing' | 'failed'>('none');
+  const [step, setStep] = useState<'none' | 'asked' | 'failed'>('none');
+  const { send, isSending } = useSending({ onFailure: () => setStep('failed') });
   const question = isStuck ? 'deleteConfirm' : 'cancelConfirm';
 
-  const remove = () => {
-    setStep('removing');
-    onRemove().then(
-      () => setStep('none'),
-      () => setStep('failed'),
-    );
-  };
+  async function remove() {
+    if (await send(onRemove)) setStep('none');
+  }
 
   return (
     <View style={styles.corner}>
       {isOffered && <CloseIconButton onPress={() => setStep('asked')} />}
       <DialogueModal
-        visible={step === 'asked' || step === 'removing'}
+        visible={step === 'asked'}
         title={t(`RecipeProcessing.${question}Title`)}
         body={t(`RecipeProcessing.${question}Body`)}
         primaryButtonText={t(`RecipeProcessing.${question}Primary`)}
         primaryButtonAction={remove}
-        primaryButtonIsLoading={step === 'removing'}
-        primaryButtonIsDisabled={step === 'removing'}
+        primaryButtonIsLoading={isSending}
+        primaryButtonIsDisabled={isSending}
         secondaryButtonText={t(`RecipeProcessing.${question}Secondary`)}
-        secondaryButtonAction={() => setStep((now) => (now === 'asked' ? 'none' : now))}
-        secondaryButtonIsDisabled={step === 'removing'}
+        secondaryButtonAction={() => isSending || setStep('none')}
+        secondaryButtonIsDisabled={isSending}
       />
       <DialogueModal
         visible={step === 'failed'}

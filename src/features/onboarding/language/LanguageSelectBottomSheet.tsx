@@ -28,7 +28,6 @@ export function LanguageSelectBottomSheet({ isVisible, onDismiss }: Props) {
       onDismiss={onDismiss}
       onPressBackdrop={onDismiss}
       snapPoints={['95%']}
-      enableDynamicSizing={false}
       hasScrollableContent
       shouldShowIndicator
       header={

@@ -74,7 +74,6 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
       onPressBackdrop={close}
       shouldShowIndicator
       hasScrollableContent
-      enableDynamicSizing={false}
       snapPoints={['75%']}
       header={
         <View style={styles.header}>

@@ -1,3 +1,4 @@
+import { TimeLimitError } from '#/core/async/timeLimit';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { t } from '#/i18n';
 import { createLogger } from '#/platform/logger';
@@ -13,7 +14,9 @@ export function reportFailure(action: string, error?: unknown): void {
   showSimpleErrorModal({
     title: t('GeneralErrorModal.title'),
     message: t(
-      isOffline(error) ? 'ErrorMessages.RecipeImport.networkError' : 'GeneralErrorModal.body',
+      isOffline(error) || error instanceof TimeLimitError
+        ? 'ErrorMessages.RecipeImport.networkError'
+        : 'GeneralErrorModal.body',
     ),
   });
 }

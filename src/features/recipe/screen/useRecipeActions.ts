@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-
 import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
+import { withTimeLimit } from '#/core/async/timeLimit';
+import { useSending } from '#/core/async/useSending';
 import { getDocument } from '#/core/backend/documents';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
@@ -17,8 +17,10 @@ import { reportFailure } from './reportFailure';
 import { resetToMainTabs, useLeaveRecipe } from './useLeaveRecipe';
 
 const DELETED_PAUSE_MS = 500;
+/** Deleting takes several requests in a row. */
+const DELETE_LIMIT_MS = 20_000;
 
-/** Fails without a connection, where a write would keep the person waiting without end. */
+/** Fails without a connection, where a write would be kept and happen some time later. */
 const reachServer = (userId: string) =>
   getDocument(`users/${userId}/recipes`, 'any', { fromServer: true });
 
@@ -27,11 +29,12 @@ export function useSaveRecipe(recipe: Recipe) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const userId = useAuth().user?.uid;
-  const [isSaving, setIsSaving] = useState(false);
+  const { send, isSending: isSaving } = useSending({
+    onFailure: (error) => reportFailure('AddToKitchen', error),
+  });
 
   async function handleSaveRecipe() {
     if (isSaving || !userId) return;
-    setIsSaving(true);
     if (recipe.creator_id) {
       trackFeature(FeatureName.RECIPE_ADD_CREATOR, 'save', {
         feature_group: FeatureGroup.RECIPE_MANAGEMENT,
@@ -39,14 +42,11 @@ export function useSaveRecipe(recipe: Recipe) {
       });
     }
     dispatch(fetchRecipeById(recipe.uid));
-    try {
+    const isSaved = await send(async () => {
       await reachServer(userId);
       await AddToKitchen(userId, recipe.uid, recipe.name ?? '');
-    } catch (error) {
-      setIsSaving(false);
-      reportFailure('AddToKitchen', error);
-      return;
-    }
+    });
+    if (!isSaved) return;
     eventBus.publish('RECIPE_ADDED', { recipeId: recipe.uid, folderIds: [] });
     navigation.dispatch(resetToMainTabs);
   }
@@ -59,19 +59,24 @@ export function useDeleteRecipe(recipe: Recipe): () => Promise<void> {
   const leave = useLeaveRecipe(recipe.uid);
   const userId = useAuth().user?.uid;
 
+  // Goes on when the connection is back, also after the person was told that it failed.
+  async function remove(owner: string) {
+    await reachServer(owner);
+    await removeRecipe(owner, recipe);
+    dispatch(removeRecipeFromState(recipe.uid));
+    eventBus.publishEventRecipeDeleted({ recipeId: recipe.uid });
+  }
+
   return async () => {
     if (!userId) return;
     eventBus.publishEventLoadingScreenShown({ title: t('RecipeActionsMenu.Deleting') });
     try {
-      await reachServer(userId);
-      await removeRecipe(userId, recipe);
+      await withTimeLimit(remove(userId), DELETE_LIMIT_MS);
     } catch (error) {
       eventBus.publishEventLoadingScreenDismissed();
       reportFailure('removeRecipe', error);
       return;
     }
-    dispatch(removeRecipeFromState(recipe.uid));
-    eventBus.publishEventRecipeDeleted({ recipeId: recipe.uid });
     await new Promise((resolve) => setTimeout(resolve, DELETED_PAUSE_MS));
     eventBus.publishEventLoadingScreenDismissed();
     leave();

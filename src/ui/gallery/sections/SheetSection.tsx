@@ -118,7 +118,6 @@ function ListSheet() {
       {...frame}
       shouldShowIndicator
       hasScrollableContent
-      enableDynamicSizing={false}
       snapPoints={['50%', '90%']}
       header={<BottomSheetHeader title="Two heights" />}
     >
