@@ -11,10 +11,10 @@ const kitchen = `
 ¾ cup rolled oats                   | 3/4 cups   | 63.75 g         | 3/4 cups
 1 cup plus 2 tablespoons sugar      | 1 1/8 cups | 225 g           | 1 1/8 cups
 ½ cup brown sugar, packed           | 1/2 cups   | 110 g           | 1/2 cups
-1/3 cup honey                       | 1/3 cups   | 33.33 g         | 1/3 cups
+1/3 cup honey                       | 1/3 cups   | 78.86 ml        | 1/3 cups
 1 1/2 cups whole milk               | 1 1/2 cups | 0.35 l          | 1 1/2 cups
 1 cup buttermilk                    | 1 cup      | 236.59 ml       | 1 cup
-1 cup sour cream                    | 1 cup      | 100 g           | 1 cup
+1 cup sour cream                    | 1 cup      | 236.59 ml       | 1 cup
 1/2 cup peanut butter               | 1/2 cups   | 113.5 g         | 1/2 cups
 2 cups shredded mozzarella cheese   | 2 cups     | 226 g           | 2 cups
 2 T soy sauce                       | 2 tbsp     | 29.57 ml        | 2 tbsp
@@ -85,6 +85,11 @@ const amounts = `
 250 ml flour            | 1     | Metric   | 126.8 g
 2 cups milk             | 1     | Metric   | 0.47 l
 1 cup chicken_stock     | 1     | Metric   | 236.59 ml
+200 ml Milch            | 1     | Metric   | 200 ml
+300 ml yogurt           | 4     | Metric   | 1200 ml
+1 cup honey             | 2     | Metric   | 473.18 ml
+5 cups lentils          | 1     | Metric   | 1.18 l
+4-5 cups lentils        | 1     | Metric   | 946.35-1182.94 ml
 1 constructor bricks    | 2     | Metric   | 2 constructor
 0.00004 g gold          | 1     | Original |
 1-2 cups flour          | 1     | Metric   | 120-240 g
@@ -103,6 +108,32 @@ test.each(linesOf(amounts))('%s × %s in %s', (line = '', scale, system, expecte
   const ingredient = { name, amount: markers };
   const shown = convertIngredient(ingredient, Number(scale), system as MeasurementSystem);
   expect(shown).toBe(expected);
+});
+
+/** a stored line that begins with "1 cup" | its name | doubled, in metric */
+const weighed = `
+1 cup lentils (190 g)                 | lentils      | 380 g
+1 cup (about 130g) flour, sifted      | flour        | 260 g
+1 cup Mehl (0,13 kg)                  | Mehl         | 0.26 kg
+1 cup cream cheese (8 oz/225 g)       | cream cheese | 450 g
+1 cup lentils (dried, 7 oz)           | lentils      | 396 g
+1 cup lentils (1/2 lb)                | lentils      | 473.18 ml
+1 cup (8 oz) milk                     | milk         | 0.47 l
+1 cup cooked rice (from 60 g dry)     | cooked rice  | 370 g
+1 cup flour, plus more to dust (20 g) | flour        | 240 g
+`;
+
+test.each(linesOf(weighed))('the weight that a line gives: %s', (sentence, name, expected) => {
+  const ingredient = { sentence, name, amount: [{ quantity: 1, unit: 'cup' }] };
+  expect(convertIngredient(ingredient, 2, 'Metric')).toBe(expected);
+  expect(convertIngredient(ingredient, 2, 'US')).toBe('2 cups');
+});
+
+test('a stored volume gives way to the weight of the line, and a stored weight to nothing', () => {
+  const lentils = { sentence: '1 cup lentils (190 g)', amount: [{ quantity: 1, unit: 'cup' }] };
+  const shown = (amount: number, unit_short: string) =>
+    convertIngredient({ ...lentils, measures: { metric: { amount, unit_short } } }, 1, 'Metric');
+  expect([shown(237, 'ml'), shown(380, 'g')]).toEqual(['190 g', '380 g']);
 });
 
 test('shopping takes the upper end of a range', () => {

@@ -1,6 +1,7 @@
 import { type Ingredient, type IngredientAmount, MeasurementSystem } from '#/core/recipes/records';
 
 import { formatNumberToDecimal, formatNumberToFraction } from './amountText';
+import { withStatedWeight } from './statedWeight';
 import { resolveInUnit, resolveMetricConversion } from './targetUnit';
 import { convertStringToUnit, getDisplayUnit, isDescriptorUnit, isImperialUnit } from './units';
 import {
@@ -16,11 +17,12 @@ const { Original, Metric, US } = MeasurementSystem;
  * Cooking needs a range as it is, shopping only its upper end (`useMax`).
  */
 export function convertIngredient(
-  ingredient: Ingredient,
+  stored: Ingredient,
   scale: number,
   system: MeasurementSystem,
   useMax = false,
 ): string {
+  const ingredient = system === Metric ? withStatedWeight(stored) : stored;
   const own = ingredient.amount?.[0];
   if (isRange(own) && !useMax) return convertAndFormatRange(ingredient, own, scale, system);
   const quantity = ((useMax && own?.quantity_max) || own?.quantity || 0) * scale;

@@ -51,7 +51,6 @@ const GRAMS_PER_CUP: [keyword: string, grams: number][] = [
   ['onion', 156],
   ['potato', 156],
 ];
-const GRAMS_PER_CUP_OF_ANYTHING = 100;
 // The longest keyword says the most: "salted butter" is butter.
 const longestFirst = [...GRAMS_PER_CUP].sort(([a], [b]) => b.length - a.length);
 
@@ -78,17 +77,22 @@ export function isPourableLiquidIngredientName(name: string): boolean {
   return !holdsOneOf(NOT_LIQUID) && holdsOneOf(LIQUIDS);
 }
 
-export function getDryIngredientGramsPerCup(name: string): number {
+/** Nothing for a food that the table doesn't know: a cup of honey weighs four times a cup of oats. */
+export function getDryIngredientGramsPerCup(name: string): number | undefined {
   const words = plain(name);
-  const match = longestFirst.find(([keyword]) => words.includes(keyword));
-  return match?.[1] ?? GRAMS_PER_CUP_OF_ANYTHING;
+  return longestFirst.find(([keyword]) => words.includes(keyword))?.[1];
 }
 
+/** Grams where it is known what the food weighs; else it stays a volume, in millilitres. */
 export function convertVolumeToMetricGrams(amount: number, unit: string, name: string): Measured {
-  const grams =
-    (amount * (MILLILITRES.get(unit) ?? 0) * getDryIngredientGramsPerCup(name)) / ML_PER_CUP;
-  return grams >= 1000 ? { amount: grams / 1000, unit: 'kg' } : { amount: grams, unit: 'g' };
+  const millilitres = amount * (MILLILITRES.get(unit) ?? 0);
+  const gramsPerCup = getDryIngredientGramsPerCup(name);
+  if (gramsPerCup) return inThousands((millilitres * gramsPerCup) / ML_PER_CUP, 'g', 'kg');
+  return unit === 'ml' || unit === 'l' ? { amount, unit } : inThousands(millilitres, 'ml', 'l');
 }
+
+const inThousands = (amount: number, small: string, large: string): Measured =>
+  amount >= 1000 ? { amount: amount / 1000, unit: large } : { amount, unit: small };
 
 /** The name by which the tables know an ingredient. */
 export const englishName = ({ english_name, name }: Ingredient) => english_name ?? name ?? '';

@@ -9,6 +9,7 @@ export async function readClipboard(): Promise<string> {
   }
 }
 
+/** Fails when the system refuses. */
 export async function writeClipboard(text: string): Promise<void> {
-  await Clipboard.setStringAsync(text);
+  if (!(await Clipboard.setStringAsync(text))) throw new Error('The clipboard refused the text');
 }

@@ -1,16 +1,19 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import type { Direction } from '#/core/recipes/records';
+import type { Direction, Ingredient } from '#/core/recipes/records';
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { DirectionTextDisplay } from './DirectionTextDisplay';
 import { tokenizeDirection } from './directionTokens';
+import { useRecipeTokens } from './useRecipeTokens';
 
 type Props = {
   direction: Direction;
+  /** Their words stand out in the text. */
+  ingredientGroups?: Ingredient[];
   /** Its place in the whole list, from 0. */
   index: number;
   isChecked: boolean;
@@ -21,13 +24,15 @@ type Props = {
 /** A numbered step. A tap ticks it, and redraws no other; a tap on a time only starts the timer. */
 export const DirectionItem = memo(function DirectionItem({
   direction,
+  ingredientGroups,
   index,
   isChecked,
   onToggle,
   onTimePress,
 }: Props) {
   const number = index + 1;
-  const tokens = tokenizeDirection(direction.text ?? '');
+  const { tokens: ingredientWords } = useRecipeTokens(ingredientGroups);
+  const tokens = tokenizeDirection(direction.text ?? '', ingredientWords);
   const times = isChecked ? [] : tokens.filter(({ type }) => type === 'time');
   const startTimer = (time: string) => onTimePress(time, number);
 

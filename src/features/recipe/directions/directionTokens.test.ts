@@ -1,5 +1,8 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { resolveDirectionTimerSeconds } from './directionTime';
 import { tokenizeDirection } from './directionTokens';
+import { useRecipeTokens } from './useRecipeTokens';
 
 test.each([
   ['Simmer 10–12 minutes', '10-12 minutes', [600]],
@@ -16,7 +19,24 @@ test.each([
   ['2 h, then 30 sec', '2 h, 30 sec', [7200, 30]],
   ['Serve after 0 minutes', '0 minutes', [60]],
   ['Serve after 1/0 hour', '1/0 hour', [undefined]],
-  ['Add the second egg', 'second', [1]],
+  ['Simmer for twenty minutes', 'twenty minutes', [1200]],
+  [
+    'Forty-five seconds, then seventeen minutes',
+    'Forty-five seconds, seventeen minutes',
+    [45, 1020],
+  ],
+  ['Bake ten to twelve minutes or 5 or 6 min', 'ten to twelve minutes, 5 or 6 min', [600, 300]],
+  ['Cook 8 more minutes, then a few more minutes', '8 more minutes, few more minutes', [480, 180]],
+  ['Chill half an hour or 1/2 an hour', 'half an hour, 1/2 an hour', [1800, 1800]],
+  ['Wait a quarter of an hour', 'quarter of an hour', [900]],
+  ['Wait three quarters of an hour', 'three quarters of an hour', [2700]],
+  ['Stir for a minute, rest another hour', 'a minute, another hour', [60, 3600]],
+  ['Roast an hour and a half', 'an hour and a half', [5400]],
+  ['Roast two and a half hours', 'two and a half hours', [9000]],
+  ['1,5 h schmoren', '1,5 h', [5400]],
+  ['Give it a 10-minute rest', '10-minute', [600]],
+  ['Add the second leek, then a second egg at the last minute', '', []],
+  ['It keeps for hours, a hundred and twenty-five minutes or .5 hours', '', []],
   ['10 mins of Hühnerbrust, Hâcher, Brühe', '', []],
 ])('times in "%s"', (direction, expected, seconds) => {
   const times = tokenizeDirection(direction).flatMap(({ type, value }) =>
@@ -39,4 +59,19 @@ test.each([
   const shown = tokens.filter(({ type }) => type !== 'whitespace');
   expect(shown.map(({ type, value }) => `${type}:${value}`).join(' ')).toBe(expected);
   expect(tokens.map(({ value }) => value).join('')).toBe(direction);
+});
+
+test('the words of the ingredients stand out, without the small ones between them', () => {
+  const ingredients = [
+    { name: 'cream of tartar' },
+    { name: 'garlic', amount: [{ unit: 'cloves' }], comment: { text: 'in the skin' } },
+  ];
+  const words = renderHook(() => useRecipeTokens(ingredients)).result.current.tokens;
+  const tokens = tokenizeDirection('Cream the cloves of garlic in their skin with tartar', words);
+  expect(tokens.filter(({ type }) => type === 'ingredient').map(({ value }) => value)).toEqual([
+    'cloves',
+    'garlic',
+    'skin',
+    'tartar',
+  ]);
 });

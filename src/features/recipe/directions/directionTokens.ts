@@ -4,6 +4,7 @@ export type DirectionTokenType =
   | 'time'
   | 'caps'
   | 'fraction'
+  | 'ingredient'
   | 'number_range'
   | 'temperature'
   | 'measurement'
@@ -38,12 +39,16 @@ const rules: [DirectionTokenType, RegExp][] = [
   ['unknown', /\S+/y],
 ];
 
-export function tokenizeDirection(direction: string): DirectionToken[] {
+export function tokenizeDirection(
+  direction: string,
+  ingredientWords?: ReadonlySet<string>,
+): DirectionToken[] {
   const text = normalizeDirectionTimeText(direction);
   const tokens: DirectionToken[] = [];
   for (let position = 0; position < text.length; ) {
     const token = tokenAt(text, position);
-    tokens.push(token);
+    const isIngredient = token.type === 'word' && ingredientWords?.has(token.value);
+    tokens.push(isIngredient ? { ...token, type: 'ingredient' } : token);
     position += token.value.length;
   }
   return tokens;

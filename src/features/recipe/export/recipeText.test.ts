@@ -41,9 +41,17 @@ Nutrition Information:
   - Total Calories: 120 kcal
   - Fat: 2.5 g`;
 
+const grams = (amount: number) => ({ amount, unit: 'g' });
+
 test.each<[string, Recipe, Section[], string]>([
   ['all that there is', soup, Object.keys(SECTIONS) as Section[], whole],
   ['one section', soup, ['ingredients'], '\nIngredients:\n 1 onion \n 2 cups stock '],
+  [
+    'nutrients without names',
+    { uid: 'x', nutrition: { nutrients: [{ amount: 90 }, ...[1, 2, 3].map(grams)] } },
+    ['nutrition'],
+    '\nNutrition Information:\n  - Total Calories: 90 kcal\n  - Fat: 1 g\n  - Carbohydrates: 3 g',
+  ],
   ['nothing chosen', soup, [], ''],
   ['nothing to say', { uid: 'empty' }, Object.keys(SECTIONS) as Section[], ''],
 ])('%s', (_, recipe, sections, expected) => {

@@ -82,14 +82,20 @@ const MAIN_NUTRIENTS = {
 
 type MainNutrient = keyof typeof MAIN_NUTRIENTS;
 
+/** Where the back end puts them in a list whose entries have no names. */
+const PLACES: Record<MainNutrient, number> = { Calories: 0, Fat: 1, Carbohydrates: 3, Protein: 10 };
+
 /** Those of the four that the recipe lists. */
-export function getMainNutrients({ nutrition = {} }: Recipe) {
-  const listed = new Set(nutrition.nutrients?.map(({ name }) => name));
+export function getMainNutrients({ nutrition }: Recipe) {
   const names = Object.keys(MAIN_NUTRIENTS) as MainNutrient[];
+  const nutrients = (nutrition?.nutrients ?? []).map((nutrient, place) => ({
+    ...nutrient,
+    name: nutrient.name || names.find((name) => PLACES[name] === place),
+  }));
   return names
-    .filter((name) => listed.has(name))
+    .filter((name) => nutrients.some((nutrient) => nutrient.name === name))
     .map((name) => {
-      const { amount, unit } = getNutrient(nutrition, name);
+      const { amount, unit } = getNutrient({ nutrients }, name);
       return { name, amount: `${amount} ${unit || (name === 'Calories' ? 'kcal' : '')}`.trim() };
     });
 }

@@ -1,0 +1,51 @@
+const FRACTIONS: Record<string, number> = {
+  '½': 1 / 2,
+  '⅓': 1 / 3,
+  '⅔': 2 / 3,
+  '¼': 1 / 4,
+  '¾': 3 / 4,
+};
+const UP_TO_NINETEEN = [
+  ...['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven'],
+  ...['twelve', 'thirteen', 'fourteen', 'fifteen', 'sixteen', 'seventeen', 'eighteen', 'nineteen'],
+];
+const TENS = ['twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
+
+const VALUES: Record<string, number> = {
+  ...FRACTIONS,
+  ...Object.fromEntries(UP_TO_NINETEEN.map((word, index) => [word, index + 1])),
+  ...Object.fromEntries(TENS.map((word, index) => [word, (index + 2) * 10])),
+  half: 1 / 2,
+  and: 0,
+  a: 0,
+};
+
+const FRACTION = `[${Object.keys(FRACTIONS).join('')}]`;
+/** Between the whole number and the fraction: "1 1/2", "1 and 1/2", "1-1/2". */
+const JOINT = String.raw`(?:\s+(?:and\s+)?|-)`;
+const ONES = UP_TO_NINETEEN.slice(0, 9).join('|');
+// The end of "a hundred and twenty" is no twenty.
+const IN_WORDS = String.raw`(?<!hundred\s(?:and\s)?(?:\w+ty[\s-])?)(?:(?:${TENS.join('|')})(?:[\s-](?:${ONES}))?|${UP_TO_NINETEEN.join('|')})`;
+
+export const AND_A_HALF = String.raw`[\s-]and[\s-]a[\s-]half`;
+
+/** "1 1/2", "1½", "1.5", "1,5", "twenty-five", "two and a half" */
+export const QUANTITY = [
+  String.raw`(?:\d+${JOINT})?\d+\/\d+`,
+  `(?:\\d+${JOINT}?)?${FRACTION}`,
+  String.raw`(?:\d+(?:[.,]\d+)?|${IN_WORDS})(?:${AND_A_HALF})?`,
+].join('|');
+
+/** Of a text that `QUANTITY` matches. All its parts add up. */
+export const readQuantity = (text: string): number =>
+  text
+    .toLowerCase()
+    .replace(new RegExp(FRACTION), ' $&')
+    .split(/[\s-]+/)
+    .filter(Boolean)
+    .reduce((sum, part) => sum + (VALUES[part] ?? readDigits(part)), 0);
+
+function readDigits(part: string): number {
+  const [numerator, denominator = 1] = part.replace(',', '.').split('/').map(Number);
+  return Number(numerator) / denominator;
+}
