@@ -18,10 +18,12 @@ import { HeaderSection } from './sections/HeaderSection';
 import { IconSection } from './sections/IconSection';
 import { InputSection } from './sections/InputSection';
 import { LanguageSection } from './sections/LanguageSection';
+import { MediaSection } from './sections/MediaSection';
 import { MenuSection } from './sections/MenuSection';
 import { NoticeSection } from './sections/NoticeSection';
 import { PictureSection } from './sections/PictureSection';
 import { SheetSection } from './sections/SheetSection';
+import { SortingSection } from './sections/SortingSection';
 import { TextSection } from './sections/TextSection';
 
 const SECTIONS = {
@@ -32,6 +34,8 @@ const SECTIONS = {
   Menus: MenuSection,
   Headers: HeaderSection,
   Pictures: PictureSection,
+  'Photos and animations': MediaSection,
+  Sorting: SortingSection,
   Text: TextSection,
   Languages: LanguageSection,
   Colours: ColourSection,

@@ -1,0 +1,40 @@
+import { readFileSync } from 'node:fs';
+
+import { expect, test } from './person';
+
+/** 900 × 1200 pixels. */
+const photo = readFileSync('backend/samples/photos/printed-recipe.jpg');
+
+/** The same photo with the tag that a phone writes when it is held upright. */
+const TURNED = 'ffe1002245786966 00004d4d002a00000008 0001 011200030000000100060000 00000000';
+const turned = Buffer.concat([
+  photo.subarray(0, 2),
+  Buffer.from(TURNED.replaceAll(' ', ''), 'hex'),
+  photo.subarray(2),
+]);
+
+test('a photo is cut to its shape as it is shown', async ({ person, page }) => {
+  await person.open('gallery');
+  for (const [buffer, size] of [
+    [photo, '900 × 675'],
+    [turned, '1200 × 900'],
+  ] as const) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Pick a photo' }).click();
+    await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+    await expect(page.getByText(size, { exact: true })).toBeVisible();
+  }
+});
+
+test('an animation plays to its end without the internet', async ({ person, page }) => {
+  await person.open('gallery');
+  await page.getByRole('button', { name: 'Play the animation' }).click();
+  await expect(page.getByText('Ended: 1')).toBeVisible();
+  const opacityInTheMiddle = await page
+    .locator('canvas')
+    .evaluate(
+      (canvas: HTMLCanvasElement) =>
+        canvas.getContext('2d')?.getImageData(canvas.width / 2, canvas.height / 2, 1, 1).data[3],
+    );
+  expect(opacityInTheMiddle).toBe(255);
+});
