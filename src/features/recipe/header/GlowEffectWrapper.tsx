@@ -15,16 +15,16 @@ import { afterInteractions } from '#/platform/screen/interactions';
 
 const BORDER = 2;
 const FADE_MS = 700;
-const GLOW_MS = 5000;
+
+type Props = {
+  children: ReactNode;
+  /** 0 keeps the ring for good. */
+  hideGlowAfterMs?: number;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** A coloured ring that draws the eye to its child for the first seconds. */
-export function GlowEffectWrapper({
-  children,
-  style,
-}: {
-  children: ReactNode;
-  style?: StyleProp<ViewStyle>;
-}) {
+export function GlowEffectWrapper({ children, hideGlowAfterMs = 5000, style }: Props) {
   const [isGlowing, setIsGlowing] = useState(true);
   const opacity = useSharedValue(0);
   const pulse = useSharedValue(1);
@@ -37,9 +37,9 @@ export function GlowEffectWrapper({
     };
     const fade = { duration: FADE_MS };
     return afterInteractions(() => {
-      opacity.set(
-        withSequence(withTiming(1, fade), withDelay(GLOW_MS - FADE_MS, withTiming(0, fade, end))),
-      );
+      const coming = withTiming(1, fade);
+      const going = withDelay(Math.max(0, hideGlowAfterMs - FADE_MS), withTiming(0, fade, end));
+      opacity.set(hideGlowAfterMs > 0 ? withSequence(coming, going) : coming);
       // It dims once while it comes in.
       pulse.set(
         withSequence(
@@ -48,7 +48,7 @@ export function GlowEffectWrapper({
         ),
       );
     });
-  }, [opacity, pulse]);
+  }, [opacity, pulse, hideGlowAfterMs]);
 
   return (
     <View style={style}>

@@ -18,6 +18,7 @@ import { mainTheme } from '#/ui/theme';
 
 import { getTimeText } from '../getTimeText';
 import { isFailedImport } from '../screen/loadRecipe';
+import { isOnboarding } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { ActionButtons } from './ActionButtons';
 import { type HeaderSizes, headerAt } from './headerScroll';
@@ -114,19 +115,22 @@ function Times({ recipe }: { recipe: Recipe }) {
 function Description({ text }: { text: string | undefined }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const { mode } = useRecipeContext();
   if (!text) return <View style={styles.noDescription} />;
   return (
     <View style={styles.description}>
       <Body3 numberOfLines={2} style={styles.descriptionText}>
         {text}
       </Body3>
-      <IconButton
-        name="ChevronRight"
-        accessibilityLabel={t('CreateRecipe.RecipeNameCard.About')}
-        size={24}
-        hitSlop={12}
-        onPress={() => dispatch(setActiveSheet({ sheet: 'RECIPE_PREVIEW_DESCRIPTION' }))}
-      />
+      {!isOnboarding(mode) && (
+        <IconButton
+          name="ChevronRight"
+          accessibilityLabel={t('CreateRecipe.RecipeNameCard.About')}
+          size={24}
+          hitSlop={12}
+          onPress={() => dispatch(setActiveSheet({ sheet: 'RECIPE_PREVIEW_DESCRIPTION' }))}
+        />
+      )}
     </View>
   );
 }

@@ -20,6 +20,8 @@ import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { RecipePreviewImage } from '../media/RecipePreviewImage';
+import { isOnboarding } from '../screen/modes';
+import { useRecipeContext } from '../screen/RecipeContext';
 import { useHeroHeight } from './useHeroHeight';
 
 const { colors } = mainTheme;
@@ -31,6 +33,7 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const navigation = useNavigation();
+  const { mode } = useRecipeContext();
   const pager = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
   // A mouse can't swipe.
@@ -85,7 +88,7 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
           />
         </View>
       )}
-      {media.length > 1 && (
+      {media.length > 1 && !isOnboarding(mode) && (
         <ImageGalleryButton
           imagesCount={media.length}
           currentIndex={page}

@@ -13,12 +13,13 @@ type Props = {
   /** Size of the menu. */
   dimensions: { width: number; height: number };
   iconName: IconName;
+  isLoading?: boolean;
 };
 
 const GAP = 8;
 
 /** A round button whose menu opens below it, in line with its right edge. */
-export function SheetSpawnButton({ menuOptions, dimensions, iconName }: Props) {
+export function SheetSpawnButton({ menuOptions, dimensions, iconName, isLoading }: Props) {
   const button = useRef<View>(null);
   const [place, setPlace] = useState<{ left: number; top: number } | null>(null);
   const close = () => setPlace(null);
@@ -40,6 +41,7 @@ export function SheetSpawnButton({ menuOptions, dimensions, iconName }: Props) {
         accessibilityLabel={useIconLabel(iconName)}
         aria-expanded={place !== null}
         hitSlop={10}
+        isLoading={isLoading}
         onPress={showMenu}
       >
         <View style={styles.circle}>

@@ -12,6 +12,7 @@ import { StyledLine } from '#/ui/layout';
 import type { ActionMenuItem } from '#/ui/menus/ActionMenuListItem';
 
 import { isFailedImport } from '../screen/loadRecipe';
+import { isOnOffer } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { reportFailure } from '../screen/reportFailure';
 import { MENU_THICK_SEPARATOR_HEIGHT } from './RecipeHeaderNavBar';
@@ -22,7 +23,7 @@ export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): Action
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { mode, isLoading } = useRecipeContext();
-  if (isLoading || mode === RecipePreviewMode.DISPLAY) return [];
+  if (isLoading || isOnOffer(mode)) return [];
 
   // What is on show may be translated or cut short; the form has to start from what is stored.
   async function handleEditRecipe() {
@@ -55,6 +56,7 @@ export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): Action
     'questionMark',
     handleReportIssue,
   );
+  if (mode !== RecipePreviewMode.POSTED) return [issue];
   if (isFailedImport(recipe)) return [deletion, issue];
 
   const editing = item(t('RecipePreviewScreen.MenuOptions.EditRecipe'), 'Manual', handleEditRecipe);

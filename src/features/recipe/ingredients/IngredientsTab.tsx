@@ -1,10 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FeatureName } from '#/analytics/events';
+import { trackFeature } from '#/analytics/track';
 import type { Recipe } from '#/core/recipes/records';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 
 import { NotesCard } from '../notes/NotesCard';
 import { NutritionPanelPreview } from '../nutrition/NutritionPanelPreview';
+import { isOnboarding } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { groupBySection } from '../sections';
 import { RecipeTab } from '../tabs/RecipeTab';
@@ -20,12 +25,19 @@ type Props = {
 
 export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Props) {
   const { t } = useTranslation();
-  const { scale, system } = useRecipeContext();
+  const dispatch = useAppDispatch();
+  const { mode, scale, system } = useRecipeContext();
   const groups = groupBySection(
     recipe.ingredients ?? [],
     'ingredients',
     t('RecipePreview.Ingredients'),
   );
+
+  function openFacts() {
+    trackFeature(FeatureName.NUTRITION_FACTS, 'feature_used');
+    dispatch(setActiveSheet({ sheet: 'NUTRITION_FACTS' }));
+  }
+
   return (
     <RecipeTab
       recipe={recipe}
@@ -35,7 +47,10 @@ export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Pro
         <>
           <NotesCard notes={recipe.notes ?? []} />
           {recipe.nutrition && groups.length > 0 && (
-            <NutritionPanelPreview nutrition={recipe.nutrition} />
+            <NutritionPanelPreview
+              nutrition={recipe.nutrition}
+              onPress={isOnboarding(mode) ? undefined : openFacts}
+            />
           )}
         </>
       }

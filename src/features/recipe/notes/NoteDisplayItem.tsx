@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { RecipeNote } from '#/core/recipes/records';
 import { Body3, Title3 } from '#/ui/text';
@@ -11,18 +11,24 @@ type Props = {
   number: number;
   /** Shows only the first lines of the text. */
   isCollapsed?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
 };
 
-export const NoteDisplayItem = ({ note, number, isCollapsed = true }: Props) => (
-  <View style={styles.row}>
-    <View style={styles.badge}>
-      <Title3>{number}</Title3>
-    </View>
-    <Body3 numberOfLines={isCollapsed ? 3 : undefined} style={styles.text}>
-      {note.text}
-    </Body3>
-  </View>
-);
+export function NoteDisplayItem({ note, number, isCollapsed = true, ...presses }: Props) {
+  const isButton = Boolean(presses.onPress ?? presses.onLongPress);
+  const Row = isButton ? Pressable : View;
+  return (
+    <Row accessibilityRole={isButton ? 'button' : undefined} {...presses} style={styles.row}>
+      <View style={styles.badge}>
+        <Title3>{number}</Title3>
+      </View>
+      <Body3 numberOfLines={isCollapsed ? 3 : undefined} style={styles.text}>
+        {note.text}
+      </Body3>
+    </Row>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },

@@ -32,8 +32,10 @@ import {
 
 const { colors } = mainTheme;
 
+type Props = { nutrition: Nutrition; onClose?: () => void };
+
 /** Everything that is known of one serving, over the whole screen. */
-export function NutritionFacts({ nutrition }: { nutrition: Nutrition }) {
+export function NutritionFacts({ nutrition, onClose }: Props) {
   const { isVisible, setVisible } = useBottomSheetVisibility('NUTRITION_FACTS');
   // The page has its own back action; the recipe below must not take it too.
   useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
@@ -41,6 +43,7 @@ export function NutritionFacts({ nutrition }: { nutrition: Nutrition }) {
   function close() {
     triggerHaptic('medium');
     setVisible(false);
+    onClose?.();
   }
   return (
     <Modal statusBarTranslucent animationType="slide" visible={isVisible} onRequestClose={close}>

@@ -1,10 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { FeatureName } from '#/analytics/events';
-import { trackFeature } from '#/analytics/track';
 import type { Nutrition } from '#/core/recipes/records';
-import { setActiveSheet } from '#/core/store/bottomSheetSlice';
-import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledLine } from '#/ui/layout';
@@ -16,25 +12,24 @@ import { CaloriesRow } from './CaloriesRow';
 import { LinearGradientLine } from './LinearGradientLine';
 import { MacroDials } from './MacroDials';
 
-/** The main figures of one serving; a tap shows all of them. */
-export function NutritionPanelPreview({ nutrition }: { nutrition: Nutrition }) {
+type Props = {
+  nutrition: Nutrition;
+  /** Without it the panel leads nowhere. */
+  onPress?: () => void;
+};
+
+/** The main figures of one serving. */
+export function NutritionPanelPreview({ nutrition, onPress }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-
-  function openFacts() {
-    trackFeature(FeatureName.NUTRITION_FACTS, 'feature_used');
-    dispatch(setActiveSheet({ sheet: 'NUTRITION_FACTS' }));
-  }
-
   return (
     <Card>
-      <Pressable accessibilityRole="button" onPress={openFacts}>
+      <Pressable accessibilityRole={onPress && 'button'} disabled={!onPress} onPress={onPress}>
         <View style={styles.header}>
           <Title3>{t('RecipePreview.NutritionPanel.title')}</Title3>
           <Subtitle4 style={styles.perServing}>
             {t('RecipePreview.NutritionPanel.perServing').toLowerCase()}
           </Subtitle4>
-          <Icon name="ChevronRight" size={24} />
+          {onPress && <Icon name="ChevronRight" size={24} />}
         </View>
         <StyledLine />
         <View style={styles.calories}>

@@ -35,6 +35,14 @@ test.each([
   expect(result.current).toMatchObject(expected);
 });
 
+test('a recipe that came translated can be turned back to its original', () => {
+  const { result } = open();
+  act(() => result.current.setRecipeWithTranslation({ description: 'Suppe' }));
+  expect(result.current).toMatchObject({ isTranslated: true, recipe: { description: 'soup' } });
+  act(() => result.current.restoreOriginal());
+  expect(result.current).toMatchObject({ isTranslated: false, recipe: { description: 'Suppe' } });
+});
+
 type Screen = ReturnType<typeof open>;
 const change = (changes: object) => (screen: Screen) =>
   act(() => screen.result.current.setRecipe('soup', changes));
@@ -59,7 +67,12 @@ test.each<[string, (screen: Screen) => void, object]>([
     }),
   );
   const screen = open();
-  const translating = screen.result.current.translateRecipe('de');
+  let translating: Promise<boolean>;
+  await act(async () => {
+    translating = screen.result.current.translateRecipe('de');
+    expect(await screen.result.current.translateRecipe('de')).toBe(false);
+  });
+  expect(screen.result.current.isTranslating).toBe(true);
   meanwhile(screen);
   await act(() => {
     arrive({ description: 'Suppe' });

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPublicStorageUrl } from '#/core/environment';
 import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
-import { type MediaItem, type Recipe, RecipePreviewMode } from '#/core/recipes/records';
+import type { MediaItem, Recipe } from '#/core/recipes/records';
 import { setAskKiroMode } from '#/core/store/askKiroSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
@@ -30,6 +30,7 @@ import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
 import { StepTimer, type StepTimerHandle } from '../timer/StepTimer';
 import { useTranslateRecipe } from '../translation/useTranslateRecipe';
 import { isFailedImport } from './loadRecipe';
+import { isOnboarding, isOnOffer } from './modes';
 import { useRecipeContext } from './RecipeContext';
 import { SaveBar } from './SaveBar';
 import { useLeaveRecipe } from './useLeaveRecipe';
@@ -67,6 +68,8 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const sizes = { fullHeight, minHeight: top + RECIPE_HEADER_NAV_BAR_HEIGHT + 8 };
   const isTakenDown = isDmcaTakenDownRecipe(recipe);
   const hasFailed = isFailedImport(recipe);
+  const canConvert = !isTakenDown && !isOnboarding(mode);
+  const paddingBottom = isOnboarding(mode) ? 0 : PADDING_BOTTOM;
 
   return (
     <View style={styles.screen}>
@@ -80,7 +83,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
             scrollY={scrollY}
             sizes={sizes}
             onExpandVideo={setVideo}
-            onServingsPress={isTakenDown ? undefined : () => dispatch(setAskKiroMode('CONVERT'))}
+            onServingsPress={canConvert ? () => dispatch(setAskKiroMode('CONVERT')) : undefined}
             onSharePress={share}
           />
         }
@@ -90,7 +93,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
             content: (
               <IngredientsTab
                 recipe={recipe}
-                paddingBottom={PADDING_BOTTOM}
+                paddingBottom={paddingBottom}
                 checked={ingredients.ticked}
                 onToggle={ingredients.toggle}
               />
@@ -101,7 +104,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
             content: (
               <DirectionsTab
                 recipe={recipe}
-                paddingBottom={PADDING_BOTTOM}
+                paddingBottom={paddingBottom}
                 checked={directions.ticked}
                 onToggle={directions.toggle}
                 onTimePress={(time, step) => timer.current?.open(time, step)}
@@ -110,20 +113,20 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
           },
         ]}
       />
-      <RecipeHeaderNavBar
-        title={recipe.name ?? ''}
-        scrollY={scrollY}
-        sizes={sizes}
-        menuOptions={menuOptions}
-        onBackPress={leave}
-        onTranslatePress={isTakenDown || hasFailed ? undefined : handleTranslatePress}
-        isTranslated={isTranslated}
-      />
-      {mode === RecipePreviewMode.DISPLAY && !isLoading && !isTakenDown && (
-        <SaveBar recipe={recipe} />
+      {!isOnboarding(mode) && (
+        <RecipeHeaderNavBar
+          title={recipe.name ?? ''}
+          scrollY={scrollY}
+          sizes={sizes}
+          menuOptions={menuOptions}
+          onBackPress={leave}
+          onTranslatePress={isTakenDown || hasFailed ? undefined : handleTranslatePress}
+          isTranslated={isTranslated}
+        />
       )}
+      {isOnOffer(mode) && !isLoading && !isTakenDown && <SaveBar recipe={recipe} />}
       {!isTakenDown && <StepTimer ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />}
-      {!isTakenDown && <ConvertOverlay />}
+      {canConvert && <ConvertOverlay />}
       <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />
       <RecipePreviewNote notes={recipe.notes ?? []} />
       <ExportMarkdownBottomSheet recipe={recipe} />

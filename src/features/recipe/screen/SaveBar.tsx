@@ -1,20 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { Recipe } from '#/core/recipes/records';
+import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { mainTheme } from '#/ui/theme';
 
+import { useRecipeContext } from './RecipeContext';
 import { useSaveRecipe } from './useRecipeActions';
 
 const { colors } = mainTheme;
 
-/** Offers somebody else's recipe for one's own kitchen. */
+/** Offers somebody else's recipe for one's own kitchen; a preview asks for the folders first. */
 export function SaveBar({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { isSaving, handleSaveRecipe } = useSaveRecipe(recipe);
+  const dispatch = useAppDispatch();
+  const isPreview = useRecipeContext().mode === RecipePreviewMode.PREVIEW;
+  const askForFolders = () => dispatch(setActiveSheet({ sheet: 'SAVE_TO_FOLDER' }));
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 18 }]}>
       <LinearGradientActionButton
@@ -22,7 +28,7 @@ export function SaveBar({ recipe }: { recipe: Recipe }) {
         isActive={!isSaving}
         isLoading={isSaving}
         defaultColor={colors.primary}
-        onPress={handleSaveRecipe}
+        onPress={isPreview ? askForFolders : handleSaveRecipe}
       />
     </View>
   );

@@ -38,3 +38,31 @@ export function withLoaded(shown: RecipeView, loaded: RecipeView): RecipeView {
   const { scale, chosenSystem } = shown;
   return { ...loaded, scale, chosenSystem, translation: loaded.translation ?? shown.translation };
 }
+
+export type InitialView = Partial<Pick<RecipeView, 'recipe' | 'creator' | 'mode' | 'scale'>> & {
+  system?: MeasurementSystem;
+};
+
+/** A recipe that is there from the start has nothing more to wait for. */
+export const viewFrom = ({ system, ...given }: InitialView = {}): RecipeView => ({
+  ...EMPTY_VIEW,
+  ...given,
+  chosenSystem: system ?? null,
+  isLoading: !given.recipe,
+});
+
+/** What is on show becomes the translation, and the original goes under it. */
+export function withOriginal(shown: RecipeView, original: RecipeTranslation): RecipeView {
+  if (!shown.recipe) return shown;
+  const contentOf = ({ ingredients, directions, notes, description }: RecipeTranslation) => ({
+    ingredients,
+    directions,
+    notes,
+    description,
+  });
+  return {
+    ...shown,
+    recipe: { ...shown.recipe, ...contentOf(original) },
+    translation: shown.translation ?? contentOf(shown.recipe),
+  };
+}

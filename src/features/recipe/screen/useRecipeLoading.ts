@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { trackEvent } from '#/analytics/track';
 import type { RecipePreviewNestedParams } from '#/app/routes';
+import { useRead } from '#/core/async/useRead';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
@@ -29,10 +30,15 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   const hasFailed = isFailedImport(held);
   const leave = useLeaveRecipe(id);
 
-  const read = useEffectEvent(async (user: string, recipeId: string | undefined) => {
-    if (!recipeId) throw new Error('Neither the recipe UID nor a recipe object was provided.');
+  const { data: loaded, error } = useRead(userId ? { userId, id } : null, async (source) => {
+    if (!source.id) throw new Error('Neither the recipe UID nor a recipe object was provided.');
+    return held && hasFailed
+      ? loadFailedImport(source.userId, held)
+      : loadRecipe(source.userId, source.id);
+  });
+
+  const showHeld = useEffectEvent((recipeId: string | undefined) => {
     if (held && shown?.uid !== recipeId) setAllRecipeContextData(viewOfHeldRecipe(held));
-    return held && hasFailed ? loadFailedImport(user, held) : loadRecipe(user, recipeId);
   });
 
   const show = useEffectEvent((view: RecipeView) => {
@@ -45,7 +51,6 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   const giveUp = useEffectEvent((error: unknown) => {
     if (isOffline(error)) reportFailure('loadRecipe', error);
     else {
-      logger.error('Recipe not loaded', { action: 'loadRecipe', error });
       showSimpleErrorModal({
         title: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Title'),
         message: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Message'),
@@ -55,18 +60,12 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   });
 
   // Before the first paint, so that what the opener holds never has the skeleton flash before it.
-  useLayoutEffect(() => {
-    if (!userId) return;
-    // A slow answer must not take the place of the recipe that was opened after it.
-    let isCurrent = true;
-    read(userId, id).then(
-      (view) => isCurrent && show(view),
-      (error) => isCurrent && giveUp(error),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [userId, id]);
+  useLayoutEffect(() => showHeld(id), [id]);
+
+  useEffect(() => {
+    if (loaded) show(loaded);
+    else if (error) giveUp(error);
+  }, [loaded, error]);
 
   // A recipe may be taken down while the app is in the background.
   const refreshIfTakenDown = useEffectEvent(async () => {

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
-
 import { AnalyticsEventName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { useTranslation } from '#/i18n';
 
@@ -13,7 +12,7 @@ import { areRecipeLanguagesEquivalent, getRecipeTranslationLanguage } from './re
 export function useTranslateRecipe(): (() => void) | undefined {
   const { t, i18n } = useTranslation();
   const { recipe, isTranslated, translateRecipe, restoreOriginal } = useRecipeContext();
-  const isTranslating = useRef(false);
+  const oneAtATime = useOneAtATime();
   const appLanguage = i18n.language;
   if (!recipe || areRecipeLanguagesEquivalent(recipe.language, appLanguage)) return undefined;
   const { uid, language } = recipe;
@@ -44,12 +43,5 @@ export function useTranslateRecipe(): (() => void) | undefined {
     });
   }
 
-  return () => {
-    if (isTranslating.current) return;
-    if (isTranslated) return restoreOriginal();
-    isTranslating.current = true;
-    runRecipeTranslate().finally(() => {
-      isTranslating.current = false;
-    });
-  };
+  return isTranslated ? restoreOriginal : () => oneAtATime(runRecipeTranslate);
 }
