@@ -64,7 +64,11 @@ module.exports = {
     },
     apiBaseUrl: env.TAVO_API_URL,
     functionsApiBaseUrl: env.TAVO_FUNCTIONS_API_URL,
-    searchUrl: env.TAVO_SEARCH_URL,
+    SEARCH_SERVICE_URL: env.SEARCH_SERVICE_URL,
+    SEARCH_SQL_ENABLED: env.SEARCH_SQL_ENABLED,
+    SEARCH_SQL_RECIPES_ENABLED: env.SEARCH_SQL_RECIPES_ENABLED,
+    SEARCH_SQL_CREATORS_ENABLED: env.SEARCH_SQL_CREATORS_ENABLED,
+    SEARCH_DISABLE_FIRESTORE_FALLBACK: env.SEARCH_DISABLE_FIRESTORE_FALLBACK,
     searchEngineHost: env.TAVO_SEARCH_ENGINE_HOST,
     // Outside services. Each is off while its key is missing.
     SENTRY_DSN: env.SENTRY_DSN,

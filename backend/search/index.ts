@@ -1,75 +1,22 @@
-import type { RecipeFolder } from '#/core/folders/records';
-import type { Recipe } from '#/core/recipes/records';
 import { textIn } from '../api/input';
-import { Access } from '../rules/access';
-import { accessRules } from '../rules/rules';
-import { type ApiRequest, type ApiRoutes, Reference } from '../types';
-import { bestMatches, type Entry } from './matching';
+import { ApiError, type ApiRequest, type ApiRoutes } from '../types';
+import { folders } from './folders';
+import { bestMatches } from './matching';
+import { creators, users } from './people';
+import { kitchen, recipes } from './recipes';
+import { type Index, searcherOf } from './searcher';
 
-type Index = (request: ApiRequest) => Entry<Record<string, unknown>>[];
-
-/** The recipes that the caller keeps and may still read. */
-const kitchen: Index = ({ caller, services: { store } }) => {
-  const access = new Access(accessRules, store);
-  const entries = store.query({
-    from: `users/${caller.uid}/recipes`,
-    orderBy: [['updated_at', 'desc']],
-  });
-  return entries.flatMap(({ id, fields: { recipeRef, updated_at } }) => {
-    const found = recipeRef instanceof Reference ? store.get(recipeRef.path) : undefined;
-    if (!found?.path.startsWith('recipes/')) return [];
-    if (!access.mayGet(caller, found.path, found.fields)) return [];
-    const recipe = found.fields as Partial<Recipe>;
-    const { name = '', description = '', creator_name = '', ingredients = [] } = recipe;
-    return {
-      name,
-      otherTexts: [description, creator_name, ...ingredients.map((line) => line.name ?? '')],
-      hit: {
-        recipe_id: id,
-        recipe_ref: found.path,
-        name,
-        description,
-        media: recipe.media,
-        cook_time_minutes: recipe.times?.cook_time,
-        servings: recipe.servings,
-        user_id: caller.uid,
-        creator: { uid: recipe.creator_id, name: creator_name },
-        updated_at,
-      },
-    };
-  });
-};
-
-const folders: Index = ({ caller, services: { store } }) =>
-  store
-    .query({
-      from: 'folders',
-      where: [['collaborators', 'array-contains', caller.uid]],
-      orderBy: [['updated_at', 'desc']],
-    })
-    .map(({ id, fields }) => {
-      const folder = fields as Partial<RecipeFolder>;
-      const { name = '', description = '' } = folder;
-      return {
-        name,
-        otherTexts: [description],
-        hit: {
-          folder_id: id,
-          name,
-          description,
-          display_media: folder.display_media,
-          recipes_count: folder.recipes?.length ?? 0,
-          owner: { uid: folder.owner_uid },
-          updated_at: fields.updated_at,
-        },
-      };
-    });
+function countIn(body: ApiRequest['body'], name: string, otherwise: number): number {
+  const count = body[name] ?? otherwise;
+  if (Number.isSafeInteger(count) && Number(count) >= 0) return Number(count);
+  throw new ApiError(400, `"${name}" must be a whole number that isn't negative.`);
+}
 
 const searchIn = (index: Index) => (request: ApiRequest) => {
   const begin = Date.now();
   const { body } = request;
-  const [offset, limit] = [Number(body.offset) || 0, Number(body.limit) || 20];
-  const hits = bestMatches(index(request), textIn(body, 'q'));
+  const [offset, limit] = [countIn(body, 'offset', 0), countIn(body, 'limit', 20)];
+  const hits = bestMatches(index(searcherOf(request)), textIn(body, 'q'));
   return {
     hits: hits.slice(offset, offset + limit),
     nb_hits: hits.length,
@@ -77,8 +24,11 @@ const searchIn = (index: Index) => (request: ApiRequest) => {
   };
 };
 
-/** There is no index to keep up to date: a search reads the caller's documents. */
+/** There is no index to keep up to date: a search reads the documents that its caller may read. */
 export const searchRoutes: ApiRoutes = {
   'POST /search/kitchen': searchIn(kitchen),
+  'POST /search/recipes': searchIn(recipes),
   'POST /search/folders': searchIn(folders),
+  'POST /search/creators': searchIn(creators),
+  'POST /search/users': searchIn(users),
 };

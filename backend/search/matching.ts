@@ -6,13 +6,16 @@ const wordsOf = (text: string) =>
     .toLowerCase()
     .match(/[\p{L}\p{N}]+/gu) ?? [];
 
-export type Entry<Hit> = { hit: Hit; name: string; otherTexts: string[] };
+/** The texts come from stored documents: what is no text is passed over. */
+export type Entry<Hit> = { hit: Hit; name: unknown; otherTexts: unknown[] };
+
+const wordsIn = (texts: unknown[]) => wordsOf(texts.filter((t) => typeof t === 'string').join(' '));
 
 /** Every word of the query must be found. What has them in its name comes first. */
 export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
   const wanted = wordsOf(query);
   const weigh = ({ name, otherTexts }: Entry<Hit>) => {
-    const [title, rest] = [wordsOf(name), wordsOf(otherTexts.join(' '))];
+    const [title, rest] = [wordsIn([name]), wordsIn(otherTexts)];
     return wanted.map((word): number => {
       if (title.some((found) => found.startsWith(word))) return 3;
       // Many languages write words together: "kuchen" is in "Zwetschgenkuchen".

@@ -54,7 +54,14 @@ export const settings = {
   },
   apiBaseUrl: text('apiBaseUrl'),
   functionsApiBaseUrl: text('functionsApiBaseUrl'),
-  searchUrl: text('searchUrl'),
+  searchUrl: text('SEARCH_SERVICE_URL'),
+  /** By the keys of the remote configuration, which goes before them. */
+  searchSwitches: {
+    search_sql_enabled: text('SEARCH_SQL_ENABLED'),
+    search_sql_recipes_enabled: text('SEARCH_SQL_RECIPES_ENABLED'),
+    search_sql_creators_enabled: text('SEARCH_SQL_CREATORS_ENABLED'),
+    search_disable_firestore_fallback: text('SEARCH_DISABLE_FIRESTORE_FALLBACK'),
+  },
   /** Where the in-app browser searches the web. */
   searchEngineHost: text('searchEngineHost') || 'www.google.com',
 

@@ -1,3 +1,4 @@
+import { getStorageServiceUrl } from '#/core/environment';
 import type { MediaItem } from '#/core/recipes/records';
 
 /** Any field may be missing or of another type. */
@@ -54,15 +55,19 @@ function picturePathOf({ storage_path }: SearchMediaRecord): string | undefined 
   return path && !isLikelyVideoPath(path) ? path : undefined;
 }
 
-const STORED_FILE = [
-  /^https?:\/\/storage\.googleapis\.com\/[^/]+\/([^?#]+)/,
-  /^https?:\/\/firebasestorage\.googleapis\.com\/(?:[^/?#]+\/)*?o\/([^?#]+)/,
-];
+const OBJECT_HOST = 'https://storage.googleapis.com';
+const DOWNLOAD_HOST = 'https://firebasestorage.googleapis.com';
 
 /** Undefined for a picture that lies elsewhere on the web. */
 function storagePathOf(address: string): string | undefined {
-  if (!/^https?:\/\//.test(address)) return address.includes('/') ? address : undefined;
-  const encoded = firstText(...STORED_FILE.map((form) => form.exec(address)?.[1]));
+  const [, origin, path = ''] = /^(https?:\/\/[^/?#]*)([^?#]*)/.exec(address) ?? [];
+  if (!origin) return address.includes('/') ? address : undefined;
+  // The local back end serves both forms on one host.
+  const isLocal = getStorageServiceUrl().startsWith(`${origin}/`) && origin !== DOWNLOAD_HOST;
+  const encoded = firstText(
+    (origin === DOWNLOAD_HOST || isLocal) && /^\/v0\/b\/[^/]+\/o\/(.+)/.exec(path)?.[1],
+    (origin === OBJECT_HOST || isLocal) && /^\/+[^/]+\/(.+)/.exec(path)?.[1],
+  );
   try {
     return encoded && decodeURIComponent(encoded);
   } catch {

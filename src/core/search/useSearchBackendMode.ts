@@ -1,16 +1,12 @@
 import { selectRemoteConfigValues } from '#/core/store/remoteConfigSlice';
 import { useAppSelector } from '#/core/store/store';
+import { settings } from '#/platform/settings';
 
-const OFF = ['false', '0', 'no', 'off'];
+import { type SearchBackendOptions, searchBackendFlags, searchBackendMode } from './searchBackend';
 
-/** Whether a query goes to the search service, which remote configuration can switch off. */
-export function useSearchBackendMode({ query }: { query: string }) {
-  const { search_sql_enabled: setting = '' } = useAppSelector(selectRemoteConfigValues);
-  const sqlEnabled = !OFF.includes(setting.trim().toLowerCase());
-  const isSearchQueryActive = query.trim() !== '';
-  return {
-    isSearchQueryActive,
-    useSqlForQuery: isSearchQueryActive && sqlEnabled,
-    noBackendForQuery: isSearchQueryActive && !sqlEnabled,
-  };
-}
+export const useSearchBackendFlags = () =>
+  searchBackendFlags(useAppSelector(selectRemoteConfigValues), settings.searchSwitches);
+
+/** Whether a query goes to the search service, which the configuration can switch off. */
+export const useSearchBackendMode = (options: SearchBackendOptions) =>
+  searchBackendMode(options, useSearchBackendFlags());

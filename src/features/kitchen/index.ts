@@ -7,6 +7,8 @@ export { FoldersList } from './lists/FoldersList';
 export { RecipeListItem } from './lists/RecipeListItem';
 export { RecipesList } from './lists/RecipesList';
 export { useGridLayout } from './lists/useGridLayout';
+export { useKitchenPicker } from './paging/useKitchenPicker';
+export { useRecipePagination } from './paging/useRecipePagination';
 export { useLoadMoreUserFolders, useLoadMoreUserRecipes } from './paging/userPages';
 export { RecipeGridItemNew } from './recipeCard/RecipeGridItemNew';
 export { EmptyViewBase } from './searchResults/EmptyViewBase';

@@ -32,7 +32,7 @@ export function HomeSearch() {
   const [query, setQuery] = useState('');
   const [tab, setTab] = useState(initialTab);
   const { onSearchChange } = useSearchTracking(FeatureName.HOME_SEARCH, userId);
-  const { lists, isQueryActive, isUnavailable } = useKitchenSearch(userId, query);
+  const { lists, isQueryActive, isUnavailable } = useKitchenSearch(query);
   const creators = useCreatorsOf(lists.recipes);
 
   /** The sheets belong to the tabs below this screen. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { eventBus } from '#/app/events';
-import { folderHitToFolder, kitchenHitToRecipe } from '#/core/search/hits';
+import { folderHitToFolder, kitchenHitToRecipe } from '#/core/search/hitMappers';
 import { useAppSearchFolders, useAppSearchKitchen } from '#/core/search/useAppSearch';
 import { useSearchBackendMode } from '#/core/search/useSearchBackendMode';
 import {
@@ -11,12 +11,12 @@ import {
 } from '#/features/kitchen';
 
 /** What fits the query; without one, the whole kitchen page by page. */
-export function useKitchenSearch(userId: string | undefined, query: string) {
-  const mode = useSearchBackendMode({ query });
+export function useKitchenSearch(query: string) {
+  const mode = useSearchBackendMode({ query, supportsSql: true });
   const foundRecipes = useAppSearchKitchen(query, { enabled: mode.useSqlForQuery });
   const foundFolders = useAppSearchFolders(query, { enabled: mode.useSqlForQuery });
-  const allRecipes = useLoadMoreUserRecipes(userId);
-  const allFolders = useLoadMoreUserFolders(userId);
+  const allRecipes = useLoadMoreUserRecipes();
+  const allFolders = useLoadMoreUserFolders();
 
   // These lists aren't live: what is deleted from here has to go, and an import would never end.
   const [deleted, setDeleted] = useState<string[]>([]);

@@ -3,26 +3,32 @@ import { useLoadMore } from '#/core/async/useLoadMore';
 import type { Cursor } from '#/core/backend/documents';
 import { fetchUserFoldersPaginated } from '#/core/folders/folders';
 import { fetchUserKitchenRecipesPaginated } from '#/core/recipes/kitchen';
+import { useAuth } from '#/features/accounts';
 
-async function recipesPage(userId: string, after: Cursor | null) {
-  const { recipes, cursor, isMoreRecipes } = await fetchUserKitchenRecipesPaginated(
-    after,
-    DEFAULT_PAGINATION_LIMIT,
-    'updated_at',
-    { userId },
-  );
-  return { datas: recipes, cursor, hasMore: isMoreRecipes };
+type Owner = { userId: string; limit: number };
+type Kitchen = Owner & { sortBy?: string; onlyPublicPlateMedia?: boolean };
+
+export async function kitchenPage(kitchen: Kitchen, after: Cursor | null) {
+  const { limit, sortBy = 'updated_at', ...owner } = kitchen;
+  const page = await fetchUserKitchenRecipesPaginated(after, limit, sortBy, owner);
+  return { datas: page.recipes, cursor: page.cursor, hasMore: page.isMoreRecipes };
 }
 
-async function foldersPage(userId: string, lastDoc: Cursor | null) {
-  const { folders, cursor, hasMore } = await fetchUserFoldersPaginated({ userId, lastDoc });
+async function foldersPage(owner: Owner, lastDoc: Cursor | null) {
+  const { folders, cursor, hasMore } = await fetchUserFoldersPaginated({ ...owner, lastDoc });
   return { datas: folders, cursor, hasMore };
 }
 
-/** A person's kitchen, the last changed first. */
-export const useLoadMoreUserRecipes = (userId: string | undefined) =>
-  useLoadMore(userId ?? null, recipesPage);
+/** One's own kitchen or that of `userId`, the last changed first. */
+export function useLoadMoreUserRecipes(options: Partial<Owner> = {}) {
+  const viewerId = useAuth().user?.uid;
+  const { userId = viewerId, limit = DEFAULT_PAGINATION_LIMIT } = options;
+  const onlyPublicPlateMedia = userId !== viewerId;
+  return useLoadMore(userId ? { userId, limit, onlyPublicPlateMedia } : null, kitchenPage);
+}
 
-/** The folders that a person can open, the last changed first. */
-export const useLoadMoreUserFolders = (userId: string | undefined) =>
-  useLoadMore(userId ?? null, foldersPage);
+/** The folders that one belongs to, the last changed first. */
+export function useLoadMoreUserFolders({ limit = DEFAULT_PAGINATION_LIMIT } = {}) {
+  const userId = useAuth().user?.uid;
+  return useLoadMore(userId ? { userId, limit } : null, foldersPage);
+}
