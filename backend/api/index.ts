@@ -1,17 +1,17 @@
 import type { ApiRoutes } from '../types';
 import { accountRoutes } from './accounts';
-import { folderRoutes } from './folders';
 import { impersonationRoutes } from './impersonation';
 import { peopleRoutes } from './people';
 import { plateRoutes } from './plates';
 import { recipeRoutes } from './recipes';
 import { referralRoutes } from './referrals';
+import { sharingRoutes } from './sharing';
 
 /** The paths of the app's HTTP back end, one module per domain. */
 export const apiRoutes: ApiRoutes = {
   ...accountRoutes,
   ...impersonationRoutes,
-  ...folderRoutes,
+  ...sharingRoutes,
   ...plateRoutes,
   ...peopleRoutes,
   ...referralRoutes,

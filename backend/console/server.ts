@@ -23,6 +23,13 @@ export type ConsoleOptions = {
   reset: () => Promise<void>;
 };
 
+const SHARED_LINKS = [
+  '/s/*',
+  '/sharefolder',
+  '/sharelist',
+  '/friendinvite',
+  '/grocery-list/invite',
+];
 const publicFolder = join(__dirname, 'public');
 /** Elsewhere for a build of one's own, beside those who use the common one. */
 const builtApp = resolve(process.env.TAVO_DIST ?? join(__dirname, '../../dist'));
@@ -130,6 +137,13 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   );
 
   app.route('/samples', createSamples());
+
+  // Beside the local back end, the links that the app shares begin with the console's address.
+  app.on('GET', SHARED_LINKS, (context) => {
+    const { pathname, search } = new URL(context.req.url);
+    const appUrl = (services.settings.appUrl ?? '/app').replace(/\/$/, '');
+    return context.redirect(appUrl + pathname + search);
+  });
 
   app.get('/app', (context) => context.redirect('/app/'));
   app.get('/app/*', (context) => {

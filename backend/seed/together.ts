@@ -282,7 +282,7 @@ function seedNotifications(services: Services) {
     });
   add('welcome', 700, { type: 'welcome', message: 'Welcome to Tavo!', read: true });
   add('tom-follows', 26, { type: 'follow', message: 'grandpatom started following you.' });
-  add('summer-party', 2, {
+  add('folder_invitation_summer-party', 2, {
     type: 'folder_invitation',
     message: 'jonaslind invited you to the folder “Summer party”.',
     status: 'pending',

@@ -1,7 +1,8 @@
-import { removeMember } from '../api/membership';
+import { SHARED_KINDS } from '../api/sharing/kinds';
+import { removeMember } from '../api/sharing/membership';
 import type { Query, Trigger } from '../types';
 
-const SHARED_COLLECTIONS = ['folders', 'groceryList', 'mealplan'];
+const SHARED_COLLECTIONS = SHARED_KINDS.map(({ collection }) => collection);
 
 /** What was a person's own ends with their account. Recipes that others may have saved stay. */
 export const endedAccounts: Trigger = ({ accounts, files, store }) => {

@@ -1,5 +1,6 @@
 import type { Trigger } from '../types';
 import { creatorSync } from './creatorSync';
+import { departures } from './departures';
 import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
 import { kitchens } from './kitchens';
@@ -15,6 +16,7 @@ export const triggers: Trigger[] = [
   endedAccounts,
   publicProfiles,
   friendships,
+  departures,
   kitchens,
   roleClaims,
   reviewStats,

@@ -1,3 +1,4 @@
+import { settings } from '#/platform/settings';
 import buildProfiles from './profiles.json';
 
 export type BuildProfile = 'development' | 'staging' | 'production';
@@ -44,11 +45,13 @@ const profiles: BuildProfile[] = ['development', 'staging', 'production'];
 
 export const getDeeplinkScheme = (profile: BuildProfile) => DEEPLINK_PREFIXES[profile].scheme;
 
-export const getDeeplinkDomain = (profile: BuildProfile) => DEEPLINK_PREFIXES[profile].domain;
+/** What the local back end holds is on no web site: there the console answers the app's links. */
+export const getDeeplinkDomain = (profile: BuildProfile) =>
+  settings.useEmulators ? settings.consoleUrl : DEEPLINK_PREFIXES[profile].domain;
 
 export const getWebDomain = (profile: BuildProfile) => webDomains[profile];
 
-const deepLinkHost = (profile: BuildProfile) => getDeeplinkDomain(profile).replace('https://', '');
+const deepLinkHost = (profile: BuildProfile) => buildProfiles[profile].host;
 
 export type InviteType = 'sharelist' | 'sharefolder' | 'friendinvite';
 

@@ -1,4 +1,5 @@
-import { getDeeplinkDomain } from '#/core/environment';
+import { DEEPLINK_PREFIXES } from '#/core/appLinks';
+import { getBuildProfile, getDeeplinkDomain } from '#/core/environment';
 import { ownUrl } from '#/platform/device/links';
 
 const GOOGLE_SIGN_IN = 'com.googleusercontent.apps.';
@@ -7,7 +8,9 @@ const GOOGLE_SIGN_IN = 'com.googleusercontent.apps.';
 export const getUrlScheme = (): string => ownUrl('');
 
 /** What links into the app begin with. */
-export const linkPrefixes = (): string[] => [getUrlScheme(), getDeeplinkDomain()];
+export const linkPrefixes = (): string[] => [
+  ...new Set([getUrlScheme(), getDeeplinkDomain(), DEEPLINK_PREFIXES[getBuildProfile()].domain]),
+];
 
 export const isGoogleSignInIosRedirectUrl = (url: string): boolean =>
   url.startsWith(GOOGLE_SIGN_IN);

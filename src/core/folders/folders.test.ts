@@ -1,4 +1,5 @@
 import { startWithPeople } from '#/testing/people';
+import { befriend } from '../../../backend/api/sharing/membership';
 import {
   addCollaboratorsToFolder,
   addRecipeToFolder,
@@ -84,6 +85,7 @@ test('a folder is there for its members only, unless it is shared with everybody
 
 test('a friend joins with an invitation that works once, and can leave again', async () => {
   const folderId = await create();
+  befriend(backend.services.store, uidOf('anna'), uidOf('ben'));
   const invite = () => sendFolderInvitationToFriend(folderId, uidOf('anna'), 'Soups', uidOf('ben'));
   const token = (await invite()) ?? '';
   const second = (await invite()) ?? '';

@@ -25,6 +25,7 @@ export * from './people/graphChanges';
 export * from './people/notifications';
 export * from './people/publicProfiles';
 export * from './people/relationships';
+export { runFriendMutation } from './people/runFriendMutation';
 export * from './people/searchUsers';
 // A person's own documents
 export { PreferencesProvider, usePreferences } from './preferences/PreferencesProvider';

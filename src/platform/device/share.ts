@@ -1,7 +1,7 @@
 import { Platform, Share } from 'react-native';
 
 export type Sharing = { title?: string; message: string; url?: string };
-export type SharingResult = 'shared' | 'copied' | 'dismissed';
+export type SharingResult = 'shared' | 'dismissed';
 
 /** Opens the phone's share sheet. Android takes no link of its own: it goes into the text. */
 export async function shareText({ title, message, url }: Sharing): Promise<SharingResult> {

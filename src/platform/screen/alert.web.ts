@@ -5,7 +5,8 @@ const css = `
     font: 15px/1.4 'Satoshi-Regular', sans-serif; color: #222; box-shadow: 0 12px 40px #0004 }
   .tavo-alert::backdrop { background: #0006 }
   .tavo-alert h2 { font: 17px/1.3 'Satoshi-Bold', sans-serif; margin: 20px 20px 0; text-align: center }
-  .tavo-alert p { margin: 6px 20px 0; text-align: center; white-space: pre-line }
+  .tavo-alert p { margin: 6px 20px 0; text-align: center; white-space: pre-line; overflow-wrap: anywhere;
+    max-height: 50vh; overflow-y: auto; user-select: text }
   .tavo-alert menu { display: flex; flex-wrap: wrap; margin: 18px 0 0; padding: 0; border-top: 1px solid #e5e5e5 }
   .tavo-alert button { flex: 1 1 45%; padding: 13px 8px; border: 0; background: none; cursor: pointer;
     font: 16px 'Satoshi-Medium', sans-serif; color: #007aff }

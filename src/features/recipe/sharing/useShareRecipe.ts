@@ -2,7 +2,6 @@ import { useRef } from 'react';
 
 import { ShareType } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
-import { eventBus } from '#/app/events';
 import { getDeeplinkDomain } from '#/core/environment';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
@@ -10,7 +9,6 @@ import { ContentVisibility, type Recipe } from '#/core/recipes/records';
 import { updateRecipeVisibility } from '#/core/recipes/removal';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { incrementUserRecipeShareCount, useAuth } from '#/features/accounts';
-import { useTranslation } from '#/i18n';
 import { shareText } from '#/platform/device/share';
 import { createLogger } from '#/platform/logger';
 
@@ -33,7 +31,6 @@ const fail = (error: unknown) => reportFailure('shareRecipe', error);
  * the share sheet is dismissed, it is private again.
  */
 export function useShareRecipe(recipe: Recipe): () => Promise<void> {
-  const { t } = useTranslation();
   const userId = useAuth().user?.uid;
   const { setRecipe } = useRecipeContext();
   const lastPress = useRef(0);
@@ -66,12 +63,6 @@ export function useShareRecipe(recipe: Recipe): () => Promise<void> {
     if (result === 'dismissed') {
       if (wasPrivate) await changeVisibility(ContentVisibility.PRIVATE).catch(fail);
       return;
-    }
-    if (result === 'copied') {
-      eventBus.publish('SHOW_ALERT', {
-        message: t('GroceryListScreen.shareList.linkCopied'),
-        iconName: 'Link',
-      });
     }
     if (userId) await countShare(userId, recipe.uid);
   };

@@ -1,0 +1,24 @@
+import { SHARED_KINDS } from '../api/sharing/kinds';
+import { departurePath, membersOf } from '../api/sharing/membership';
+import { serverTime, type Trigger } from '../types';
+
+/** Notes when somebody leaves or is removed: invitations from before then no longer hold for them. */
+export const departures: Trigger = ({ store }) => {
+  const note = (path: string, uid: string) =>
+    store.set(departurePath(path, uid), { time: serverTime() });
+
+  for (const { collection } of SHARED_KINDS) {
+    store.onChange(`${collection}/{id}`, ({ path, before, after }) => {
+      // The app deletes the document alone, and whoever made one of its id would find the rest.
+      if (!after) return store.deleteTree(path);
+      const members = membersOf(after.fields);
+      for (const uid of membersOf(before?.fields ?? {}).keys()) {
+        if (!members.has(uid)) note(path, uid);
+      }
+    });
+  }
+
+  store.onChange('users/{uid}/friends/{other}', ({ params: { uid, other = '' }, after }) => {
+    if (!after && store.get(`users/${uid}`)) note(`users/${uid}`, other);
+  });
+};
