@@ -245,15 +245,20 @@ export async function updateDocument(
   return true;
 }
 
-/** An update that depends on what is stored; it starts over when somebody else writes meanwhile. */
+/**
+ * An update that depends on what is stored; it starts over when somebody else writes meanwhile.
+ * False, with nothing written, when `change` gives nothing.
+ */
 export function changeDocument<T>(
   collectionPath: string,
   id: string,
-  change: (stored: T | null) => Fields,
-): Promise<void> {
+  change: (stored: T | null) => Fields | undefined,
+): Promise<boolean> {
   const reference = getDocRef(collectionPath, id);
   return runTransaction(FirebaseServices.firestore, async (transaction) => {
-    transaction.update(reference, change(toRecord<T>(await transaction.get(reference))));
+    const fields = change(toRecord<T>(await transaction.get(reference)));
+    if (fields) transaction.update(reference, fields);
+    return Boolean(fields);
   });
 }
 

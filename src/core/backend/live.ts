@@ -19,20 +19,25 @@ export const subscribeToDocument = <T = DocumentData>(
     onError,
   );
 
-const subscribeToQuery = <T>(
+/** A record that didn't change stays the same object, so that its row needn't be drawn again. */
+function subscribeToQuery<T>(
   query: Query,
   onUpdate: (records: T[], cursor: Cursor | null) => void,
   onError: OnError,
-): Stop =>
-  onSnapshot(
+): Stop {
+  const records: T[] = [];
+  return onSnapshot(
     query,
-    ({ docs }) =>
-      onUpdate(
-        docs.map((snapshot) => toRecord<T>(snapshot)),
-        docs.at(-1) ?? null,
-      ),
+    (snapshot) => {
+      for (const { doc: changed, oldIndex, newIndex } of snapshot.docChanges()) {
+        if (oldIndex >= 0) records.splice(oldIndex, 1);
+        if (newIndex >= 0) records.splice(newIndex, 0, toRecord<T>(changed));
+      }
+      onUpdate([...records], snapshot.docs.at(-1) ?? null);
+    },
     onError,
   );
+}
 
 /** Hands over all records of the query now and after every change. */
 export const subscribeToCollectionWithParams = <T = DocumentData>({

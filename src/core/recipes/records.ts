@@ -113,7 +113,7 @@ export interface Ingredient {
   section?: string;
   aisle?: string;
   /** Only the first amount is used. */
-  amount?: IngredientAmount[];
+  amount?: IngredientAmount[] | null;
   measures?: { us?: IngredientMeasure; metric?: IngredientMeasure };
   preparation?: IngredientRemark;
   purpose?: IngredientRemark;

@@ -1,0 +1,42 @@
+import type { Ingredient, IngredientAmount, IngredientMeasure } from '#/core/recipes/records';
+import type { NewGroceryItem } from './records';
+
+const NO_MEASURE = { amount: 0, unit_short: '', unit_long: '' };
+
+const scaleMeasure = (measure: IngredientMeasure | undefined, factor: number) =>
+  measure ? { ...measure, amount: (measure.amount || 0) * factor } : NO_MEASURE;
+
+/** An amount in words alone, such as "a pinch", stays as it is. */
+function scaleAmount(amount: IngredientAmount, factor: number): IngredientAmount {
+  if (typeof amount.quantity !== 'number') return amount;
+  const quantity = amount.quantity * factor;
+  return {
+    ...amount,
+    quantity,
+    ...(amount.quantity_max && { quantity_max: amount.quantity_max * factor }),
+    text: `${quantity} ${amount.unit ?? ''}`.trim(),
+  };
+}
+
+const scale = ({ amount, measures, aisle, ...rest }: Ingredient, factor: number): Ingredient => ({
+  ...rest,
+  amount: amount?.map((entry) => scaleAmount(entry, factor)) ?? null,
+  measures: {
+    us: scaleMeasure(measures?.us, factor),
+    metric: scaleMeasure(measures?.metric, factor),
+  },
+  aisle: aisle || 'Other',
+});
+
+export const scaleAndConvertProcessedIngredientToGroceryItemIngredient = (
+  ingredients: readonly Ingredient[],
+  factor = 1,
+  recipeId = '',
+  userId?: string,
+): NewGroceryItem[] =>
+  ingredients.map((ingredient) => ({
+    ...(factor === 1 ? ingredient : scale(ingredient, factor)),
+    recipeId,
+    userId,
+    checked: false,
+  }));

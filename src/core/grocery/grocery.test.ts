@@ -1,0 +1,106 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { until } from '#/testing/backend';
+import { startWithPeople } from '#/testing/people';
+import { sendGroceryListInvitationToFriend } from './invitations';
+import {
+  addProcessedIngredientsToGroceryList,
+  checkRecipeExistsInList,
+  deleteGroceryItems,
+  getGroceryItems,
+  updateGroceryItemChecked,
+  withItemIds,
+} from './items';
+import { createGroceryList, getCollaboratingLists, renameGroceryList } from './lists';
+import { removeCollaborator, updateCollaboratorRole } from './members';
+import { useGroceryItemsSubscription } from './subscriptions';
+
+type People = Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben' | 'carl'>>>;
+let { backend, uidOf, signIn } = {} as People;
+
+beforeAll(async () => {
+  ({ backend, uidOf, signIn } = await startWithPeople('anna', 'ben', 'carl'));
+});
+afterAll(() => backend.close());
+beforeEach(() => signIn('anna'));
+
+const item = (name: string, recipeId = '') => ({ name, recipeId, checked: true });
+const namesOn = async (listId: string) => (await getGroceryItems(listId)).map(({ name }) => name);
+const stored = (listId: string) => backend.services.store.get(`groceryList/${listId}`)?.fields;
+
+async function listWith(...items: ReturnType<typeof item>[]) {
+  const { newListId } = await createGroceryList({ listName: 'Week', userId: uidOf('anna') });
+  await addProcessedIngredientsToGroceryList(newListId, items, uidOf('anna'));
+  return newListId;
+}
+
+test('items are stored unchecked, in their order, and once however often it is tried', async () => {
+  const listId = await listWith();
+  const names = [...'zyxwvutsrq'];
+  const items = withItemIds(names.map((name) => item(name)));
+  await addProcessedIngredientsToGroceryList(listId, items);
+  await addProcessedIngredientsToGroceryList(listId, items);
+
+  const lists = await getCollaboratingLists(uidOf('anna'));
+  expect(lists.find(({ uid }) => uid === listId)?.items).toEqual(
+    names.map((name) => ({ uid: expect.any(String), name, recipeId: '', checked: false })),
+  );
+});
+
+test('a recipe leaves a taste signal, and takes only its own items off the list', async () => {
+  const listId = await listWith(item('milk'), item('leek', 'soup'), item('stock', 'soup'));
+  const from = `users/${uidOf('anna')}/taste_profile_signals`;
+  await until(() => backend.services.store.count({ from }));
+  expect(backend.services.store.query({ from })[0]?.fields).toMatchObject({
+    type: 'added_to_grocery_list',
+    signal_key: `grocery_${listId}_recipe_soup`,
+  });
+
+  expect(await checkRecipeExistsInList(listId, 'soup')).toBe(true);
+  expect(await deleteGroceryItems(listId, await getGroceryItems(listId), 'soup')).toBe(true);
+  expect(await namesOn(listId)).toEqual(['milk']);
+});
+
+test('what the back end refuses is reported as failed', async () => {
+  const listId = await listWith(item('milk'));
+  const items = await getGroceryItems(listId);
+  expect(await renameGroceryList(listId, '  ')).toBe(false);
+  expect(await sendGroceryListInvitationToFriend(listId, uidOf('anna'), 'Week', 'no')).toBeNull();
+
+  await signIn('carl');
+  expect(await addProcessedIngredientsToGroceryList(listId, [item('beer')])).toBe(false);
+  expect(await deleteGroceryItems(listId, items)).toBe(false);
+  expect(await removeCollaborator(listId, uidOf('anna'))).toBe(false);
+});
+
+test('changes to the members at the same moment all hold, on a list of the old layout too', async () => {
+  const [anna, ben, carl] = [uidOf('anna'), uidOf('ben'), uidOf('carl')];
+  backend.services.store.set('groceryList/old', {
+    owner_uid: anna,
+    collaborators: [anna, ben, carl].map((uid) => ({ uid, permissions: 'admin' })),
+  });
+  await Promise.all([
+    removeCollaborator('old', ben),
+    updateCollaboratorRole({ listId: 'old', collaboratorId: carl, newRole: 'viewer' }),
+  ]);
+  expect(stored('old')?.collaborators).toEqual([anna, carl]);
+  expect(stored('old')?.permissions).toEqual({ [anna]: 'admin', [carl]: 'viewer' });
+});
+
+test('live items: a tick leaves the others untouched, and a list seen before is back at once', async () => {
+  const [week, party] = [await listWith(item('milk'), item('eggs')), await listWith(item('ice'))];
+  const { result, rerender, unmount } = await renderHook(useGroceryItemsSubscription, {
+    initialProps: week,
+  });
+  await waitFor(() => expect(result.current.items).toHaveLength(2));
+  const [milk, eggs] = result.current.items;
+  await act(() => updateGroceryItemChecked(week, milk?.uid ?? '', true));
+  expect(result.current.items[0]?.checked).toBe(true);
+  expect(result.current.items[1]).toBe(eggs);
+
+  await rerender(party);
+  expect(result.current.items).not.toContain(eggs);
+  await waitFor(() => expect(result.current.items).toMatchObject([{ name: 'ice' }]));
+  await rerender(week);
+  expect(result.current).toMatchObject({ loading: false, items: [{ checked: true }, {}] });
+  await unmount();
+});

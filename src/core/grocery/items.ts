@@ -1,0 +1,141 @@
+import {
+  batchUpdateDocuments,
+  commitAtomicWrites,
+  createDocRef,
+  getCollection,
+  getCollectionWithWhere,
+  updateDocument,
+} from '#/core/backend/documents';
+import { subscribeToCollection } from '#/core/backend/live';
+import type { HttpApiResult } from '#/core/http/httpApi';
+import type { Ingredient } from '#/core/recipes/records';
+import { trackTasteProfileSignal } from '#/core/taste/signals';
+import { createLogger } from '#/platform/logger';
+import {
+  GROCERY_LISTS,
+  type GroceryItem,
+  isFromRecipe,
+  type NewGroceryItem,
+  timeNow,
+} from './records';
+import { post } from './requests';
+
+const logger = createLogger({ api: 'grocery.api' });
+
+const itemsOf = (listId: string) => `${GROCERY_LISTS}/${listId}/items`;
+
+const succeeds = (work: Promise<unknown>) =>
+  work.then(
+    () => true,
+    () => false,
+  );
+
+export const getGroceryItems = async (listId: string): Promise<GroceryItem[]> =>
+  listId ? getCollection<GroceryItem>(itemsOf(listId)) : [];
+
+export function subscribeToGroceryItems(
+  listId: string,
+  onItems: (items: GroceryItem[]) => void,
+  onError: (error: Error) => void,
+): () => void {
+  if (listId) return subscribeToCollection(itemsOf(listId), onItems, onError);
+  onItems([]);
+  return () => {};
+}
+
+const getItemsOfRecipe = (listId: string, recipeId: string) =>
+  getCollectionWithWhere<GroceryItem>(itemsOf(listId), ['recipeId', '==', recipeId]);
+
+export async function checkRecipeExistsInList(listId: string, recipeId: string): Promise<boolean> {
+  try {
+    return (await getItemsOfRecipe(listId, recipeId)).length > 0;
+  } catch (error) {
+    logger.error('Failed to look for a recipe', { error, function: 'isRecipeInGroceryList' });
+    return false;
+  }
+}
+
+/** Has the back end read one typed line; nothing is stored. */
+export const addIngredientGroceryList = (
+  ingredient: string,
+): Promise<HttpApiResult & { data?: Ingredient }> => post('/process_ingredient_ai', { ingredient });
+
+/**
+ * Gives items their ids before they are written, so that a second try can't double them. The store
+ * lists by id: rising ones keep the items in this order.
+ */
+export function withItemIds(items: readonly NewGroceryItem[]): GroceryItem[] {
+  const ids = items.map(() => createDocRef(GROCERY_LISTS).id).sort();
+  return items.map((item, index) => ({ ...item, uid: item.uid ?? (ids[index] as string) }));
+}
+
+/** Stores all items, unchecked, or none. */
+export async function addProcessedIngredientsToGroceryList(
+  listId: string,
+  items: readonly NewGroceryItem[],
+  userId?: string,
+  source = 'mobile',
+): Promise<boolean> {
+  const writes = withItemIds(items).map(({ uid, ...fields }) => ({
+    type: 'set' as const,
+    path: `${itemsOf(listId)}/${uid}`,
+    data: { ...fields, checked: false },
+  }));
+  if (!(await succeeds(commitAtomicWrites(writes)))) return false;
+
+  const recipeId = items.find(isFromRecipe)?.recipeId;
+  if (userId && recipeId) {
+    // The items are stored whatever becomes of this, so nobody waits for it.
+    trackTasteProfileSignal({
+      userId,
+      type: 'added_to_grocery_list',
+      recipeId,
+      signalKey: `grocery_${listId}_recipe_${recipeId}`,
+      source,
+    }).catch((error) => logger.errorNoReport('Failed to record a taste signal', { error }));
+  }
+  return true;
+}
+
+export async function updateGroceryItemFields(
+  listId: string,
+  itemId: string,
+  fields: Partial<Omit<GroceryItem, 'uid'>>,
+): Promise<void> {
+  await updateDocument(itemsOf(listId), itemId, { ...fields, updated_at: timeNow() });
+}
+
+export const updateGroceryItemChecked = (listId: string, itemId: string, checked: boolean) =>
+  updateGroceryItemFields(listId, itemId, { checked });
+
+export const markAllItemsAsCompleted = (listId: string, itemIds: readonly string[]) =>
+  batchUpdateDocuments(
+    itemsOf(listId),
+    itemIds.map((docId) => ({ docId, data: { checked: true } })),
+  );
+
+type Stored = Pick<GroceryItem, 'uid'>;
+
+const removeItems = (listId: string, items: readonly Stored[]) =>
+  commitAtomicWrites(
+    items.map(({ uid }) => ({ type: 'delete', path: `${itemsOf(listId)}/${uid}` })),
+  );
+
+export const deleteItemsByRecipeId = (listId: string, recipeId: string): Promise<boolean> =>
+  succeeds(getItemsOfRecipe(listId, recipeId).then((items) => removeItems(listId, items)));
+
+/** With a recipe, its items go in place of the given ones. */
+export async function deleteGroceryItems(
+  listId: string,
+  items: readonly Stored[],
+  recipeId?: string,
+): Promise<boolean> {
+  if (recipeId) return deleteItemsByRecipeId(listId, recipeId);
+  return items.length > 0 && succeeds(removeItems(listId, items));
+}
+
+export async function clearAllItems(listId: string): Promise<boolean> {
+  if (!listId) return false;
+  await removeItems(listId, await getGroceryItems(listId));
+  return true;
+}

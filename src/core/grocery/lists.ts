@@ -1,0 +1,124 @@
+import {
+  createDocRef,
+  getCollectionWithWhere,
+  getDocument,
+  getQueryCount,
+  removeDocument,
+  setDoc,
+  updateDocument,
+  type WhereClause,
+} from '#/core/backend/documents';
+import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
+import { CollaboratorRole } from '#/core/folders/records';
+import { createLogger } from '#/platform/logger';
+import { getGroceryItems } from './items';
+import {
+  migrateGroceryListStructure,
+  migrateMultipleGroceryLists,
+  type StoredGroceryList,
+} from './migration';
+import { GROCERY_LISTS, type GroceryItem, type GroceryList, timeNow } from './records';
+
+const logger = createLogger({ api: 'grocery.api' });
+
+export const newGroceryListId = () => createDocRef(GROCERY_LISTS).id;
+
+/** Give the same `listId` to a second try, or a first one that arrives late makes a second list. */
+export async function createGroceryList({
+  listName,
+  userId,
+  listId = newGroceryListId(),
+}: {
+  listName: string;
+  userId: string;
+  listId?: string;
+}) {
+  const now = timeNow();
+  const groceryListData: Omit<GroceryList, 'uid'> = {
+    listName,
+    owner_uid: userId,
+    collaborators: [userId],
+    permissions: { [userId]: CollaboratorRole.ADMIN },
+    created_at: now,
+    updated_at: now,
+  };
+  await setDoc(GROCERY_LISTS, listId, groceryListData);
+  return { newListId: listId, groceryListData };
+}
+
+const hasMember = (userId: string): WhereClause => ['collaborators', 'array-contains', userId];
+
+/** Each list with its items; none when they can't be read. */
+export async function getCollaboratingLists(
+  userId: string,
+): Promise<(GroceryList & { items: GroceryItem[] })[]> {
+  try {
+    const lists = await getCollectionWithWhere<StoredGroceryList>(GROCERY_LISTS, hasMember(userId));
+    return await Promise.all(
+      migrateMultipleGroceryLists(lists).map(async (list) => ({
+        ...list,
+        items: await getGroceryItems(list.uid),
+      })),
+    );
+  } catch {
+    return [];
+  }
+}
+
+/** A person's lists, without items, as they are made, renamed, joined and left on any phone. */
+export const subscribeToCollaboratingLists = (
+  userId: string,
+  onLists: (lists: GroceryList[]) => void,
+  onError: (error: Error) => void,
+) =>
+  subscribeToCollectionWithParams<GroceryList>({
+    collectionName: GROCERY_LISTS,
+    whereClauses: [hasMember(userId)],
+    onUpdate: onLists,
+    onError,
+  });
+
+/** Rejects without a connection, where a query would answer that there are no lists. */
+export const countCollaboratingLists = (userId: string) =>
+  getQueryCount({ collectionPath: GROCERY_LISTS, whereClauses: [hasMember(userId)] });
+
+/** As it is stored, in whichever layout. */
+export const getGroceryListDetails = (listId: string) =>
+  getDocument<StoredGroceryList>(GROCERY_LISTS, listId);
+
+export async function getSingleGroceryList(listId: string): Promise<GroceryList | null> {
+  const stored = listId ? await getGroceryListDetails(listId) : null;
+  return stored && migrateGroceryListStructure(stored);
+}
+
+export function subscribeToGroceryList(
+  listId: string,
+  onList: (list: GroceryList | null) => void,
+  onError: (error: Error) => void,
+): () => void {
+  if (listId) return subscribeToDocument(`${GROCERY_LISTS}/${listId}`, onList, onError);
+  onList(null);
+  return () => {};
+}
+
+export async function renameGroceryList(listId: string, name: string): Promise<boolean> {
+  const listName = name.trim();
+  if (!listId || !listName) return false;
+  try {
+    return await updateDocument(GROCERY_LISTS, listId, { listName, updated_at: timeNow() });
+  } catch (error) {
+    logger.error('Failed to rename a list', { error, function: 'renameGroceryList' });
+    return false;
+  }
+}
+
+/** The back end clears away its items and invitations. */
+export async function deleteGroceryList(listId: string): Promise<boolean> {
+  if (!listId) return false;
+  try {
+    return await removeDocument(GROCERY_LISTS, listId);
+  } catch (error) {
+    logger.error('Failed to delete a list', { error, function: 'deleteGroceryList' });
+    return false;
+  }
+}

@@ -1,0 +1,59 @@
+import { changeDocument } from '#/core/backend/documents';
+import { CollaboratorRole } from '#/core/folders/records';
+import { migrateGroceryListStructure, type StoredGroceryList } from './migration';
+import { GROCERY_LISTS, type GroceryList, timeNow } from './records';
+import { post } from './requests';
+
+type Members = Pick<GroceryList, 'collaborators' | 'permissions'>;
+
+export const roleInList = (list: Partial<Members> | null, userId = ''): CollaboratorRole =>
+  list?.permissions?.[userId] || CollaboratorRole.EDITOR;
+
+/** In one step with the reading, so that somebody who joins meanwhile stays. */
+const changeMembers = (listId: string, change: (members: Members) => Members | undefined) =>
+  changeDocument<StoredGroceryList>(GROCERY_LISTS, listId, (stored) => {
+    if (!stored) return undefined;
+    const { collaborators = [], permissions = {} } = migrateGroceryListStructure(stored);
+    const members = change({ collaborators, permissions });
+    return members && { ...members, updated_at: timeNow() };
+  });
+
+/** False when there is no such list, or they are on it already. */
+export const addCollaborator = (listId: string, { uid }: { uid: string }, role: CollaboratorRole) =>
+  changeMembers(listId, ({ collaborators, permissions }) =>
+    collaborators.includes(uid)
+      ? undefined
+      : { collaborators: [...collaborators, uid], permissions: { ...permissions, [uid]: role } },
+  );
+
+export async function updateCollaboratorRole({
+  listId,
+  collaboratorId,
+  newRole,
+}: {
+  listId: string;
+  collaboratorId: string;
+  newRole: CollaboratorRole;
+}): Promise<void> {
+  await changeMembers(listId, ({ collaborators, permissions }) =>
+    collaborators.includes(collaboratorId)
+      ? { collaborators, permissions: { ...permissions, [collaboratorId]: newRole } }
+      : undefined,
+  );
+}
+
+export const removeCollaborator = (listId: string, collaboratorId: string): Promise<boolean> =>
+  changeMembers(listId, ({ collaborators, permissions }) => {
+    if (collaborators.length === 0) return undefined;
+    const { [collaboratorId]: _, ...others } = permissions;
+    return {
+      collaborators: collaborators.filter((id) => id !== collaboratorId),
+      permissions: others,
+    };
+  }).catch(() => false);
+
+export async function removeMyselfFromGroceryList(listId: string): Promise<boolean> {
+  if (!listId) return false;
+  const answer = await post('/remove_myself_from_grocery_list', { grocery_list_id: listId });
+  return answer.success === true;
+}
