@@ -7,9 +7,9 @@ const wordsOf = (text = '') =>
 
 /** The words by which a step may speak of these ingredients. */
 export function useRecipeTokens(ingredients: Ingredient[] = []): { tokens: ReadonlySet<string> } {
-  const words = ingredients.flatMap(({ name, amount = [], comment }) => [
+  const words = ingredients.flatMap(({ name, amount, comment }) => [
     ...wordsOf(name),
-    ...amount.flatMap(({ text, unit }) => [text, unit].flatMap((word) => word || [])),
+    ...(amount ?? []).flatMap(({ text, unit }) => [text, unit].flatMap((word) => word || [])),
     ...wordsOf(comment?.text),
   ]);
   return { tokens: new Set(words) };
