@@ -1,0 +1,19 @@
+import { showSimpleErrorModal } from '#/core/errorModal';
+import { t } from '#/i18n';
+import { createLogger } from '#/platform/logger';
+
+const logger = createLogger({ screen: 'GroceryListScreen' });
+
+/** Every failure that the person must see. */
+export function handleError(error: unknown, message?: string): void {
+  logger.error('Error:', { error, message });
+  showSimpleErrorModal({
+    title: t('GlobalErrorModalText.GeneralError.title'),
+    message: message ?? t('GlobalErrorModalText.GeneralError.body'),
+  });
+}
+
+/** Several writes answer false instead of rejecting. */
+export async function mustSucceed(write: Promise<boolean>, failure: string): Promise<void> {
+  if (!(await write)) throw new Error(failure);
+}

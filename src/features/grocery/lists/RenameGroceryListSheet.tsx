@@ -1,0 +1,24 @@
+import { useTranslation } from '#/i18n';
+import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+
+import { NameForm } from './NameForm';
+import { useFocusedSheet } from './useFocusedSheet';
+
+type Props = { currentName: string; onSubmit: (name: string) => Promise<unknown> };
+
+export function RenameGroceryListSheet({ currentName, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const { close, frame } = useFocusedSheet('RENAME_GROCERY_LIST');
+  return (
+    <CommonBottomSheet {...frame} isDynamicKeyboard>
+      <NameForm
+        title={t('GroceryListScreen.RenameList.title')}
+        label={t('GroceryListScreen.RenameList.listName')}
+        buttonText={t('Actions.Save')}
+        initialName={currentName}
+        onSubmit={onSubmit}
+        onClose={close}
+      />
+    </CommonBottomSheet>
+  );
+}

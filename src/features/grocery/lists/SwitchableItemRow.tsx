@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icon } from '#/ui/icon/Icon';
+import { StyledVerticalLine } from '#/ui/layout';
+import { Subtitle2, Title4 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors } = mainTheme;
+
+export const ROW_HEIGHT = 65;
+
+type Props = { name: string; memberIds: string[]; isChosen: boolean; onPress: () => void };
+
+export function SwitchableItemRow({ name, isChosen, onPress }: Props) {
+  const Name = isChosen ? Title4 : Subtitle2;
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityLabel={name}
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Name numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
+        {name}
+      </Name>
+      <StyledVerticalLine height={32} />
+      <Icon
+        name={isChosen ? 'CheckInCircle' : 'CircleUnfill'}
+        size={28}
+        color={isChosen ? colors.primary_1 : colors.neutral_6}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT - 1, flexDirection: 'row', alignItems: 'center', gap: 14 },
+  name: { flex: 1 },
+  chosen: { color: colors.primary_1 },
+});
