@@ -59,3 +59,12 @@ export function showGeneralErrorModal(): void {
   store.dispatch(resetErrorModalTexts());
   store.dispatch(setError({ visible: true }));
 }
+
+/** For an action that may well work another time. Says so when it was the connection. */
+export function showTryLaterModal(error?: unknown): void {
+  const isOffline = ['unavailable', 'deadline-exceeded'].includes(Object(error).code);
+  showSimpleErrorModal({
+    title: t('GeneralErrorModal.title'),
+    message: t(isOffline ? 'ErrorMessages.RecipeImport.networkError' : 'GeneralErrorModal.body'),
+  });
+}

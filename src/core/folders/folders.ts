@@ -2,7 +2,8 @@ import { DEFAULT_PAGINATION_LIMIT, FOLDERS_COLLECTION } from '#/core/appLinks';
 import {
   type Cursor,
   changeDocument,
-  createDocument,
+  createDocRef,
+  createDocumentWithId,
   getCollectionPaged,
   getCollectionWithParams,
   getCollectionWithWhere,
@@ -197,8 +198,9 @@ type NewFolder = Partial<RecipeFolder> & Pick<RecipeFolder, 'name'>;
 export async function createFolder<Data extends NewFolder>(
   ownerUid: string,
   data: Data,
+  uid = createDocRef(FOLDERS_COLLECTION).id,
 ): Promise<Data & { uid: string }> {
-  const uid = await createDocument(FOLDERS_COLLECTION, {
+  await createDocumentWithId(FOLDERS_COLLECTION, uid, {
     ...data,
     name_lower: data.name.toLowerCase(),
     owner_uid: ownerUid,

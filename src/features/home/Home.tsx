@@ -4,16 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
-import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useFolders } from '#/core/folders/useFolders';
+import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
+import { FolderActionsMenu, RecipeActionsMenu, SaveToFolder } from '#/features/folders';
 import { FoldersAndRecipesList, type KitchenListItem } from '#/features/kitchen';
+import { triggerHaptic } from '#/platform/device/haptics';
 import { ClipboardLink } from './clipboardLink/ClipboardLink';
 import { EmptyKitchenHint } from './EmptyKitchenHint';
 import { HomeLayout } from './header/HomeLayout';
 import { useKitchenRecipes } from './kitchenFeed/useKitchenRecipes';
 import { usePostImportLandingHighlight } from './landing/usePostImportLandingHighlight';
-import { useFolders } from './useFolders';
 
 /** The first tab: the person's kitchen. */
 export function Home() {
@@ -39,6 +41,11 @@ export function Home() {
       params: { recipeId: recipe.uid, recipe },
     });
 
+  function openMenu(sheet: BottomSheetName, props: object) {
+    triggerHaptic();
+    dispatch(setActiveSheet({ sheet, props }));
+  }
+
   return (
     <HomeLayout isSearchBarButtonOnly onSearchPress={() => openSearch()}>
       <View style={[styles.kitchen, landing.isHomeContentSuppressedDuringImport && styles.hidden]}>
@@ -58,6 +65,7 @@ export function Home() {
           onPostImportHighlightComplete={landing.onHighlightAnimationComplete}
           onRecipeListEndReached={kitchen.loadMore}
           onPressFolder={({ uid }) => openFolder(uid)}
+          onLongPressFolder={(folder) => openMenu('FOLDER_ACTIONS_MENU', { folder })}
           onPressFolderCreate={() =>
             dispatch(
               setActiveSheet({ sheet: 'CREATE_FOLDER', props: { onFolderCreated: openFolder } }),
@@ -66,6 +74,7 @@ export function Home() {
           onPressFolderHeader={() => openSearch('Folders')}
           onPressRecipeHeader={() => openSearch('Recipes')}
           onPressRecipe={openRecipe}
+          onLongPressRecipe={(recipe) => openMenu('RECIPE_ACTIONS_MENU', { recipe })}
           onPressRecipePlatePhoto={(recipe) => {
             const { uid: recipe_id, creator_id } = recipe;
             trackEvent('home_card_thumbnail_tapped', { recipe_id, creator_id });
@@ -78,6 +87,9 @@ export function Home() {
           {isEmpty && <EmptyKitchenHint />}
         </ClipboardLink>
       )}
+      <RecipeActionsMenu />
+      <FolderActionsMenu />
+      <SaveToFolder />
     </HomeLayout>
   );
 }

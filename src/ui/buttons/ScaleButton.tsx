@@ -10,6 +10,7 @@ import {
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
+import { longPressed } from '#/platform/screen/longPress';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 
 import { usePressFeedback } from './usePressFeedback';
@@ -50,6 +51,7 @@ export function ScaleButton({
   hitSlop,
   isLoading = false,
   accessibilityRole = 'button',
+  onLongPress,
   ...pressable
 }: ScaleButtonProps) {
   const { progress, gesture } = usePressFeedback({ disabled, hitSlop });
@@ -63,6 +65,7 @@ export function ScaleButton({
     <GestureDetector gesture={gesture} touchAction="manipulation">
       <Pressable
         {...pressable}
+        {...longPressed(onLongPress)}
         accessibilityRole={accessibilityRole}
         disabled={disabled || undefined}
         hitSlop={hitSlop}

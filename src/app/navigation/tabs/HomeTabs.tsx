@@ -6,6 +6,7 @@ import { useEffect } from 'react';
 
 import { useDeeplink } from '#/app/links/useDeeplink';
 import { MAIN_TAB_NAV_ROUTES, type MainTabName } from '#/app/routes';
+import { CreateFolder } from '#/features/folders/create/CreateFolder';
 import { Actions } from '#/features/import/actions/Actions';
 import { ImportLink } from '#/features/import/link/ImportLink';
 import { useTranslation } from '#/i18n';
@@ -82,7 +83,7 @@ export function HomeTabs() {
         ))}
       </Tab.Navigator>
       <Actions />
-      <ComingSheet name="CREATE_FOLDER" />
+      <CreateFolder />
       <ImportLink />
       <ComingSheet name="TAVO_EDUCATION_SHEET" />
     </>

@@ -10,6 +10,7 @@ import {
   postImportAnimatedBorderRadius,
   postImportZoomProgress,
 } from '#/features/import';
+import { longPressed } from '#/platform/screen/longPress';
 import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Subtitle4, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -94,7 +95,7 @@ export function RecipeGridItemNew({
         <Pressable
           accessibilityRole="button"
           onPress={onPress}
-          onLongPress={onLongPress}
+          {...longPressed(onLongPress)}
           style={styles.card}
         >
           <Animated.View style={[styles.frame, square, rounded]}>

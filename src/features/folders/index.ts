@@ -1,0 +1,6 @@
+export { behindOverlay } from './menus/behindOverlay';
+export { FolderActionsMenu } from './menus/FolderActionsMenu';
+export { FolderActionsService } from './menus/FolderActionsService';
+export { RecipeActionsMenu } from './menus/RecipeActionsMenu';
+export { RecipeActionsService } from './menus/RecipeActionsService';
+export { SaveToFolder } from './saveTo/SaveToFolder';
