@@ -2,6 +2,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { miniLogo } from '../src/ui/icon/productLogos.ts';
+import { sharingPictures } from './lib/sharingPictures.mjs';
 
 const root = new URL('../', import.meta.url);
 const read = (path) => readFileSync(new URL(path, root));
@@ -91,6 +92,7 @@ const pictures = {
   'socialIconStack.webp': { width: 180, height: 98, html: socialStack },
   'arrow_down_on_blank_screen.png': { width: 36, height: 68, html: downArrow },
   'reduceCostEducation.webp': { width: 373, height: 392, scale: 2, html: cheaperBasket },
+  ...sharingPictures(picture),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),
   'foodScanOnionColored.webp': food('1f9c5'),

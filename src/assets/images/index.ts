@@ -1,4 +1,9 @@
 export { default as arrowDown } from './arrow_down_on_blank_screen.png';
+export { default as calendarColored } from './calendarColored.webp';
+export { default as card_french_toast } from './card_french_toast.webp';
+export { default as card_pasta } from './card_pasta.webp';
+export { default as card_pizza } from './card_pizza.webp';
+export { default as folder3dIcon } from './folder3dIcon.webp';
 export { default as foodScanBlueberryColored } from './foodScanBlueberryColored.webp';
 export { default as foodScanCarrotColored } from './foodScanCarrotColored.webp';
 export { default as foodScanEggColored } from './foodScanEggColored.webp';
@@ -7,6 +12,11 @@ export { default as foodScanGreenPepperColored } from './foodScanGreenPepperColo
 export { default as foodScanOnionColored } from './foodScanOnionColored.webp';
 export { default as foodScanPotatoColored } from './foodScanPotatoColored.webp';
 export { default as foodScanTomatoColored } from './foodScanTomatoColored.webp';
+export { default as groceryList3dIcon } from './groceryList3dIcon.webp';
 export { default as reduceCostEducation } from './reduceCostEducation.webp';
+export { default as shareDemoImage } from './shareDemoImage.webp';
+export { default as sharefoldermodal } from './sharefoldermodal.webp';
+export { default as sharegrocerylistmodal } from './sharegrocerylistmodal.webp';
+export { default as smilingHeartsColored } from './smilingHeartsColored.webp';
 export { default as socialIconStack } from './socialIconStack.webp';
 export { default as tavoPlateImage } from './tavoPlate.webp';

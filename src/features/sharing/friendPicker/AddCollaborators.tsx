@@ -1,0 +1,141 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { navigate } from '#/app/navigationRef';
+import { SCREENS } from '#/app/routes';
+import { useSending } from '#/core/async/useSending';
+import { showSimpleErrorModal } from '#/core/errorModal';
+import { SHORT_TIMEOUT_MS } from '#/core/http/httpApi';
+import { useAuth } from '#/features/accounts';
+import { useTranslation } from '#/i18n';
+import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
+import { IconButton } from '#/ui/icon/IconButton';
+import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { mainTheme } from '#/ui/theme';
+
+import { useScreenSheet } from '../useScreenSheet';
+import { CollaboratorItem, ITEM_WIDTH } from './CollaboratorItem';
+import type { CachedFriend } from './friendsCache';
+import { NobodyToInvite, SourceScreen } from './NobodyToInvite';
+import { useFriendsCache } from './useFriendsCache';
+
+const { colors } = mainTheme;
+const SNAP_POINTS = ['75%'];
+const INSET = 35;
+
+type Props = {
+  existingCollaborators: readonly string[];
+  /** Gets the friends in the order in which they were picked. It throws to say that it failed. */
+  onInvite: (friends: CachedFriend[]) => Promise<unknown>;
+  sourceScreen?: SourceScreen;
+};
+
+/** The sheet `ADD_COLLABORATORS`, in which one picks the friends to invite. */
+export function AddCollaborators({
+  existingCollaborators,
+  onInvite,
+  sourceScreen = SourceScreen.GroceryList,
+}: Props) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const userId = useAuth().user?.uid;
+  const { close, frame } = useScreenSheet('ADD_COLLABORATORS');
+  const { friends, isLoading, error, refreshFriends } = useFriendsCache(userId);
+  const [pickedIds, setPickedIds] = useState<string[]>([]);
+
+  const candidates = friends.filter(
+    ({ uid }) => uid !== userId && !existingCollaborators.includes(uid),
+  );
+  // Somebody may join by another way while they are picked here.
+  const picked = pickedIds.flatMap((id) => candidates.filter(({ uid }) => uid === id));
+  const toggle = (uid: string) =>
+    setPickedIds((ids) => (ids.includes(uid) ? ids.filter((id) => id !== uid) : [...ids, uid]));
+
+  const onOpen = useEffectEvent(() => {
+    setPickedIds([]);
+    void refreshFriends();
+  });
+  useEffect(() => {
+    if (frame.isVisible) onOpen();
+  }, [frame.isVisible]);
+
+  const { send, isSending } = useSending({
+    timeLimitMs: SHORT_TIMEOUT_MS * picked.length,
+    onFailure: () =>
+      showSimpleErrorModal({
+        title: t('GroceryListScreen.InviteToList.ErrorTitle'),
+        message: t('GroceryListScreen.InviteToList.ErrorBody'),
+      }),
+  });
+
+  async function invite() {
+    if (await send(() => onInvite(picked))) close();
+  }
+
+  function openFriends() {
+    close();
+    navigate(SCREENS.SETTINGS.YOUR_FRIENDS_LIST);
+  }
+
+  const gap = Math.max(8, Math.floor((width - 2 * INSET - 3 * ITEM_WIDTH) / 2));
+  return (
+    <CommonBottomSheet
+      {...frame}
+      shouldShowIndicator
+      hasScrollableContent
+      enableDynamicSizing={false}
+      snapPoints={SNAP_POINTS}
+      header={
+        <View style={styles.header}>
+          <IconButton name="AddFriends" size={28} fill={colors.primary} onPress={openFriends} />
+        </View>
+      }
+      footer={
+        <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+          <LinearGradientActionButton
+            text={t('GroceryListScreen.InviteToList.Invite')}
+            isActive={picked.length > 0}
+            isLoading={isSending}
+            defaultColor={colors.neutral_5}
+            onPress={invite}
+          />
+        </View>
+      }
+    >
+      <BottomSheetFlatList<CachedFriend>
+        data={candidates}
+        numColumns={3}
+        initialNumToRender={6}
+        maxToRenderPerBatch={6}
+        windowSize={4}
+        keyExtractor={({ uid }) => uid}
+        columnWrapperStyle={{ gap }}
+        contentContainerStyle={styles.grid}
+        renderItem={({ item }) => (
+          <CollaboratorItem
+            friend={item}
+            isSelected={pickedIds.includes(item.uid)}
+            onPress={() => toggle(item.uid)}
+          />
+        )}
+        ListEmptyComponent={
+          <NobodyToInvite
+            sourceScreen={sourceScreen}
+            isLoading={isLoading}
+            hasFailed={error !== null}
+            hasFriends={friends.length > 0}
+          />
+        }
+      />
+    </CommonBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'flex-end', paddingHorizontal: 24, paddingBottom: 12 },
+  grid: { gap: 22, paddingHorizontal: INSET, paddingBottom: 22 },
+  footer: { paddingTop: 12, paddingHorizontal: 18, backgroundColor: colors.shade_1 },
+});
