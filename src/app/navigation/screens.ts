@@ -68,7 +68,8 @@ const loaders = {
   UserProfile: coming,
   UserProfileSearch: coming,
   UserProfileFolders: coming,
-  UserNotificationList: coming,
+  UserNotificationList: () =>
+    import('#/features/inbox/UserNotificationList').then((m) => m.UserNotificationList),
   YourReviews: coming,
   WriteReview: coming,
 

@@ -2,18 +2,15 @@ import { FOLDERS_COLLECTION } from '#/core/appLinks';
 import {
   arrayRemove,
   arrayUnion,
-  createDocument,
   getClientTimestamp,
   getDocument,
   getFieldDelete,
-  Timestamp,
   updateDocument,
 } from '#/core/backend/documents';
-import { httpApi } from '#/core/http/httpApi';
+import { post } from '#/core/http/post';
+import { createInvitation } from '#/core/invitations';
 import { createLogger } from '#/platform/logger';
 import { CollaboratorRole, type RecipeFolder } from './records';
-
-const INVITE_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 const logger = createLogger({ api: 'folders.api' });
 
@@ -58,17 +55,8 @@ export async function createFolderInvitation(
   inviterUid: string,
   folderName: string,
 ): Promise<string | null> {
-  try {
-    return await createDocument(`${FOLDERS_COLLECTION}/${folderId}/invites`, {
-      expiration: Timestamp.fromMillis(Date.now() + INVITE_LIFETIME_MS),
-      status: 'pending',
-      folderName,
-      inviterUid,
-    });
-  } catch (error) {
-    logger.errorNoReport('Failed to create a folder invitation', { error, folderId });
-    return null;
-  }
+  const path = `${FOLDERS_COLLECTION}/${folderId}`;
+  return (await createInvitation(path, { folderName, inviterUid }))?.token ?? null;
 }
 
 /** Null when the friend didn't get the invitation. */
@@ -80,8 +68,8 @@ export async function sendFolderInvitationToFriend(
 ): Promise<string | null> {
   const token = await createFolderInvitation(folderId, inviterUid, folderName);
   if (!token) return null;
-  const sent = await succeeds('/send_folder_invitation', { folderId, token, friendId }, 'ok');
-  return sent ? token : null;
+  const { ok } = await post('/send_folder_invitation', { folderId, token, friendId });
+  return ok ? token : null;
 }
 
 export async function processFolderInvite(
@@ -92,20 +80,10 @@ export async function processFolderInvite(
 ): Promise<boolean> {
   if (!folderId || !token) return false;
   const answer = { folderId, token, action, notificationId };
-  return succeeds('process_folder_invitation', answer, 'success');
+  return (await post('process_folder_invitation', answer)).success === true;
 }
 
 export async function removeMyselfFromFolder(folderId: string): Promise<boolean> {
   if (!folderId) return false;
-  return succeeds('/remove_myself_from_folder', { folderId }, 'success');
-}
-
-/** A request that can't even be sent has failed like any other. */
-async function succeeds(path: string, body: object, sign: 'ok' | 'success'): Promise<boolean> {
-  try {
-    return (await httpApi.post(path, body))[sign] === true;
-  } catch (error) {
-    logger.errorNoReport('A folder request failed', { error, path });
-    return false;
-  }
+  return (await post('/remove_myself_from_folder', { folderId })).success === true;
 }

@@ -1,31 +1,21 @@
 import { type BuildProfile, getDeeplinkDomain } from '#/core/appLinks';
-import { createDocRef, getDocument, setDoc, Timestamp } from '#/core/backend/documents';
+import { getDocument } from '#/core/backend/documents';
+import { createInvitation } from '#/core/invitations';
+import { post } from '../http/post';
 import { type CollaborationInvite, GROCERY_LISTS } from './records';
-import { post } from './requests';
-
-const INVITE_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 type Invitation = CollaborationInvite & { token: string };
 
 const invitesOf = (listId: string) => `${GROCERY_LISTS}/${listId}/invites`;
 
 /** Good for a week; null when it can't be made. */
-export async function createGroceryListInvitation(
+export const createGroceryListInvitation = (
   listId: string,
   inviterUid: string,
   listName: string,
   invitedUid: string,
-): Promise<Invitation | null> {
-  const expiration = Timestamp.fromMillis(Date.now() + INVITE_LIFETIME_MS);
-  const invitation = { expiration, status: 'pending', listName, inviterUid, invitedUid };
-  try {
-    const token = createDocRef(invitesOf(listId)).id;
-    await setDoc(invitesOf(listId), token, invitation);
-    return { ...invitation, token };
-  } catch {
-    return null;
-  }
-}
+): Promise<Invitation | null> =>
+  createInvitation(`${GROCERY_LISTS}/${listId}`, { listName, inviterUid, invitedUid });
 
 /** Null when the friend didn't get the invitation. */
 export async function sendGroceryListInvitationToFriend(

@@ -11,6 +11,7 @@ import type { HttpApiResult } from '#/core/http/httpApi';
 import type { Ingredient } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { createLogger } from '#/platform/logger';
+import { post } from '../http/post';
 import {
   GROCERY_LISTS,
   type GroceryItem,
@@ -18,7 +19,6 @@ import {
   type NewGroceryItem,
   timeNow,
 } from './records';
-import { post } from './requests';
 
 const logger = createLogger({ api: 'grocery.api' });
 

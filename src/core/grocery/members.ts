@@ -1,8 +1,8 @@
 import { changeDocument } from '#/core/backend/documents';
 import { CollaboratorRole } from '#/core/folders/records';
+import { post } from '../http/post';
 import { migrateGroceryListStructure, type StoredGroceryList } from './migration';
 import { GROCERY_LISTS, type GroceryList, timeNow } from './records';
-import { post } from './requests';
 
 type Members = Pick<GroceryList, 'collaborators' | 'permissions'>;
 

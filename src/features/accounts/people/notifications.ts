@@ -18,7 +18,13 @@ export interface UserNotification {
   displayImage?: string;
   /** Of an invitation: "pending", "accept" or "reject". */
   status?: string;
-  metadata?: { folderId?: string; listId?: string; planId?: string; token?: string };
+  metadata?: {
+    folderId?: string;
+    listId?: string;
+    planId?: string;
+    userId?: string;
+    token?: string;
+  };
   created_at: StoredTime;
 }
 

@@ -3,7 +3,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '#/app/routes';
-import { useAuth } from '#/features/accounts';
+import { NotificationBell } from '#/features/inbox';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { IconButton } from '#/ui/icon/IconButton';
@@ -11,7 +11,6 @@ import { SafeAreaContainerView } from '#/ui/layout';
 import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
 
 import { SearchButton } from './SearchButton';
-import { useNotifications } from './useNotifications';
 
 type Props = {
   /** The bar takes no text; a press on it calls `onSearchPress`. */
@@ -37,8 +36,6 @@ export function HomeLayout({
 }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const userId = useAuth().user?.uid;
-  const { unreadCount } = useNotifications(userId ?? null);
   return (
     <SafeAreaContainerView>
       <View style={styles.header}>
@@ -49,11 +46,7 @@ export function HomeLayout({
             size={28}
             onPress={() => navigation.navigate(SCREENS.SETTINGS.YOUR_FRIENDS_LIST)}
           />
-          <IconButton
-            name={unreadCount > 0 ? 'ActiveBell' : 'Bell'}
-            size={24}
-            onPress={() => navigation.navigate(SCREENS.APP.USER_NOTIFICATION_LIST)}
-          />
+          <NotificationBell />
         </View>
       </View>
       <View style={styles.search}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionButton } from '#/ui/buttons/ActionButton';
+import { ActionStatus, ActionStatusButton } from '#/ui/buttons/ActionStatusButton';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
@@ -53,6 +54,14 @@ export const ButtonSection = () => (
       <ActionButton type="action_pill_3" title="Add Photo" iconName="Camera" />
       <View style={styles.dark}>
         <ActionButton type="action_black" title="Loading" isLoading />
+      </View>
+    </Specimen>
+    <Specimen name="ActionStatusButton" use="Follow, accept and their like, at the end of a row.">
+      {Object.entries(ActionStatus).map(([name, state]) => (
+        <ActionStatusButton key={state} title={name} state={state} />
+      ))}
+      <View style={styles.dark}>
+        <ActionStatusButton title="Loading" state={ActionStatus.Active} isLoading />
       </View>
     </Specimen>
     <Specimen name="SolidButton" use="A filled button that takes its colours from you." isWide>

@@ -1,4 +1,5 @@
 import { Avatar } from '#/ui/avatars/Avatar';
+import { ProfileItemRow } from '#/ui/avatars/ProfileItemRow';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { ReviewCountBadge } from '#/ui/avatars/ReviewCountBadge';
 import { Icon } from '#/ui/icon/Icon';
@@ -29,6 +30,10 @@ export const PictureSection = () => (
       <Avatar fallbackText="mc" size={48} />
       <ProfileRoundedImage profile={{ uid: '1', username: 'marie' }} />
       <ProfileRoundedImage profile={{ uid: '2' }} size={48} />
+    </Specimen>
+    <Specimen name="ProfileItemRow" use="A person in a list." isWide>
+      <ProfileItemRow profile={{ username: 'marie', profile_photo: PICTURE }} onPress={() => {}} />
+      <ProfileItemRow profile={{ username: 'without_a_photo' }} />
     </Specimen>
     <Specimen name="ReviewCountBadge" use="A count in a settings row.">
       <ReviewCountBadge count={0} />
