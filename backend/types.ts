@@ -51,6 +51,19 @@ export type Query = {
   limit?: number;
 };
 
+/** A query's conditions as the SDK sends them. */
+export type Filter =
+  | { field: string[]; operator: OperatorName; operand: Value }
+  | { join: 'AND' | 'OR'; filters: Filter[] };
+export type OperatorName =
+  | 'EQUAL'
+  | 'NOT_EQUAL'
+  | `${'LESS' | 'GREATER'}_THAN${'' | '_OR_EQUAL'}`
+  | 'IN'
+  | 'NOT_IN'
+  | 'ARRAY_CONTAINS'
+  | 'ARRAY_CONTAINS_ANY';
+
 /** The document store as the back end's own code uses it: no access rules, all calls at once. */
 export interface DocumentStore {
   get(path: string): Snapshot | undefined;
@@ -84,30 +97,44 @@ export type Caller = {
   claims: Record<string, unknown>;
 };
 
+export type DocumentReader = Pick<DocumentStore, 'get' | 'query' | 'count'>;
+
 /** Who may do what with the documents that fit `path`. What is not listed is refused. */
 export type AccessRule = {
+  /** A query of all collections of one name has two stars in the place of their parents. */
   path: string;
   /** One document read by its path. */
   get?: Condition;
-  /** Queries; `existing` is then a document of the result, so that a query is refused whose results are not all readable. */
+  /** A query that finds only what the caller may read, as its path and its filters show. */
   list?: Condition;
+  /** Any other query that is answered, as if there were no documents but those that `get` allows. */
+  sift?: Condition;
   create?: Condition;
   update?: Condition;
   delete?: Condition;
+  /** What must hold between a change of this document and the others of its batch or transaction. */
+  commit?: CommitCondition;
 };
 
 export type Condition = (request: AccessRequest) => boolean;
 export type AccessRequest = {
   caller: Caller | undefined;
+  path: string;
   params: Record<string, string>;
-  /** The document as it is stored now; undefined when there is none. */
-  existing: Fields | undefined;
+  /** The document as it is stored now; undefined when there is none, and for a query. */
+  existing?: Fields;
   /** The document as it would be after the write. */
-  next: Fields | undefined;
-  /** Of a query: whether it asks for one value of this field. */
-  asksFor?: (field: string) => boolean;
-  store: DocumentStore;
+  next?: Fields;
+  query?: { filter?: Filter };
+  store: DocumentReader;
 };
+
+export type FieldsChange = { path: string; before: Fields | undefined; after: Fields | undefined };
+/** The store holds what it will after the commit. */
+export type CommitCondition = (
+  change: FieldsChange,
+  commit: { caller: Caller | undefined; changes: FieldsChange[]; store: DocumentReader },
+) => boolean;
 
 export type UserRecord = {
   uid: string;

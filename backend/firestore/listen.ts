@@ -1,6 +1,8 @@
+import type { Access } from '../rules/access';
 import type { Stream } from './channel';
 import type { Doc, DocChange } from './documents';
 import { denied, describeFailure } from './errors';
+import { parentOf } from './paths';
 import { compareDocs, inScope, matches, runSearch, type Search } from './search';
 import { parseQuery, type StructuredQuery } from './structured';
 import { encodeDoc, encodeTime, pathOf, rootOf } from './wire';
@@ -19,6 +21,9 @@ type Target = {
   id: number;
   paths: string[];
   search: Search | undefined;
+  /** The documents and collections on which the client's right rests, as `access` notes them. */
+  grounds: Set<string>;
+  access: Access;
   /** What the client holds of it, by path. */
   told: Map<string, Doc>;
   /** The present result of a limited search, in its order. */
@@ -52,14 +57,17 @@ export class ListenStream implements Stream {
   private add({ targetId: id, documents, query, resumeToken }: NewTarget): void {
     this.sendState('ADD', id);
     const accepted = this.attempt(id, () => {
+      const grounds = new Set<string>();
       const target: Target = {
         id,
         paths: documents?.documents.map(pathOf) ?? [],
         search: query && parseQuery(query.parent, query.structuredQuery),
+        grounds,
+        access: this.session.access.noting(grounds),
         told: new Map(),
         result: [],
       };
-      const result = this.firstResult(target);
+      const result = this.checkedResult(target);
       // A returning client may hold documents that have gone since, so it starts from nothing.
       if (resumeToken) this.sendState('RESET', id);
       this.targets.set(id, target);
@@ -78,7 +86,12 @@ export class ListenStream implements Stream {
       const own = paths.filter((path) =>
         target.search ? inScope(target.search, path) : target.paths.includes(path),
       );
-      if (own.length && this.attempt(target.id, () => this.update(target, own))) news = true;
+      const { grounds } = target;
+      const isInDoubt = paths.some((path) => grounds.has(path) || grounds.has(parentOf(path)));
+      if (!own.length && !isInDoubt) continue;
+      const follow = () =>
+        isInDoubt ? this.tellResult(target, this.checkedResult(target)) : this.update(target, own);
+      if (this.attempt(target.id, follow)) news = true;
     }
     if (news) this.sendMoment();
   }
@@ -95,12 +108,12 @@ export class ListenStream implements Stream {
     }
   }
 
-  private firstResult({ search, paths }: Target): Doc[] {
-    const { documents, access, caller } = this.session;
+  private checkedResult(target: Target): Doc[] {
+    const { documents, caller } = this.session;
+    const { search, paths, access } = target;
     if (search) {
-      const result = runSearch(documents, search);
-      access.checkQuery(caller, search, result);
-      return result;
+      target.search = access.checkQuery(caller, { ...search, sieve: undefined });
+      return runSearch(documents, target.search);
     }
     const found = paths.map((path) => documents.get(path));
     if (paths.some((path, i) => !access.mayGet(caller, path, found[i]?.fields))) throw denied();
@@ -136,7 +149,7 @@ export class ListenStream implements Stream {
 
   private tellMember(target: Target, doc: Doc): boolean {
     if (target.told.get(doc.path) === doc) return false;
-    if (!this.mayRead(target, doc)) throw denied();
+    if (!target.search && !this.mayGet(target, doc)) throw denied();
     target.told.set(doc.path, doc);
     this.sendDocument(doc, { targetIds: [target.id] });
     return true;
@@ -146,16 +159,13 @@ export class ListenStream implements Stream {
     if (!target.told.delete(path)) return false;
     const doc = this.session.documents.get(path);
     // Without its new content the client would have to ask for the document once more.
-    if (doc && this.mayRead(target, doc)) this.sendDocument(doc, { removedTargetIds: [target.id] });
+    if (doc && this.mayGet(target, doc)) this.sendDocument(doc, { removedTargetIds: [target.id] });
     else this.sendGone(target, path);
     return true;
   }
 
-  private mayRead({ search }: Target, doc: Doc): boolean {
-    const { access, caller } = this.session;
-    return search
-      ? access.mayList(caller, search, doc)
-      : access.mayGet(caller, doc.path, doc.fields);
+  private mayGet({ access }: Target, doc: Doc): boolean {
+    return access.mayGet(this.session.caller, doc.path, doc.fields);
   }
 
   private sendDocument(doc: Doc, targets: { targetIds?: number[]; removedTargetIds?: number[] }) {

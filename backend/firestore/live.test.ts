@@ -11,6 +11,7 @@ import {
   updateDoc,
   where,
 } from 'firebase/firestore';
+import { asksForOwn } from '../rules/filters';
 import { connect, eventually, follow, serve } from './testClients';
 import { everythingOpen } from './testRules';
 
@@ -24,7 +25,7 @@ beforeAll(async () => {
       {
         path: 'lists/{id}',
         get: ({ caller, existing }) => existing?.owner === caller?.uid,
-        list: ({ caller, existing }) => !existing || existing.owner === caller?.uid,
+        list: asksForOwn('owner'),
       },
     ],
   });

@@ -32,10 +32,8 @@ function batchGet(session: Session, { documents: names = [] }: { documents?: str
 }
 
 function checkedSearch(session: Session, query: StructuredQuery, parent: string) {
-  const search = parseQuery(parent, query);
-  const result = runSearch(session.documents, search);
-  session.access.checkQuery(session.caller, search, result);
-  return result;
+  const { documents, access, caller } = session;
+  return runSearch(documents, access.checkQuery(caller, parseQuery(parent, query)));
 }
 
 function runQuery(

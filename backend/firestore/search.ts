@@ -1,11 +1,11 @@
-import { Reference, type Value } from '../types';
+import { type Filter, type OperatorName, Reference, type Value } from '../types';
 import type { Doc, Documents } from './documents';
 import { fieldAt } from './fields';
 import { idOf, parentOf } from './paths';
 import { compareValues, typeOrder } from './values';
 
 /** The operators by the names that the SDK sends. */
-const operators = {
+const operators: Record<OperatorName, (value: Value, operand: Value) => boolean> = {
   EQUAL: (value, operand) => compareValues(value, operand) === 0,
   NOT_EQUAL: (value, operand) => value !== null && compareValues(value, operand) !== 0,
   LESS_THAN: (value, operand) => alike(value, operand) && compareValues(value, operand) < 0,
@@ -20,16 +20,12 @@ const operators = {
   ARRAY_CONTAINS: (value, operand) => contains(value, operand),
   ARRAY_CONTAINS_ANY: (value, operand) =>
     Array.isArray(value) && value.some((item) => contains(operand, item)),
-} satisfies Record<string, (value: Value, operand: Value) => boolean>;
-export type OperatorName = keyof typeof operators;
+};
 
 const alike = (a: Value, b: Value) => typeOrder(a) === typeOrder(b);
 const contains = (list: Value, value: Value) =>
   Array.isArray(list) && list.some((item) => compareValues(item, value) === 0);
 
-export type Filter =
-  | { field: string[]; operator: OperatorName; operand: Value }
-  | { join: 'AND' | 'OR'; filters: Filter[] };
 export type Order = { field: string[]; descending: boolean };
 /** A place in the order; `before` means just before the documents with these values. */
 export type Cursor = { values: Value[]; before: boolean };
@@ -46,6 +42,8 @@ export type Search = {
   start?: Cursor;
   end?: Cursor;
   limit?: number;
+  /** Documents that it doesn't let through don't exist for this search. */
+  sieve?: (doc: Doc) => boolean;
 };
 
 export const nameField = '__name__';
@@ -97,9 +95,11 @@ export function matches(search: Search, doc: Doc): boolean {
     const place = compareToCursor(doc, order, start);
     if (place < 0 || (place === 0 && !start.before)) return false;
   }
-  if (!end) return true;
-  const place = compareToCursor(doc, order, end);
-  return place < 0 || (place === 0 && !end.before);
+  if (end) {
+    const place = compareToCursor(doc, order, end);
+    if (place > 0 || (place === 0 && end.before)) return false;
+  }
+  return search.sieve?.(doc) ?? true;
 }
 
 export function compareDocs(order: Order[], a: Doc, b: Doc): number {

@@ -4,6 +4,7 @@ import {
   type DocumentStore,
   type Fields,
   type Operator,
+  type OperatorName,
   type Query,
   Reference,
   type Snapshot,
@@ -13,7 +14,7 @@ import { type Doc, type DocChange, type Documents, dateOf } from './documents';
 import { StoreError } from './errors';
 import { mergeFields, parseFieldPath, updateFields } from './fields';
 import { idOf, parentOf, pathPattern } from './paths';
-import { nameField, type OperatorName, runSearch, type Search } from './search';
+import { nameField, runSearch, type Search } from './search';
 import { copyValue } from './values';
 
 type Handler = {

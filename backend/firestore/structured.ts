@@ -1,6 +1,7 @@
+import type { Filter, OperatorName } from '../types';
 import { StoreError } from './errors';
 import { parseFieldPath } from './fields';
-import type { Cursor, Filter, OperatorName, Order, Search } from './search';
+import type { Cursor, Order, Search } from './search';
 import { decodeValue, pathOf, type WireValue } from './wire';
 
 type Field = { fieldPath: string };

@@ -2,7 +2,7 @@ import type { Access } from '../rules/access';
 import { type Caller, Change, type Fields } from '../types';
 import type { Stream } from './channel';
 import { type Doc, type Documents, dateOf } from './documents';
-import { describeFailure, StoreError } from './errors';
+import { denied, describeFailure, StoreError } from './errors';
 import { applyChange, fieldAt, parseFieldPath, withField } from './fields';
 import {
   decodeFields,
@@ -66,17 +66,29 @@ export class WriteStream implements Stream {
 
 /** Carries out all writes or none of them. */
 export function commitWrites(session: Session, writes: Write[] = []) {
-  return session.documents.transaction((time) => ({
-    writeResults: writes.map((write) => applyWrite(session, write, dateOf(time))),
-    commitTime: encodeTime(time),
-  }));
+  const { documents, access, caller } = session;
+  return documents.transaction((time) => {
+    const before = new Map(writes.map(pathIn).map((path) => [path, documents.get(path)]));
+    const writeResults = writes.map((write) => applyWrite(session, write, dateOf(time)));
+    const changes = [...before]
+      .map(([path, doc]) => ({ path, before: doc?.fields, after: documents.get(path)?.fields }))
+      .filter((change) => change.before !== change.after);
+    access.checkCommit(caller, changes);
+    return { writeResults, commitTime: encodeTime(time) };
+  });
 }
+
+const pathIn = (write: Write) => pathOf(write.update?.name ?? write.delete ?? write.verify ?? '');
 
 function applyWrite(session: Session, write: Write, now: Date): WriteResult {
   const { documents, access, caller } = session;
-  const path = pathOf(write.update?.name ?? write.delete ?? write.verify ?? '');
+  const path = pathIn(write);
   const before = documents.get(path);
-  checkCondition(write, path, before);
+  const failure = unmetCondition(write, path, before);
+  // Whether a document exists and when it changed is told only to those who may read it.
+  const tells = failure || write.verify !== undefined;
+  if (tells && !access.mayGet(caller, path, before?.fields)) throw denied();
+  if (failure) throw failure;
   if (write.verify !== undefined) return {};
   if (!write.update) {
     access.checkWrite(caller, path, before?.fields, undefined);
@@ -99,18 +111,19 @@ function applyWrite(session: Session, write: Write, now: Date): WriteResult {
   return { updateTime: encodeTime(updated), transformResults };
 }
 
-function checkCondition({ currentDocument }: Write, path: string, before: Doc | undefined): void {
+function unmetCondition({ currentDocument }: Write, path: string, before: Doc | undefined) {
   const { exists, updateTime } = currentDocument ?? {};
   if (exists === true && !before) {
-    throw new StoreError('NOT_FOUND', `No document to update: ${path}`);
+    return new StoreError('NOT_FOUND', `No document to update: ${path}`);
   }
   if (exists === false && before) {
-    throw new StoreError('ALREADY_EXISTS', `Document already exists: ${path}`);
+    return new StoreError('ALREADY_EXISTS', `Document already exists: ${path}`);
   }
   // Also when the document is gone: transactions start anew on this code, not on "not found".
   if (updateTime !== undefined && before?.updated !== decodeTime(updateTime)) {
-    throw new StoreError('FAILED_PRECONDITION', `The document has changed since: ${path}`);
+    return new StoreError('FAILED_PRECONDITION', `The document has changed since: ${path}`);
   }
+  return undefined;
 }
 
 function updatedFields({ update, updateMask }: Write, before: Fields): Fields {

@@ -1,48 +1,55 @@
 import { isImpersonated } from '../auth/sessions';
 import { denied } from '../firestore/errors';
 import { idOf, parentOf, pathPattern } from '../firestore/paths';
-import { collectionOf, type Filter, type Search } from '../firestore/search';
-import type { AccessRequest, AccessRule, Caller, DocumentStore, Fields } from '../types';
+import { collectionOf, type Search } from '../firestore/search';
+import type {
+  AccessRequest,
+  AccessRule,
+  Caller,
+  DocumentReader,
+  Fields,
+  FieldsChange,
+} from '../types';
 
-type Action = 'get' | 'list' | 'create' | 'update' | 'delete';
-type Stored = { path: string; fields?: Fields };
+type Action = 'get' | 'list' | 'sift' | 'create' | 'update' | 'delete';
 type CompiledRule = AccessRule & { fits: ReturnType<typeof pathPattern> };
 
-/**
- * Holds callers against the table of rules. A path is closed unless a rule for it says yes.
- *
- * A query is allowed when every document of its result is. An empty result tells no more than that
- * it is empty, so its rule is asked without a document: conditions on the caller and the path still
- * count, conditions on fields have nothing to refuse.
- */
+/** Holds callers against the rules. A path is closed unless a rule for it says yes. */
 export class Access {
-  private readonly rules: CompiledRule[];
-  private readonly byCollection = new Map<string, CompiledRule[]>();
-
   constructor(
-    rules: AccessRule[],
-    private readonly store: DocumentStore,
-  ) {
-    this.rules = rules.map((rule) => ({ ...rule, fits: pathPattern(rule.path) }));
+    private readonly rules: AccessRule[],
+    private readonly store: DocumentReader,
+    private readonly byCollection = new Map<string, CompiledRule[]>(),
+  ) {}
+
+  /** The same rules, which note the documents and collections on which their answers rest. */
+  noting(grounds: Set<string>): Access {
+    const { store } = this;
+    const noted = <T>(path: string, found: T) => {
+      grounds.add(path);
+      return found;
+    };
+    const reader: DocumentReader = {
+      get: (path) => noted(path, store.get(path)),
+      query: (query) => noted(query.from, store.query(query)),
+      count: (query) => noted(query.from, store.count(query)),
+    };
+    return new Access(this.rules, reader, this.byCollection);
   }
 
   mayGet(caller: Caller | undefined, path: string, existing: Fields | undefined): boolean {
-    return this.allows('get', path, { caller, existing });
+    return this.allows('get', { path, caller, existing });
   }
 
-  mayList(caller: Caller | undefined, search: Search, { path, fields }: Stored): boolean {
-    const asksFor = (field: string) => fixes(search.filter, field);
-    return this.allows('list', path, { caller, existing: fields, asksFor });
-  }
-
-  checkQuery(caller: Caller | undefined, search: Search, result: readonly Stored[]): void {
-    const places = search.group
-      ? this.rulesFor(search.collection).map(({ path }) => path.replace(/\{[^}]*\}/g, ''))
-      : [`${collectionOf(search)}/`];
-    const allowed = result.length
-      ? result.every((document) => this.mayList(caller, search, document))
-      : places.some((path) => this.mayList(caller, search, { path }));
-    if (!allowed) throw denied();
+  /**
+   * Refuses a query or lets it through, before it has found anything. Where its filters don't show
+   * that all it finds may be read, it comes back with a sieve.
+   */
+  checkQuery(caller: Caller | undefined, query: Search): Search {
+    const path = `${query.group ? `**/${query.collection}` : collectionOf(query)}/`;
+    if (this.allows('list', { path, caller, query })) return query;
+    if (!this.allows('sift', { path, caller, query })) throw denied();
+    return { ...query, sieve: (doc) => this.mayGet(caller, doc.path, doc.fields) };
   }
 
   checkWrite(
@@ -51,42 +58,53 @@ export class Access {
     existing: Fields | undefined,
     next: Fields | undefined,
   ): void {
-    // Whoever acts as another user may look, never touch.
     const action = next ? (existing ? 'update' : 'create') : 'delete';
-    if (isImpersonated(caller) || !this.allows(action, path, { caller, existing, next }))
+    // Whoever acts as another user may look, never touch.
+    if (isImpersonated(caller) || !this.allows(action, { path, caller, existing, next }))
       throw denied();
   }
 
-  private allows(
-    action: Action,
-    path: string,
-    request: Pick<AccessRequest, 'caller' | 'existing' | 'asksFor'> & { next?: Fields },
-  ): boolean {
-    return this.rulesFor(idOf(parentOf(path))).some((rule) => {
+  /** After each write has been allowed by itself. */
+  checkCommit(caller: Caller | undefined, changes: FieldsChange[]): void {
+    for (const change of changes) {
+      for (const { commit, fits } of this.rulesFor(change.path)) {
+        if (!commit || !fits(change.path)) continue;
+        if (!holds(() => commit(change, { caller, changes, store: this.store }))) throw denied();
+      }
+    }
+  }
+
+  private allows(action: Action, request: Omit<AccessRequest, 'params' | 'store'>): boolean {
+    return this.rulesFor(request.path).some((rule) => {
       const condition = rule[action];
-      const params = condition && rule.fits(path);
-      return params && condition({ next: undefined, ...request, params, store: this.store });
+      const params = condition && rule.fits(request.path);
+      return params && holds(() => condition({ ...request, params, store: this.store }));
     });
   }
 
   /** Only the rules that can concern a collection of this name, so that long results stay cheap. */
-  private rulesFor(collection: string): CompiledRule[] {
+  private rulesFor(document: string): CompiledRule[] {
+    const collection = idOf(parentOf(document));
     let found = this.byCollection.get(collection);
     if (!found) {
-      found = this.rules.filter(({ path }) => {
-        const name = idOf(parentOf(path));
-        return name === collection || name.startsWith('{') || path.endsWith('=**}');
-      });
-      this.byCollection.set(collection, found);
+      found = this.rules
+        .filter(({ path }) => {
+          const name = idOf(parentOf(path));
+          return name === collection || name.startsWith('{') || path.endsWith('=**}');
+        })
+        .map((rule) => ({ ...rule, fits: pathPattern(rule.path) }));
+      // Callers can make up names without end.
+      if (this.byCollection.size < this.rules.length) this.byCollection.set(collection, found);
     }
     return found;
   }
 }
 
-/** Whether only documents with one given value of the field pass the filter. */
-function fixes(filter: Filter | undefined, field: string): boolean {
-  if (!filter) return false;
-  if ('join' in filter)
-    return filter.join === 'AND' && filter.filters.some((part) => fixes(part, field));
-  return filter.operator === 'EQUAL' && filter.field.join('.') === field;
+/** A condition that stumbles over what it is given has not said yes. */
+function holds(condition: () => boolean): boolean {
+  try {
+    return condition();
+  } catch {
+    return false;
+  }
 }

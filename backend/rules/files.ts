@@ -1,6 +1,6 @@
 import { isImpersonated } from '../auth/sessions';
 import type { Caller, DocumentStore } from '../types';
-import { isAdministrator, mayEdit, ownsCreatorPage, ownsRecipe } from './roles';
+import { isAdministrator, managesFolder, ownsCreatorPage, ownsRecipe } from './roles';
 
 type FileRequest = { caller: Caller; id: string; store: DocumentStore };
 
@@ -15,7 +15,8 @@ const writers: Record<string, (request: FileRequest) => boolean> = {
     ownsRecipe(store, store.get(`recipes/${id}`)?.fields ?? {}, caller.uid),
   recipe_images: ({ caller }) => isAdministrator(caller),
   recipe_videos: ({ caller }) => isAdministrator(caller),
-  folders: ({ caller, id, store }) => mayEdit(store.get(`folders/${id}`)?.fields ?? {}, caller.uid),
+  folders: ({ caller, id, store }) =>
+    managesFolder(store, store.get(`folders/${id}`)?.fields ?? {}, caller.uid),
   creators: ({ caller, id, store }) =>
     isAdministrator(caller) || ownsCreatorPage(store, id, caller.uid),
   reviews: ({ caller, id, store }) => store.get(`reviews/${id}`)?.fields.user_id === caller.uid,

@@ -144,7 +144,7 @@ test('each folder takes files only from those whom it belongs to', async () => {
   store.set('folders/winter', {
     owner_uid: owner,
     collaborators: [owner, friend, admin],
-    permissions: { [friend]: 'editor', [admin]: 'viewer' },
+    permissions: { [friend]: 'editor', [admin]: 'admin' },
   });
   store.set('reviews/good', { user_id: owner });
 
@@ -152,7 +152,7 @@ test('each folder takes files only from those whom it belongs to', async () => {
     [`users/${owner}/profile_photo`]: [owner],
     'recipes/soup/media/1.jpg': [owner, friend, admin],
     'recipe_videos/soup/1.mp4': [admin],
-    'folders/winter/cover': [owner, friend],
+    'folders/winter/cover': [owner, admin],
     'creators/chef/header': [friend, admin],
     'reviews/good/photo_1.jpg': [owner],
     'recipes/unknown/media/1.jpg': [admin],

@@ -135,10 +135,10 @@ test('a dotted field changes one value of a record', async () => {
 });
 
 test('results of a collection group name the document that holds them', async () => {
-  for (const plate of ['p1', 'p2']) {
-    backend.services.store.set(`users/${uidOf('ben')}/plates/${plate}/likes/1`, { user_id: plate });
+  for (const [plate, user_id] of Object.entries({ p1: uidOf('ben'), p2: uidOf('anna') })) {
+    backend.services.store.set(`users/${uidOf('ben')}/plates/${plate}/likes/1`, { user_id });
   }
-  const likes = await getCollectionGroupWithWhere('likes', ['user_id', '==', 'p2']);
+  const likes = await getCollectionGroupWithWhere('likes', ['user_id', '==', uidOf('anna')]);
   expect(likes).toMatchObject([{ uid: '1', parentId: 'p2' }]);
 });
 

@@ -44,6 +44,14 @@ const stored = (folderId: string) => backend.services.store.get(`folders/${folde
 const create = async (fields: Partial<RecipeFolder> = {}) =>
   (await createFolder(uidOf('anna'), { name: 'Soups', ...fields })).uid;
 
+/** Anna invites, the guest accepts, and Anna goes on. */
+async function join(folderId: string, guest: 'ben' | 'carl') {
+  const token = await createFolderInvitation(folderId, uidOf('anna'), 'Soups');
+  await signIn(guest);
+  await processFolderInvite(folderId, token ?? '');
+  await signIn('anna');
+}
+
 const cover = (recipeId: string) => ({ storage_path: `recipes/${recipeId}/media/1.jpg` });
 
 /** Recipes of Anna's: the capital ones are public. */
@@ -60,9 +68,10 @@ function cook(...ids: string[]) {
 test('a folder is there for its members only, unless it is shared with everybody', async () => {
   const secret = await create();
   const open = await create({ visibility: 'public' });
-  await addCollaboratorsToFolder({ ...(await fetchFolderById(secret)) } as RecipeFolder, [
-    uidOf('ben'),
-  ]);
+  const refused = expect.objectContaining({ code: 'permission-denied' });
+  const folder = (await fetchFolderById(secret)) as RecipeFolder;
+  await expect(addCollaboratorsToFolder(folder, [uidOf('ben')])).rejects.toEqual(refused);
+  await join(secret, 'ben');
   expect(stored(secret)).toMatchObject({
     name_lower: 'soups',
     collaborators: [uidOf('anna'), uidOf('ben')],
@@ -77,7 +86,6 @@ test('a folder is there for its members only, unless it is shared with everybody
 
   await signIn('carl');
   expect(await seen()).toEqual([open]);
-  const refused = expect.objectContaining({ code: 'permission-denied' });
   await expect(fetchFolderById(secret)).rejects.toEqual(refused);
   await expect(fetchUserFoldersPaginated({ userId: uidOf('ben') })).rejects.toEqual(refused);
   await expect(updateFolder(open, { name: 'Mine' })).rejects.toEqual(refused);
@@ -122,7 +130,7 @@ test('a friend joins with an invitation that works once, and can leave again', a
 
 test('a member who was removed cannot come back with an invitation of their own', async () => {
   const folderId = await create();
-  await addCollaboratorsToFolder((await fetchFolderById(folderId)) as RecipeFolder, [uidOf('ben')]);
+  await join(folderId, 'ben');
   await signIn('ben');
   const token = await createFolderInvitation(folderId, uidOf('ben'), 'Soups');
   expect(token).toBeTruthy();
@@ -145,9 +153,9 @@ test('a recipe that its author has hidden since does not lock the folder', async
 test('an old copy of the folder undoes no role that was changed meanwhile', async () => {
   const folderId = await create();
   const old = (await fetchFolderById(folderId)) as RecipeFolder;
-  await addCollaboratorsToFolder(old, [uidOf('ben')]);
+  await join(folderId, 'ben');
   await updateCollaboratorPermission(folderId, uidOf('ben'), 'viewer');
-  await addCollaboratorsToFolder(old, [uidOf('carl')]);
+  await join(folderId, 'carl');
   expect(stored(folderId)?.permissions).toMatchObject({
     [uidOf('ben')]: 'viewer',
     [uidOf('carl')]: 'editor',

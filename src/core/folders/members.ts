@@ -16,6 +16,7 @@ const logger = createLogger({ api: 'folders.api' });
 
 // Only the named member's role is written, so that changes by others meanwhile stay.
 
+/** The local back end refuses this: there, people join only by accepting an invitation. */
 export async function addCollaboratorsToFolder(
   folder: RecipeFolder,
   userIds: readonly string[],

@@ -76,7 +76,7 @@ test('private plates are hidden from others, who cannot like them either', async
   await signIn('ben');
   expect(await seenBy(ben)).toEqual([1, [shown]]);
   await expect(likeUserPlate(anna, hidden)).rejects.toThrow('This plate is no longer here.');
-  await expect(fetchUserPlates({ viewerUserId: anna, profileUserId: anna })).rejects.toThrow();
+  expect(await seenBy(anna)).toEqual([1, []]);
 });
 
 test('each recipe gets the picture of its newest plate', async () => {

@@ -1,0 +1,37 @@
+import type { AccessRule } from '../types';
+import {
+  all,
+  any,
+  type FieldTest,
+  friend,
+  keeps,
+  openProfile,
+  own,
+  owner,
+  signedIn,
+  stored,
+  written,
+} from './conditions';
+import { asksForOwn } from './filters';
+
+const visible: FieldTest = ({ status, visibility }) =>
+  status !== 'deleted' && visibility !== 'private';
+const visitor = any(openProfile, friend);
+const writesOwn = all(owner, keeps('like_count'), any(keeps('user_id'), written(own('user_id'))));
+
+export const plateRules: AccessRule[] = [
+  {
+    path: 'users/{uid}/plates/{id}',
+    get: any(owner, all(stored(visible), visitor)),
+    list: owner,
+    sift: visitor,
+    create: writesOwn,
+    update: writesOwn,
+    delete: owner,
+  },
+  { path: 'users/{uid}/plates/{plate}/likes/{id}', get: signedIn, list: signedIn },
+  // Those of reviews too.
+  { path: '**/likes/{id}', list: asksForOwn('user_id') },
+  { path: 'users/{uid}/social_plates_feed/{id}', list: owner },
+  { path: 'trending_plates/{id}', list: signedIn },
+];

@@ -1,0 +1,76 @@
+import type { AccessRequest, AccessRule, Condition, Fields } from '../types';
+import {
+  administrator,
+  all,
+  any,
+  changesOnly,
+  type FieldTest,
+  ofParent,
+  sets,
+  signedIn,
+  stored,
+} from './conditions';
+import { asksFor, asksForOwn, asksForOwnPage } from './filters';
+import { ownsRecipe, roleIn } from './roles';
+import { isPublic, isVisibility, shown } from './visibility';
+
+const ownRecipe: FieldTest = (recipe, { caller, store }) => ownsRecipe(store, recipe, caller?.uid);
+
+/** A private recipe can be read by those who share a folder with its owner that holds it. */
+const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: AccessRequest) =>
+  typeof owner_uid === 'string' &&
+  store
+    .query({
+      from: 'folders',
+      where: [
+        ['collaborators', 'array-contains', caller?.uid ?? null],
+        ['recipes', 'array-contains', id],
+      ],
+    })
+    .some(({ fields }) => roleIn(fields, owner_uid) !== undefined);
+
+export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest) =>
+  shown(recipe, request) || ownRecipe(recipe, request) || inSharedFolder(id, recipe, request);
+
+const readable: FieldTest = (recipe, request) =>
+  mayReadRecipe(request.params.id ?? '', recipe, request);
+
+const reads = any(ofParent('recipes', readable), administrator);
+const manages = any(ofParent('recipes', ownRecipe), administrator);
+
+/** Whoever has a recipe open while it is deleted finds its parts gone, and is not refused. */
+const goneWithRecipe: Condition = ({ existing, params, store }) =>
+  !existing && !store.get(`recipes/${params.id}`);
+
+export const recipeRules: AccessRule[] = [
+  {
+    path: 'recipes/{id}',
+    get: any(stored(readable), administrator),
+    list: any(
+      asksFor('visibility', isPublic),
+      asksForOwn('owner_uid'),
+      asksForOwn('creator_id'),
+      asksForOwnPage('creator_id'),
+      administrator,
+    ),
+    // The app also asks for recipes by their ids, for a creator's with those for friends, and for all.
+    sift: signedIn,
+    update: any(
+      all(stored(ownRecipe), changesOnly('media', 'visibility'), sets('visibility', isVisibility)),
+      administrator,
+    ),
+    delete: any(stored(ownRecipe), administrator),
+  },
+  {
+    path: 'recipes/{id}/{part}/{document}',
+    get: any(reads, all(signedIn, goneWithRecipe)),
+    list: reads,
+    delete: administrator,
+  },
+  { path: 'recipes/{id}/content/latest', delete: manages },
+  { path: 'recipes/{id}/nutrition/latest', delete: manages },
+  { path: 'recipes/{id}/taste_profiles/latest', create: manages, update: manages, delete: manages },
+  { path: 'recipes_backup/{id}', get: administrator, list: administrator },
+  { path: 'recipes_backup/{id}/{part}/{document}', get: administrator },
+  { path: 'processing_queue/{id}', list: administrator, update: administrator },
+];

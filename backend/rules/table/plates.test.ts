@@ -1,0 +1,25 @@
+import { increment } from 'firebase/firestore';
+import { find, list, ME, read, update } from './actions';
+import { readers, whoMay } from './whoMay';
+
+const shown = { status: 'approved', visibility: 'public' };
+
+whoMay(
+  {
+    'public/owner': { profile_visibility: 'private' },
+    'users/owner/plates/shown': shown,
+    'users/editor/plates/shown': shown,
+    'users/editor/plates/hidden': { ...shown, visibility: 'private' },
+  },
+  [
+    ['list an open profile’s', find('users/editor/plates'), readers],
+    ['list a private profile’s', list('users/owner/plates'), 'owner friend support'],
+    ['read a private one', read('users/editor/plates/hidden'), 'editor'],
+    ['find private ones', find('users/editor/plates', ['visibility', '==', 'private']), 'editor'],
+    ['list one’s own likes', list('**/likes', ['user_id', '==', ME]), readers],
+    ['list another’s likes', list('**/likes', ['user_id', '==', 'friend']), 'friend'],
+    ['hide one', update('users/owner/plates/shown', { visibility: 'private' }), 'owner'],
+    ['count its likes', update('users/owner/plates/shown', { like_count: increment(1) }), ''],
+    ['put another’s name to it', update('users/owner/plates/shown', { user_id: 'friend' }), ''],
+  ],
+);
