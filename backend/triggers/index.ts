@@ -1,6 +1,5 @@
 import type { Trigger } from '../types';
 import { creatorSync } from './creatorSync';
-import { deletedShared } from './deletedShared';
 import { departures } from './departures';
 import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
@@ -19,7 +18,6 @@ export const triggers: Trigger[] = [
   friendships,
   departures,
   kitchens,
-  deletedShared,
   roleClaims,
   reviewStats,
   savings,
