@@ -49,6 +49,8 @@ export function FoldersCarousel({
       <FlashList
         ref={list}
         horizontal
+        // Left to its content, it grows without end while its screen is scaled under another.
+        style={{ height: sizes.carousel }}
         data={folders}
         keyExtractor={({ uid }) => uid}
         renderItem={({ item }) => (
