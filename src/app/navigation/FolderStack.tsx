@@ -6,6 +6,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import type { RouteParams } from '#/app/routes';
+import { FolderProvider } from '#/features/folders/stack/FolderProvider';
 import { StyledPadding } from '#/ui/layout';
 
 import { cards } from './cards';
@@ -20,36 +21,38 @@ const overFolder: StackNavigationOptions = { presentation: 'modal', detachPrevio
 /** The screens of one folder. */
 export function FolderWithProviderStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={cards}>
-      <Stack.Screen name="FolderView" component={LazyScreen} />
-      <Stack.Screen
-        name="FolderCollaborators"
-        component={LazyScreen}
-        options={{
-          ...overFolder,
-          headerShown: true,
-          ...titled('GroceryListScreen.manageListAccess.title'),
-          headerTitleAlign: 'center',
-          headerLeft: () => (
-            <View style={styles.headerLeft}>
-              <RoundBackButton />
-              <StyledPadding width={36} />
-            </View>
-          ),
-        }}
-      />
-      <Stack.Screen
-        name="EditFolder"
-        component={LazyScreen}
-        options={{ ...overFolder, cardStyle: [cards.cardStyle, styles.rounded] }}
-      />
-      <Stack.Screen name="AddRecipeToFolder" component={LazyScreen} options={overFolder} />
-      <Stack.Screen
-        name="SearchInFolder"
-        component={LazyScreen}
-        options={{ cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS }}
-      />
-    </Stack.Navigator>
+    <FolderProvider>
+      <Stack.Navigator screenOptions={cards}>
+        <Stack.Screen name="FolderView" component={LazyScreen} />
+        <Stack.Screen
+          name="FolderCollaborators"
+          component={LazyScreen}
+          options={{
+            ...overFolder,
+            headerShown: true,
+            ...titled('GroceryListScreen.manageListAccess.title'),
+            headerTitleAlign: 'center',
+            headerLeft: () => (
+              <View style={styles.headerLeft}>
+                <RoundBackButton />
+                <StyledPadding width={36} />
+              </View>
+            ),
+          }}
+        />
+        <Stack.Screen
+          name="EditFolder"
+          component={LazyScreen}
+          options={{ ...overFolder, cardStyle: [cards.cardStyle, styles.rounded] }}
+        />
+        <Stack.Screen name="AddRecipeToFolder" component={LazyScreen} options={overFolder} />
+        <Stack.Screen
+          name="SearchInFolder"
+          component={LazyScreen}
+          options={{ cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS }}
+        />
+      </Stack.Navigator>
+    </FolderProvider>
   );
 }
 

@@ -100,11 +100,16 @@ const loaders = {
 
   // Folders
   Folder: () => import('./FolderStack').then((m) => m.FolderWithProviderStackNavigator),
-  FolderView: coming,
-  FolderCollaborators: coming,
-  EditFolder: coming,
-  AddRecipeToFolder: coming,
-  SearchInFolder: coming,
+  FolderView: () => import('#/features/folders/view/Folder').then((m) => m.Folder),
+  FolderCollaborators: () =>
+    import('#/features/folders/members/FolderCollaboratorScreen').then(
+      (m) => m.FolderCollaboratorScreen,
+    ),
+  EditFolder: () => import('#/features/folders/edit/EditFolder').then((m) => m.EditFolder),
+  AddRecipeToFolder: () =>
+    import('#/features/folders/add/AddRecipeToFolder').then((m) => m.AddRecipeToFolder),
+  SearchInFolder: () =>
+    import('#/features/folders/search/SearchInFolder').then((m) => m.SearchInFolder),
 
   // Groceries
   AddRecipeToGroceryList: coming,

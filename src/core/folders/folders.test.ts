@@ -264,3 +264,20 @@ test('a folder that is deleted while it is followed says so', async () => {
   });
   expect(heard).toEqual(['Soups', 'FOLDER_NOT_FOUND']);
 });
+
+test('two people save their edits of one folder, and neither loses anything', async () => {
+  const folderId = await create();
+  const { store } = backend.services;
+  const change = (recipes: string[]) =>
+    store.set(`folders/${folderId}`, { ...stored(folderId), recipes });
+  cook('A', 'B', 'C', 'D', 'E');
+  change(['A', 'B', 'C', 'D', 'E']);
+
+  // Both forms were opened before E came.
+  const before = ['A', 'B', 'C', 'D'];
+  await Promise.all([
+    updateFolder(folderId, { recipes: ['D', 'A', 'B', 'C'] }, before),
+    updateFolder(folderId, { name: 'Stews', recipes: ['A', 'C', 'D'] }, before),
+  ]);
+  expect(stored(folderId)).toMatchObject({ recipes: ['D', 'A', 'C', 'E'], name_lower: 'stews' });
+});

@@ -10,6 +10,8 @@ export { useGridLayout } from './lists/useGridLayout';
 export { useKitchenPicker } from './paging/useKitchenPicker';
 export { useRecipePagination } from './paging/useRecipePagination';
 export { useLoadMoreUserFolders, useLoadMoreUserRecipes } from './paging/userPages';
+export { PICKED_ROW_LEAVES_MS } from './picker/RecipeAddListItem';
+export { RecipePicker } from './picker/RecipePicker';
 export { RecipeGridItemNew } from './recipeCard/RecipeGridItemNew';
 export { EmptyViewBase } from './searchResults/EmptyViewBase';
 export { RecipesAndFoldersSearch, SearchFilter } from './searchResults/RecipesAndFoldersSearch';

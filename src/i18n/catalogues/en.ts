@@ -893,6 +893,7 @@ export const enTranslation = {
     },
   },
   FolderPresenter: {
+    AccessLost: 'You no longer have access',
     FriendAccess: {
       title: 'This folder is private',
       subtitle: 'Ask your friend to add you as a collaborator on this folder to see its contents.',
@@ -954,6 +955,7 @@ export const enTranslation = {
       SearchPlaceholder: 'Search your recipes...',
       LookingForMatches: 'Looking for matches...',
       NoResultsFound: 'No results found',
+      AddFailed: 'Could not add',
     },
     ShareLink: {
       message: 'Join my folder "{{folderName}}" on Tavo!',
@@ -986,6 +988,7 @@ export const enTranslation = {
     Save: 'Save',
     FolderName: 'Folder name',
     FolderDescription: 'Add a description to your folder',
+    RemoveRecipe: 'Remove {{name}}',
   },
   HomeSearch: {
     SearchFilters: {

@@ -1,6 +1,8 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
+import { IconButton } from '#/ui/icon/IconButton';
 import { rWidth } from '#/ui/layout';
 import { getFontStyleFromDesignKey, StyledText, TextInputBody2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -17,6 +19,8 @@ type Props = {
   isCancelButton?: boolean;
   cancelPress?: () => void;
   autoFocus?: boolean;
+  /** A cross at the field's end empties it. */
+  isClearable?: boolean;
 };
 
 /** A search field whose text its owner holds. */
@@ -27,7 +31,9 @@ export function SearchInput({
   isCancelButton = false,
   cancelPress,
   autoFocus = true,
+  isClearable = false,
 }: Props) {
+  const { t } = useTranslation();
   return (
     <View style={[styles.row, !isCancelButton && styles.fill]}>
       <Pressable
@@ -44,11 +50,20 @@ export function SearchInput({
           selectionColor={colors.neutral_7}
           value={textInput}
           onChangeText={setTextInput}
-          style={styles.input}
+          style={[styles.input, isClearable && styles.beforeCross]}
         />
         <View style={styles.glyph}>
           <Icon name="SearchGrey" size={24} fill="transparent" />
         </View>
+        {isClearable && textInput !== '' && (
+          <IconButton
+            name="CloseGrey"
+            size={20}
+            accessibilityLabel={t('HomeSearch.ClearSearch')}
+            style={styles.cross}
+            onPress={() => setTextInput('')}
+          />
+        )}
       </View>
       {isCancelButton && (
         <Pressable accessibilityRole="button" hitSlop={8} onPress={cancelPress}>
@@ -73,6 +88,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.shade_1,
     boxShadow: '0px 4px 9px rgba(34, 34, 34, 0.05)',
   },
+  beforeCross: { paddingRight: 48 },
+  cross: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
   glyph: {
     position: 'absolute',
     left: 18,

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import { eventBus } from '#/app/events';
+import { useSending } from '#/core/async/useSending';
+import { updateFolder } from '#/core/folders/folders';
+import type { RecipeFolder } from '#/core/folders/records';
+import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+import { useTranslation } from '#/i18n';
+import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { SaveModalHeader } from '#/ui/headers/SaveModalHeader';
+import { SafeAreaContainerView } from '#/ui/layout';
+
+import { EditFolderFormBody } from './EditFolderFormBody';
+import { changesOf, type FolderForm, formOf } from './folderForm';
+
+/** The button's dots show at least this long. */
+const SUCCESS_PAUSE_MS = 500;
+
+/** Begins with the folder as it is now; what others change meanwhile leaves the form alone. */
+export function EditFolderForm({ folder }: { folder: RecipeFolder }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [start] = useState(() => formOf(folder));
+  const form = useForm<FolderForm>({ defaultValues: start });
+  const values = useWatch({ control: form.control }) as FolderForm;
+  const hasChanges = Object.keys(changesOf(start, values)).length > 0;
+  const [isAsking, setIsAsking] = useState(false);
+  // The button's cross shows a failure.
+  const { send, status } = useSending({ timeLimitMs: LONG_TIMEOUT_MS, onFailure: () => {} });
+
+  const write = (valid: FolderForm) =>
+    send(async () => {
+      await updateFolder(folder.uid, changesOf(start, valid), start.recipes);
+      eventBus.publishEventFolderUpdated({ folderId: folder.uid });
+      await new Promise((resolve) => setTimeout(resolve, SUCCESS_PAUSE_MS));
+    });
+
+  function save() {
+    if (status === 'succeeded') return;
+    Keyboard.dismiss();
+    void form.handleSubmit(write)();
+  }
+
+  function discard() {
+    setIsAsking(false);
+    navigation.goBack();
+  }
+
+  return (
+    <SafeAreaContainerView omitTopPadding>
+      <SaveModalHeader
+        useSafeArea
+        leftText={t('EditFolder.leftText')}
+        onLeftPress={() => (hasChanges ? setIsAsking(true) : navigation.goBack())}
+        title={t('EditFolder.text')}
+        text={t('EditFolder.Save')}
+        status={hasChanges ? status : 'disabled'}
+        onPress={save}
+        onSuccess={() => navigation.isFocused() && navigation.goBack()}
+      />
+      <FormProvider {...form}>
+        <EditFolderFormBody recipeIds={start.recipes} />
+      </FormProvider>
+      <DialogueModal
+        visible={isAsking}
+        title="Discard changes?"
+        body="You have unsaved changes to this folder. Are you sure you want to discard them?"
+        primaryButtonText="Keep editing"
+        primaryButtonAction={() => setIsAsking(false)}
+        secondaryButtonText="Discard"
+        secondaryButtonAction={discard}
+      />
+    </SafeAreaContainerView>
+  );
+}

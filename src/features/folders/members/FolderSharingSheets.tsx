@@ -1,0 +1,77 @@
+import { FeatureGroup, FeatureName } from '#/analytics/events';
+import { trackEvent } from '#/analytics/track';
+import { eventBus } from '#/app/events';
+import { sharefoldermodal } from '#/assets/images';
+import { sendFolderInvitationToFriend } from '#/core/folders/folders';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
+import { usePreferences } from '#/features/accounts';
+import {
+  AddCollaborators,
+  type CachedFriend,
+  InviteSuccessModal,
+  InviteSuccessModalType,
+  type InviteSuccessProps,
+  ShareModal,
+  SourceScreen,
+  useShareModalSession,
+} from '#/features/sharing';
+import { useTranslation } from '#/i18n';
+
+import type { OpenFolder } from '../stack/liveFolder';
+import { useShareFolderLink } from './useShareFolderLink';
+
+type Props = { folder: OpenFolder; userId: string; suggestsSharing: boolean };
+
+/** Inviting friends to the folder, and the prompt that suggests sharing it, once. */
+export function FolderSharingSheets({ folder, userId, suggestsSharing }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const shareLink = useShareFolderLink(folder);
+  const prompt = useShareModalSession({
+    shouldShow: suggestsSharing,
+    isPersistentlyHidden: usePreferences().userPreferences.hideFolderShareModal,
+    currentUserId: userId,
+    preferenceKey: 'hideFolderShareModal',
+  });
+
+  async function handleInvite(friends: CachedFriend[]) {
+    trackEvent('feature_used', {
+      feature_name: FeatureName.FOLDER_INVITE_COLLABORATOR,
+      feature_group: FeatureGroup.FOLDER_MANAGEMENT,
+    });
+    for (const { uid } of friends) {
+      const token = await sendFolderInvitationToFriend(folder.uid, userId, folder.name, uid);
+      if (!token) throw new Error('A friend could not be invited to the folder');
+    }
+    const props: InviteSuccessProps = {
+      invitedNames: friends.map(({ username = '' }) => username),
+      type: InviteSuccessModalType.FOLDER,
+    };
+    dispatch(setActiveSheet({ sheet: 'INVITE_SUCCESS_MODAL', props }));
+    eventBus.publish('COLLABORATOR_ID', folder);
+  }
+
+  return (
+    <>
+      <AddCollaborators
+        existingCollaborators={folder.collaborators}
+        sourceScreen={SourceScreen.Folder}
+        onInvite={handleInvite}
+      />
+      <InviteSuccessModal />
+      <ShareModal
+        isVisible={prompt.isVisible}
+        title={t('FolderPresenter.ShareModal.title')}
+        subtitle={t('FolderPresenter.ShareModal.subtitle')}
+        buttonText={t('FolderPresenter.ShareModal.buttonText')}
+        backgroundImage={sharefoldermodal}
+        onClose={prompt.dismiss}
+        onSharePress={() => {
+          void prompt.dismiss();
+          void shareLink();
+        }}
+      />
+    </>
+  );
+}
