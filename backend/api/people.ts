@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { ApiError, type ApiRequest, type ApiRoutes } from '../types';
 import { idIn } from './input';
+import { answerFollower, tellOfFollower } from './sharing/followers';
 
 /** Mirrors, friendships and counts follow by themselves: `backend/triggers/friendships.ts`. */
 export const peopleRoutes: ApiRoutes = {
@@ -8,7 +9,12 @@ export const peopleRoutes: ApiRoutes = {
     const followee = idIn(body, 'followee_id');
     if (followee === caller.uid) throw new ApiError(400, 'You cannot follow yourself.');
     if (!store.get(`users/${followee}`)) throw new ApiError(404, 'This person is no longer here.');
-    store.set(`users/${caller.uid}/user_following/${followee}`, { followee_uid: followee });
+    const following = `users/${caller.uid}/user_following/${followee}`;
+    store.transaction(() => {
+      if (!store.get(following)) tellOfFollower(store, followee, caller.uid);
+      store.set(following, { followee_uid: followee });
+      answerFollower(store, caller.uid, followee);
+    });
     return { success: true };
   },
 

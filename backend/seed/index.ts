@@ -1,4 +1,5 @@
 import type { Services } from '../types';
+import { seedInbox } from './inbox';
 import { seedPeople } from './people';
 import { seedRecipes } from './recipes';
 import { seedTogether } from './together';
@@ -8,4 +9,5 @@ export const seeds: ((services: Services) => void | Promise<void>)[] = [
   seedPeople,
   seedRecipes,
   seedTogether,
+  seedInbox,
 ];

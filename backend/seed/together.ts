@@ -4,22 +4,20 @@ import { cooked } from './looks';
 import { storeDrawing } from './pictures';
 import { hoursAgo } from './recipes';
 
-const WEEK_MS = 604_800_000;
-
 /** What people do with recipes and with each other. */
 export function seedTogether(services: Services): void {
   seedFolders(services);
   seedPlates(services);
   seedReviews(services);
   seedGroceries(services);
-  seedNotifications(services);
 }
 
 type Folder = {
   id: string;
   name: string;
   owner: string;
-  members?: string[];
+  /** Beside the owner, with their roles. */
+  members?: Record<string, string>;
   visibility?: string;
   recipes: string;
   creator?: boolean;
@@ -44,16 +42,23 @@ const folders: Folder[] = [
     id: 'noodle-club',
     name: 'Noodle club',
     owner: 'mia',
-    members: ['jonas', 'leo'],
+    members: { jonas: 'admin', leo: 'editor', priya: 'viewer' },
     recipes: 'miso-ramen chicken-pho pad-thai spaghetti-carbonara',
   },
   {
     id: 'family-table',
     name: 'Family table',
     owner: 'aisha',
-    members: ['mia', 'priya'],
+    members: { mia: 'editor', priya: 'editor' },
     visibility: 'friends',
     recipes: 'lamb-tagine butter-chicken fattoush jollof-rice',
+  },
+  {
+    id: 'green-evenings',
+    name: 'Green evenings',
+    owner: 'priya',
+    members: { mia: 'viewer' },
+    recipes: 'palak-paneer falafel-pittas ratatouille',
   },
   {
     id: 'summer-party',
@@ -82,7 +87,7 @@ const folders: Folder[] = [
 function seedFolders(services: Services) {
   const { store } = services;
   for (const [i, folder] of folders.entries()) {
-    const { id, name, owner, members = [], visibility = 'private', creator } = folder;
+    const { id, name, owner, members = {}, visibility = 'private', creator } = folder;
     const recipes = folder.recipes.split(' ');
     const media = store.get(`recipes/${recipes[0]}`)?.fields.media;
     const time = hoursAgo(services, 20 + i * 30);
@@ -94,11 +99,8 @@ function seedFolders(services: Services) {
       visibility,
       display_media: Array.isArray(media) ? media.slice(0, 1) : [],
       recipes,
-      collaborators: [owner, ...members],
-      permissions: Object.fromEntries([
-        [owner, 'admin'],
-        ...members.map((member) => [member, 'editor']),
-      ]),
+      collaborators: [owner, ...Object.keys(members)],
+      permissions: { [owner]: 'admin', ...members },
       ...(creator && { isCreatorOwned: true, creatorId: owner }),
       created_at: time,
       updated_at: time,
@@ -263,29 +265,4 @@ function seedGroceries(services: Services) {
       store.add('groceryList/this-week/items', { ...ingredient, ...more });
     }
   }
-}
-
-function seedNotifications(services: Services) {
-  const { store, now } = services;
-  const token = 'seeded-invitation';
-  store.set(`folders/summer-party/invites/${token}`, {
-    expiration: new Date(now().getTime() + WEEK_MS),
-    status: 'pending',
-    folderName: 'Summer party',
-    inviterUid: 'jonas',
-  });
-  const add = (id: string, hours: number, fields: Fields) =>
-    store.set(`users/mia/notifications/${id}`, {
-      read: false,
-      created_at: hoursAgo(services, hours),
-      ...fields,
-    });
-  add('welcome', 700, { type: 'welcome', message: 'Welcome to Tavo!', read: true });
-  add('tom-follows', 26, { type: 'follow', message: 'grandpatom started following you.' });
-  add('folder_invitation_summer-party', 2, {
-    type: 'folder_invitation',
-    message: 'jonaslind invited you to the folder “Summer party”.',
-    status: 'pending',
-    metadata: { folderId: 'summer-party', token },
-  });
 }

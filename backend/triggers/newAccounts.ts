@@ -16,6 +16,12 @@ export const newAccounts: Trigger = ({ accounts, now, store }) => {
         referral_code: unusedReferralCode(store),
         referrals_completed: 0,
       });
+      store.set(`users/${uid}/notifications/welcome`, {
+        type: 'welcome',
+        message: 'Welcome to Tavo!',
+        read: false,
+        created_at: serverTime(),
+      });
       // Last, because the app goes on as soon as it sees this one.
       store.set(
         `users/${uid}`,

@@ -220,3 +220,17 @@ test('a friend link makes friends, but not again after the inviter has ended tha
   const forged = { ...body, inviterUid: carl.uid };
   expect((await ben('POST process_friend_invite', forged)).body.error_code).toBe('not_found');
 });
+
+test('a new follower is told once, with the offer to follow back until that is done', async () => {
+  const cardOf = (reader: Person, follower: Person) =>
+    store.get(`users/${reader.uid}/notifications/follower_${follower.uid}`);
+  await ben('POST follow_user', { followee_id: anna.uid });
+  const card = cardOf(anna, ben);
+  expect(card?.fields).toMatchObject({ type: 'add_friend', metadata: { userId: ben.uid } });
+
+  store.update(card?.path ?? '', { read: true });
+  await ben('POST follow_user', { followee_id: anna.uid });
+  await anna('POST follow_user', { followee_id: ben.uid });
+  expect(cardOf(anna, ben)?.fields).toMatchObject({ read: true, status: 'accept' });
+  expect(cardOf(ben, anna)?.fields.type).toBe('follow');
+});

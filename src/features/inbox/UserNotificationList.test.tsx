@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+
+import { eventBus } from '#/app/events';
+import { startWithPeople } from '#/testing/people';
+import type { Fields } from '../../../backend/types';
+
+import { UserNotificationList } from './UserNotificationList';
+
+const signedIn = { uid: '' };
+jest.mock('#/features/accounts', () => ({
+  ...jest.requireActual('#/features/accounts/people/notifications'),
+  useAuth: () => ({ user: signedIn }),
+}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({}),
+}));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+let people: Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
+beforeAll(async () => {
+  people = await startWithPeople('anna', 'ben');
+});
+afterAll(() => people.backend.close());
+
+const inbox = () => `users/${signedIn.uid}/notifications`;
+const stored = () => people.backend.services.store.query({ from: inbox() });
+const SLOW = { timeout: 15_000 };
+
+/** The first is the newest; each has its place as id and message. */
+async function open(name: 'anna' | 'ben', notifications: Fields[]) {
+  const { store } = people.backend.services;
+  signedIn.uid = people.uidOf(name);
+  store.delete(`${inbox()}/welcome`);
+  for (const [i, fields] of notifications.entries()) {
+    const created_at = new Date(2026, 0, 100 - i);
+    store.set(`${inbox()}/n${i}`, { type: 'follow', message: `n${i}`, created_at, ...fields });
+  }
+  await people.signIn(name);
+  render(<UserNotificationList />);
+  await screen.findByText('n0', {}, SLOW);
+}
+
+const list = () => screen.UNSAFE_getByType(FlatList);
+const listed = () => list().props.data as { uid: string; read?: boolean }[];
+
+test('buttons follow the stored status, and a refused invitation says so and stays', async () => {
+  const invitation = { type: 'folder_invitation', metadata: { folderId: 'gone', token: 't' } };
+  const statuses = ['pending', 'accept', 'reject', 'other'];
+  await open('anna', [
+    ...statuses.map((status) => ({ ...invitation, status })),
+    { status: 'pending' },
+  ]);
+  const buttons = (name: string) => screen.queryAllByRole('button', { name });
+  expect(['Accept', 'View', 'Rejected'].map((name) => buttons(name).length)).toEqual([1, 1, 1]);
+  expect(buttons('Rejected')[0]).toBeDisabled();
+
+  const onAlert = jest.fn();
+  eventBus.subscribe('SHOW_ALERT', onAlert);
+  fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  await waitFor(() => expect(onAlert).toHaveBeenCalled(), SLOW);
+  expect(onAlert.mock.calls).toEqual([[{ message: 'Failed to accept folder invite' }]]);
+  await waitFor(() => expect(buttons('Accept')[0]).toBeEnabled());
+});
+
+test('older pages are marked as read and lose deleted rows, also past one that is gone', async () => {
+  await open(
+    'ben',
+    Array.from({ length: 24 }, (_, i) => ({ read: i < 20 })),
+  );
+  await act(() => list().props.onEndReached());
+  expect(listed()).toHaveLength(24);
+  people.backend.services.store.delete(`${inbox()}/n20`);
+
+  const row = list().props.renderItem({ item: listed()[22] });
+  await act(() => row.props.onDelete());
+  expect(listed().map(({ uid }) => uid)).not.toContain('n22');
+
+  await waitFor(
+    () => expect(listed().filter(({ read }) => !read)).toMatchObject([{ uid: 'n20' }]),
+    SLOW,
+  );
+  expect(stored().map(({ fields }) => fields.read)).toEqual(Array(22).fill(true));
+});
