@@ -1,5 +1,6 @@
 import { SHARED_KINDS } from '../api/sharing/kinds';
-import { departurePath, membersOf } from '../api/sharing/membership';
+import { departurePath } from '../api/sharing/membership';
+import { membersOf } from '../rules/roles';
 import { serverTime, type Trigger } from '../types';
 
 /** Notes when somebody leaves or is removed: invitations from before then no longer hold for them. */

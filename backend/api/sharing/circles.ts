@@ -1,7 +1,7 @@
-import { mayEdit } from '../../rules/roles';
+import { areFriends, mayEdit, roleIn } from '../../rules/roles';
 import { ApiError, type DocumentStore, type Fields } from '../../types';
 import type { SharedKind } from './kinds';
-import { addMember, areFriends, befriend, membersOf } from './membership';
+import { addMember, befriend } from './membership';
 
 /** What one can be invited to: the members of a shared document, or a person's friends. */
 export type Circle = {
@@ -23,19 +23,12 @@ function existing(store: DocumentStore, path: string, noun: string): Fields {
 export function membersCircle(store: DocumentStore, kind: SharedKind, id: string): Circle {
   const path = `${kind.collection}/${id}`;
   const fields = existing(store, path, kind.noun);
-  const members = membersOf(fields);
-  const current = {
-    owner_uid: fields.owner_uid,
-    collaborators: [...members.keys()],
-    permissions: Object.fromEntries(members),
-  };
   return {
     path,
     fields,
     name: String(fields[kind.nameField] ?? ''),
-    has: (uid) => members.has(uid),
-    // A list keeps the name of an owner who has left it.
-    mayInvite: (uid) => members.has(uid) && mayEdit(current, uid),
+    has: (uid) => roleIn(fields, uid) !== undefined,
+    mayInvite: (uid) => mayEdit(fields, uid),
     add: (uid) => addMember(store, path, uid),
   };
 }

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { areFriends } from '../../rules/roles';
 import type { ApiRequest, DocumentStore } from '../../types';
 import { idIn } from '../input';
 import { answerCard } from './cards';
@@ -12,7 +13,7 @@ import {
   LINKS,
 } from './invitations';
 import { FOLDER, GROCERY_LIST, type SharedKind } from './kinds';
-import { areFriends, befriend } from './membership';
+import { befriend } from './membership';
 
 /** What a link leads to, and the fields in which requests and answers name that. */
 type LinkKind = {

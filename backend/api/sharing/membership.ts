@@ -1,22 +1,9 @@
-import { isRecord } from '../../firestore/values';
-import { type DocumentStore, deleteField, type Fields, type Value } from '../../types';
+import { membersOf } from '../../rules/roles';
+import { type DocumentStore, deleteField } from '../../types';
 
-type Members = Map<string, Value>;
+type Members = ReturnType<typeof membersOf>;
 
-/** The members with their roles, in their order. Old grocery lists hold them in two other ways. */
-export function membersOf(document: Fields): Members {
-  const isCurrent = Array.isArray(document.collaborators);
-  const listed = isCurrent ? document.collaborators : document.collaboratorIds;
-  const roles = isCurrent ? document.permissions : document.collaboratorRoles;
-  return new Map(
-    (Array.isArray(listed) ? listed : []).map((member) =>
-      isRecord(member)
-        ? [String(member.uid), member.permissions ?? 'editor']
-        : [String(member), (isRecord(roles) && roles[String(member)]) || 'editor'],
-    ),
-  );
-}
-
+/** An old grocery list gets today's layout with it. */
 function changeMembers(store: DocumentStore, path: string, change: (members: Members) => void) {
   const members = membersOf(store.get(path)?.fields ?? {});
   change(members);
@@ -34,9 +21,6 @@ export const addMember = (store: DocumentStore, path: string, uid: string) =>
 
 export const removeMember = (store: DocumentStore, path: string, uid: string) =>
   changeMembers(store, path, (members) => members.delete(uid));
-
-export const areFriends = (store: DocumentStore, uid: string, other: string) =>
-  store.get(`users/${uid}/friends/${other}`)?.fields.status === 'accepted';
 
 /** Friends are two who follow each other. */
 export function befriend(store: DocumentStore, uid: string, other: string): void {

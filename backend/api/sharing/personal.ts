@@ -1,10 +1,10 @@
+import { areFriends } from '../../rules/roles';
 import { ApiError, type ApiRequest } from '../../types';
 import { idIn } from '../input';
 import { answerCard, sendCard } from './cards';
 import { membersCircle } from './circles';
 import { actionIn, checkInviter, invitationFor, inviterOf, PERSONAL, refusal } from './invitations';
 import type { SharedKind } from './kinds';
-import { areFriends } from './membership';
 
 /** Puts an invitation that the app has written into a friend's inbox. It is then theirs alone. */
 export const sendInvitation = (kind: SharedKind) => (request: ApiRequest) => {

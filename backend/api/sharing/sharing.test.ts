@@ -1,8 +1,9 @@
+import { areFriends } from '../../rules/roles';
 import { startTestBackend, type TestBackend } from '../../testing';
 import type { DocumentStore, Fields } from '../../types';
 import { signedIn, type TestCaller } from '../testCalls';
 import { FOLDER, GROCERY_LIST, MEAL_PLAN, type SharedKind } from './kinds';
-import { areFriends, befriend, removeMember } from './membership';
+import { befriend, removeMember } from './membership';
 
 const DAY_MS = 86_400_000;
 

@@ -60,6 +60,9 @@ describe.each([
     ['read an invitation by its token', read(`${invites}/t`), readers],
     ['list the tokens', list(invites), ''],
     ['list all tokens anywhere', list('**/invites'), ''],
+    ['write a link by hand', add(`${thing}/invite_links`, invite), ''],
+    ['list the links', list(`${thing}/invite_links`), ''],
+    ['forget that somebody was removed', remove(`${thing}/departures/stranger`), ''],
     ['prolong an invitation', update(`${invites}/t`, { expiration: new Date(4e12) }), ''],
   ]);
 });
