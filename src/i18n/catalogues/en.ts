@@ -1054,6 +1054,7 @@ export const enTranslation = {
     cancelConfirmSecondary: 'Keep',
   },
   AskKiroCardContainer: {
+    title: 'Recipe assistant',
     ScaleAndConvert: {
       title: 'Scale and convert',
     },

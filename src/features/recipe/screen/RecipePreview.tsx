@@ -13,7 +13,8 @@ import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { getPlayableVideoUri } from '#/ui/media/mediaAddress';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { mainTheme } from '#/ui/theme';
-
+import { AskKiro } from '../assistant/AskKiro';
+import { useAskKiroCards } from '../assistant/useAskKiroCards';
 import { DirectionsTab } from '../directions/DirectionsTab';
 import { ExportMarkdownBottomSheet } from '../export/ExportMarkdownBottomSheet';
 import { HeaderView } from '../header/HeaderView';
@@ -24,7 +25,6 @@ import { VideoModalWithControls } from '../media/VideoModalWithControls';
 import { RecipePreviewDescription } from '../notes/RecipePreviewDescription';
 import { RecipePreviewNote } from '../notes/RecipePreviewNote';
 import { NutritionFacts } from '../nutrition/NutritionFacts';
-import { ConvertOverlay } from '../servings/ConvertOverlay';
 import { useShareRecipe } from '../sharing/useShareRecipe';
 import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
 import { StepTimer, type StepTimerHandle } from '../timer/StepTimer';
@@ -63,12 +63,14 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const handleTranslatePress = useTranslateRecipe();
   const handleDeleteRecipe = useDeleteRecipe(recipe);
   const menuOptions = useRecipeMenu(recipe, () => setIsDeleting(true));
+  const handleAskKiroCardPress = useAskKiroCards();
   useBottomSheetCleanup();
 
   const sizes = { fullHeight, minHeight: top + RECIPE_HEADER_NAV_BAR_HEIGHT + 8 };
   const isTakenDown = isDmcaTakenDownRecipe(recipe);
   const hasFailed = isFailedImport(recipe);
   const canConvert = !isTakenDown && !isOnboarding(mode);
+  const hasCards = !isLoading && !hasFailed && !isOnOffer(mode);
   const paddingBottom = isOnboarding(mode) ? 0 : PADDING_BOTTOM;
 
   return (
@@ -125,8 +127,14 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
         />
       )}
       {isOnOffer(mode) && !isLoading && !isTakenDown && <SaveBar recipe={recipe} />}
+      {canConvert && (
+        <AskKiro
+          id={recipe.uid}
+          context="RECIPE"
+          onCardPress={hasCards ? handleAskKiroCardPress : undefined}
+        />
+      )}
       {!isTakenDown && <StepTimer ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />}
-      {canConvert && <ConvertOverlay />}
       <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />
       <RecipePreviewNote notes={recipe.notes ?? []} />
       <ExportMarkdownBottomSheet recipe={recipe} />
