@@ -1,3 +1,4 @@
+import { withStatedWeight } from '#/core/measurement/statedWeight';
 import type { Ingredient, IngredientAmount, IngredientMeasure } from '#/core/recipes/records';
 import type { NewGroceryItem } from './records';
 
@@ -35,7 +36,7 @@ export const scaleAndConvertProcessedIngredientToGroceryItemIngredient = (
   userId?: string,
 ): NewGroceryItem[] =>
   ingredients.map((ingredient) => ({
-    ...(factor === 1 ? ingredient : scale(ingredient, factor)),
+    ...(factor === 1 ? ingredient : scale(withStatedWeight(ingredient), factor)),
     recipeId,
     userId,
     checked: false,

@@ -69,19 +69,21 @@ export function withItemIds(items: readonly NewGroceryItem[]): GroceryItem[] {
   return items.map((item, index) => ({ ...item, uid: item.uid ?? (ids[index] as string) }));
 }
 
-/** Stores all items, unchecked, or none. */
+/** Stores all items, unchecked, or none. What they replace goes in the same write. */
 export async function addProcessedIngredientsToGroceryList(
   listId: string,
   items: readonly NewGroceryItem[],
   userId?: string,
   source = 'mobile',
+  replaced: readonly Stored[] = [],
 ): Promise<boolean> {
   const writes = withItemIds(items).map(({ uid, ...fields }) => ({
     type: 'set' as const,
     path: `${itemsOf(listId)}/${uid}`,
     data: { ...fields, checked: false },
   }));
-  if (!(await succeeds(commitAtomicWrites(writes)))) return false;
+  if (!(await succeeds(commitAtomicWrites([...removals(listId, replaced), ...writes]))))
+    return false;
 
   const recipeId = items.find(isFromRecipe)?.recipeId;
   if (userId && recipeId) {
@@ -95,6 +97,17 @@ export async function addProcessedIngredientsToGroceryList(
     }).catch((error) => logger.errorNoReport('Failed to record a taste signal', { error }));
   }
   return true;
+}
+
+/** The list never stands without the recipe's items, nor with them twice. */
+export async function replaceItemsOfRecipe(
+  listId: string,
+  recipeId: string,
+  items: readonly NewGroceryItem[],
+  userId: string,
+): Promise<boolean> {
+  const replaced = await getItemsOfRecipe(listId, recipeId);
+  return addProcessedIngredientsToGroceryList(listId, items, userId, 'mobile', replaced);
 }
 
 export async function updateGroceryItemFields(
@@ -116,10 +129,11 @@ export const markAllItemsAsCompleted = (listId: string, itemIds: readonly string
 
 type Stored = Pick<GroceryItem, 'uid'>;
 
+const removals = (listId: string, items: readonly Stored[]) =>
+  items.map(({ uid }) => ({ type: 'delete' as const, path: `${itemsOf(listId)}/${uid}` }));
+
 const removeItems = (listId: string, items: readonly Stored[]) =>
-  commitAtomicWrites(
-    items.map(({ uid }) => ({ type: 'delete', path: `${itemsOf(listId)}/${uid}` })),
-  );
+  commitAtomicWrites(removals(listId, items));
 
 export const deleteItemsByRecipeId = (listId: string, recipeId: string): Promise<boolean> =>
   succeeds(getItemsOfRecipe(listId, recipeId).then((items) => removeItems(listId, items)));

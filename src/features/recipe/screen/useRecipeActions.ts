@@ -4,7 +4,6 @@ import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
-import { getDocument } from '#/core/backend/documents';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
 import { removeRecipe } from '#/core/recipes/removal';
@@ -13,16 +12,13 @@ import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 
+import { reachServer } from './reachServer';
 import { reportFailure } from './reportFailure';
 import { resetToMainTabs, useLeaveRecipe } from './useLeaveRecipe';
 
 const DELETED_PAUSE_MS = 500;
 /** Deleting takes several requests in a row. */
 const DELETE_LIMIT_MS = 20_000;
-
-/** Fails without a connection, where a write would be kept and happen some time later. */
-const reachServer = (userId: string) =>
-  getDocument(`users/${userId}/recipes`, 'any', { fromServer: true });
 
 /** Saving somebody's recipe to one's own kitchen; the screen then gives way to the kitchen. */
 export function useSaveRecipe(recipe: Recipe) {

@@ -9,20 +9,11 @@ import { rWidth, StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import { Title3, Title5 } from '#/ui/text';
 import { colors, mainTheme } from '#/ui/theme';
 import { SLIDER_THUMB_SIZE, Slider } from '../slider/Slider';
-
-/** What the servings of a recipe can be multiplied by. */
-export const SCALE_VALUES = [0.5, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-const AS_WRITTEN = SCALE_VALUES.indexOf(1);
+import { AS_WRITTEN, SCALE_VALUES, scaleIndex } from './scaleValues';
 
 const CHIP = 44;
 const CHIP_GAP = rWidth(24);
 const SIDE = 18;
-
-/** Of two that are equally near, the smaller. */
-function scaleIndex(scale: number): number {
-  const distances = SCALE_VALUES.map((value) => Math.abs(value - scale));
-  return distances.indexOf(Math.min(...distances));
-}
 
 type Props = {
   /** Where the slider stands at first. */

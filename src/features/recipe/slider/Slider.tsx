@@ -14,8 +14,8 @@ export type SliderProps = {
   step?: number;
   accessibilityLabel: string;
   onValueChange?: (value: number) => void;
-  onSlidingStart: () => void;
-  onSlidingComplete: (value: number) => void;
+  onSlidingStart?: () => void;
+  onSlidingComplete?: (value: number) => void;
 };
 
 /** From 0 to the maximum; a tap on the track moves the thumb there. */

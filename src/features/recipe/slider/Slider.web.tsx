@@ -46,9 +46,9 @@ export function Slider({
         value={value}
         onChange={({ currentTarget }) => onValueChange?.(Number(currentTarget.value))}
         onPointerDown={onSlidingStart}
-        onPointerUp={({ currentTarget }) => onSlidingComplete(Number(currentTarget.value))}
-        onPointerCancel={({ currentTarget }) => onSlidingComplete(Number(currentTarget.value))}
-        onKeyUp={({ currentTarget }) => onSlidingComplete(Number(currentTarget.value))}
+        onPointerUp={({ currentTarget }) => onSlidingComplete?.(Number(currentTarget.value))}
+        onPointerCancel={({ currentTarget }) => onSlidingComplete?.(Number(currentTarget.value))}
+        onKeyUp={({ currentTarget }) => onSlidingComplete?.(Number(currentTarget.value))}
       />
     </>
   );

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { navigate } from '#/app/navigationRef';
+import { SCREENS } from '#/app/routes';
+import { useSending } from '#/core/async/useSending';
+import {
+  addProcessedIngredientsToGroceryList,
+  checkRecipeExistsInList,
+  replaceItemsOfRecipe,
+} from '#/core/grocery/items';
+import type { GroceryList } from '#/core/grocery/records';
+import type { Recipe } from '#/core/recipes/records';
+import { uuid } from '#/platform/device/uuid';
+
+import { reachServer } from '../screen/reachServer';
+import { reportFailure } from '../screen/reportFailure';
+import { chosenItems } from './chosenItems';
+
+type Wanted = {
+  recipe: Recipe;
+  selection: ReadonlySet<string>;
+  scale: number;
+  userId: string | undefined;
+};
+
+/** From the choice of a list to that list's tab. A list that holds the recipe waits for a "Replace". */
+export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
+  const navigation = useNavigation();
+  const [attempt] = useState(uuid);
+  const [pendingList, setPendingList] = useState<GroceryList | null>(null);
+  const { send, isSending } = useSending({
+    onFailure: (error) => reportFailure('addIngredientsToList', error),
+  });
+
+  async function addIngredientsToList(listId: string, replaces: boolean) {
+    if (!userId) return;
+    const items = chosenItems({ recipe, selection, scale, userId, attempt });
+    if (items.length === 0 && !replaces) return;
+    const isDone = await send(async () => {
+      // Without a connection the store would find no items to replace.
+      if (replaces) await reachServer(userId);
+      const isStored = replaces
+        ? await replaceItemsOfRecipe(listId, recipe.uid, items, userId)
+        : await addProcessedIngredientsToGroceryList(listId, items, userId, 'mobile');
+      if (!isStored) throw new Error('Failed to add recipe to grocery list');
+    });
+    // Whoever has left meanwhile stays where they went.
+    if (!isDone || items.length === 0 || !navigation.isFocused()) return;
+    navigate(SCREENS.ROOT.MAIN_TABS, {
+      screen: SCREENS.MAIN_TABS.GROCERY_LIST,
+      params: { listId },
+    });
+  }
+
+  async function handleGroceryListSelection(list: GroceryList) {
+    if (!userId) return;
+    let holdsRecipe = false;
+    const isKnown = await send(async () => {
+      [, holdsRecipe] = await Promise.all([
+        reachServer(userId),
+        checkRecipeExistsInList(list.uid, recipe.uid),
+      ]);
+    });
+    if (!isKnown) return;
+    if (holdsRecipe) setPendingList(list);
+    else await addIngredientsToList(list.uid, false);
+  }
+
+  async function handleReplaceRecipe() {
+    setPendingList(null);
+    if (pendingList) await addIngredientsToList(pendingList.uid, true);
+  }
+
+  return {
+    isSending,
+    pendingList,
+    handleGroceryListSelection,
+    handleReplaceRecipe,
+    handleCancelDuplicate: () => setPendingList(null),
+  };
+}
