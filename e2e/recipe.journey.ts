@@ -202,8 +202,45 @@ test('a recipe that is taken down while the app is away loses its text', async (
   await expect(page.getByText('Edit Recipe')).toBeHidden();
 });
 
+test('a recipe that a link has opened goes into a folder that is made on the way', async ({
+  person,
+  page,
+}) => {
+  await openOwnRecipe(person);
+  await page.reload();
+  await button(page, 'More').click();
+  await page.getByText('Add to Folder').click();
+  await button(page, 'New Folder').click();
+  await page.getByRole('textbox').fill('Weeknights');
+  await button(page, 'Create').click();
+  await page.getByRole('checkbox', { name: /Weeknights/ }).click();
+  await button(page, 'Save (1)').click();
+  await button(page, 'Back').click();
+  await expect(button(page, /Weeknights.*\b1\b/)).toBeVisible();
+});
+
+test('an export says "Copied!" only when the browser has taken the text', async ({
+  person,
+  page,
+}) => {
+  await openOwnRecipe(person);
+  await button(page, 'More').click();
+  await page.getByText('Export as PDF').click();
+  const refusal = await page.evaluateHandle(() => {
+    const asked = { times: 0 };
+    navigator.clipboard.writeText = () => Promise.reject(new Error('Not allowed'));
+    document.execCommand = () => ++asked.times > 1;
+    return asked;
+  });
+  await button(page, 'Copy').click();
+  await page.waitForFunction(({ times }) => times === 1, refusal);
+  expect(await button(page, 'Copied!').count()).toBe(0);
+  await button(page, 'Copy').click();
+  await expect(button(page, 'Copied!')).toBeVisible();
+});
+
 test.describe('with errors in the console', () => {
-  test.use({ expectedErrors: /Recipe not loaded|ERR_FAILED/ });
+  test.use({ expectedErrors: /ERR_FAILED/ });
 
   test('an own recipe is private until it is shared, and can be deleted', async ({
     person,

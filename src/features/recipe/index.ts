@@ -4,7 +4,6 @@ export { RecipePreviewImage } from './media/RecipePreviewImage';
 export { VideoModalWithControls } from './media/VideoModalWithControls';
 export { LinearGradientLine } from './nutrition/LinearGradientLine';
 export { CrossFadeView } from './servings/CrossFadeView';
-export { getRecipeShareLink } from './sharing/useShareRecipe';
 export { CollapsibleTabs } from './tabs/CollapsibleTabs';
 export { TabsBar } from './tabs/TabsBar';
 export { useShouldHideDemoSurfaces } from './useShouldHideDemoSurfaces';

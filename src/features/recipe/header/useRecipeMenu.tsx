@@ -60,11 +60,14 @@ export function useRecipeMenu(recipe: Recipe, onDeletePress: () => void): Action
   if (isFailedImport(recipe)) return [deletion, issue];
 
   const editing = item(t('RecipePreviewScreen.MenuOptions.EditRecipe'), 'Manual', handleEditRecipe);
+  const filing = item(t('RecipePreviewScreen.MenuOptions.AddToFolder'), 'plusFolder', () =>
+    dispatch(setActiveSheet({ sheet: 'SAVE_TO_FOLDER' })),
+  );
   const exporting = {
     ...item(t('RecipePreviewScreen.MenuOptions.ExportAsPDF'), 'ArrowDownDoc', () =>
       dispatch(setActiveSheet({ sheet: 'EXPORT_MARKDOWN' })),
     ),
     customSeparator: <StyledLine height={MENU_THICK_SEPARATOR_HEIGHT} />,
   };
-  return [...(isDmcaTakenDownRecipe(recipe) ? [] : [editing]), deletion, exporting, issue];
+  return [...(isDmcaTakenDownRecipe(recipe) ? [] : [editing]), deletion, filing, exporting, issue];
 }

@@ -11,20 +11,15 @@ import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { getPlayableVideoUri } from '#/ui/media/mediaAddress';
-import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { mainTheme } from '#/ui/theme';
 import { AskKiro } from '../assistant/AskKiro';
 import { useAskKiroCards } from '../assistant/useAskKiroCards';
 import { DirectionsTab } from '../directions/DirectionsTab';
-import { ExportMarkdownBottomSheet } from '../export/ExportMarkdownBottomSheet';
 import { HeaderView } from '../header/HeaderView';
 import { RECIPE_HEADER_NAV_BAR_HEIGHT, RecipeHeaderNavBar } from '../header/RecipeHeaderNavBar';
 import { useRecipeMenu } from '../header/useRecipeMenu';
 import { IngredientsTab } from '../ingredients/IngredientsTab';
 import { VideoModalWithControls } from '../media/VideoModalWithControls';
-import { RecipePreviewDescription } from '../notes/RecipePreviewDescription';
-import { RecipePreviewNote } from '../notes/RecipePreviewNote';
-import { NutritionFacts } from '../nutrition/NutritionFacts';
 import { useShareRecipe } from '../sharing/useShareRecipe';
 import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
 import { StepTimer, type StepTimerHandle } from '../timer/StepTimer';
@@ -32,6 +27,7 @@ import { useTranslateRecipe } from '../translation/useTranslateRecipe';
 import { isFailedImport } from './loadRecipe';
 import { isOnboarding, isOnOffer } from './modes';
 import { useRecipeContext } from './RecipeContext';
+import { RecipeSheets } from './RecipeSheets';
 import { SaveBar } from './SaveBar';
 import { useLeaveRecipe } from './useLeaveRecipe';
 import { useDeleteRecipe } from './useRecipeActions';
@@ -64,7 +60,6 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const handleDeleteRecipe = useDeleteRecipe(recipe);
   const menuOptions = useRecipeMenu(recipe, () => setIsDeleting(true));
   const handleAskKiroCardPress = useAskKiroCards();
-  useBottomSheetCleanup();
 
   const sizes = { fullHeight, minHeight: top + RECIPE_HEADER_NAV_BAR_HEIGHT + 8 };
   const isTakenDown = isDmcaTakenDownRecipe(recipe);
@@ -135,10 +130,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
         />
       )}
       {!isTakenDown && <StepTimer ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />}
-      <RecipePreviewDescription name={recipe.name ?? ''} description={recipe.description ?? ''} />
-      <RecipePreviewNote notes={recipe.notes ?? []} />
-      <ExportMarkdownBottomSheet recipe={recipe} />
-      {recipe.nutrition && <NutritionFacts nutrition={recipe.nutrition} />}
+      <RecipeSheets recipe={recipe} />
       <VideoModalWithControls
         visible={video !== null}
         videoUri={videoAddress(video)}

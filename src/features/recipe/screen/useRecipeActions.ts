@@ -4,6 +4,7 @@ import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
+import { reachServer } from '#/core/backend/reachServer';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
 import { removeRecipe } from '#/core/recipes/removal';
@@ -12,7 +13,6 @@ import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 
-import { reachServer } from './reachServer';
 import { reportFailure } from './reportFailure';
 import { resetToMainTabs, useLeaveRecipe } from './useLeaveRecipe';
 
@@ -39,7 +39,7 @@ export function useSaveRecipe(recipe: Recipe) {
     }
     dispatch(fetchRecipeById(recipe.uid));
     const isSaved = await send(async () => {
-      await reachServer(userId);
+      await reachServer();
       await AddToKitchen(userId, recipe.uid, recipe.name ?? '');
     });
     if (!isSaved) return;
@@ -57,7 +57,7 @@ export function useDeleteRecipe(recipe: Recipe): () => Promise<void> {
 
   // Goes on when the connection is back, also after the person was told that it failed.
   async function remove(owner: string) {
-    await reachServer(owner);
+    await reachServer();
     await removeRecipe(owner, recipe);
     dispatch(removeRecipeFromState(recipe.uid));
     eventBus.publishEventRecipeDeleted({ recipeId: recipe.uid });

@@ -10,6 +10,9 @@ import { useShareRecipe } from './useShareRecipe';
 const signedIn = { uid: '' };
 jest.mock('#/platform/device/share', () => ({ shareText: jest.fn() }));
 jest.mock('#/features/import', () => ({}));
+jest.mock('#/features/folders', () =>
+  jest.requireActual('#/features/folders/menus/RecipeActionsService'),
+);
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: signedIn }),
   usePreferences: () => ({ userPreferences: {} }),

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 
 import { ShareType } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
-import { getDeeplinkDomain } from '#/core/environment';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
 import { ContentVisibility, type Recipe } from '#/core/recipes/records';
 import { updateRecipeVisibility } from '#/core/recipes/removal';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { incrementUserRecipeShareCount, useAuth } from '#/features/accounts';
+import { RecipeActionsService } from '#/features/folders';
 import { shareText } from '#/platform/device/share';
 import { createLogger } from '#/platform/logger';
 
@@ -17,9 +17,6 @@ import { reportFailure } from '../screen/reportFailure';
 
 const logger = createLogger({ component: 'Header' });
 const LOCK_MS = 2000;
-
-export const getRecipeShareLink = (recipeId: string) =>
-  `${getDeeplinkDomain()}/s/recipes/${recipeId}`;
 
 const isPrivate = ({ visibility }: Recipe) =>
   (visibility ?? ContentVisibility.PRIVATE) === ContentVisibility.PRIVATE;
@@ -58,7 +55,7 @@ export function useShareRecipe(recipe: Recipe): () => Promise<void> {
     const wasPrivate = await makePublic().catch(fail);
     // Nobody else could open the link.
     if (wasPrivate === undefined) return;
-    const sharing = { title: recipe.name, message: getRecipeShareLink(recipe.uid) };
+    const sharing = { title: recipe.name, message: RecipeActionsService.getShareLink(recipe) };
     const result = await shareText(sharing).catch(() => 'dismissed' as const);
     if (result === 'dismissed') {
       if (wasPrivate) await changeVisibility(ContentVisibility.PRIVATE).catch(fail);

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
+import { reachServer } from '#/core/backend/reachServer';
 import {
   addProcessedIngredientsToGroceryList,
   checkRecipeExistsInList,
@@ -13,7 +14,6 @@ import type { GroceryList } from '#/core/grocery/records';
 import type { Recipe } from '#/core/recipes/records';
 import { uuid } from '#/platform/device/uuid';
 
-import { reachServer } from '../screen/reachServer';
 import { reportFailure } from '../screen/reportFailure';
 import { chosenItems } from './chosenItems';
 
@@ -39,7 +39,7 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
     if (items.length === 0 && !replaces) return;
     const isDone = await send(async () => {
       // Without a connection the store would find no items to replace.
-      if (replaces) await reachServer(userId);
+      if (replaces) await reachServer();
       const isStored = replaces
         ? await replaceItemsOfRecipe(listId, recipe.uid, items, userId)
         : await addProcessedIngredientsToGroceryList(listId, items, userId, 'mobile');
@@ -54,11 +54,10 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
   }
 
   async function handleGroceryListSelection(list: GroceryList) {
-    if (!userId) return;
     let holdsRecipe = false;
     const isKnown = await send(async () => {
       [, holdsRecipe] = await Promise.all([
-        reachServer(userId),
+        reachServer(),
         checkRecipeExistsInList(list.uid, recipe.uid),
       ]);
     });

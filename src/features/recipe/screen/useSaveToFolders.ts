@@ -1,0 +1,26 @@
+import { eventBus } from '#/app/events';
+import { withTimeLimit } from '#/core/async/timeLimit';
+import { reachServer } from '#/core/backend/reachServer';
+import { addRecipeToFolder } from '#/core/folders/folders';
+import { AddToKitchen } from '#/core/recipes/kitchen';
+import type { Recipe } from '#/core/recipes/records';
+import { useAuth } from '#/features/accounts';
+
+import { reportFailure } from './reportFailure';
+
+/** What lies in one's folders is in one's kitchen too. Nothing on the screen waits for this. */
+export function useSaveToFolders({ uid, name = '' }: Recipe): (folderIds: string[]) => void {
+  const userId = useAuth().user?.uid;
+
+  async function save(owner: string, folderIds: string[]) {
+    await reachServer();
+    await Promise.all(folderIds.map((folderId) => addRecipeToFolder(folderId, uid, owner)));
+    eventBus.publish('RECIPE_ADDED', { recipeId: uid, folderIds });
+    await AddToKitchen(owner, uid, name);
+  }
+
+  return (folderIds) => {
+    if (!userId) return;
+    withTimeLimit(save(userId, folderIds)).catch((error) => reportFailure('onSaveToFolder', error));
+  };
+}
