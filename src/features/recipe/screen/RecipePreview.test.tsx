@@ -32,7 +32,7 @@ const recipe: Recipe = {
   media: ['a', 'b'].map((id) => ({
     id,
     type: 'photo',
-    download_url: `https://example.com/${id}.jpg`,
+    storage_path: `${id}.jpg`,
   })),
   ingredients: [{ name: 'leek' }],
   directions: [{ text: 'Boil.' }],
