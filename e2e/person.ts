@@ -10,6 +10,7 @@ type Account = {
   onboarded?: boolean;
   claims?: Record<string, unknown>;
   recipes?: number;
+  groceries?: number;
 };
 
 /** Someone with a phone of their own. */

@@ -1,5 +1,6 @@
 import type { ApiRoutes } from '../types';
 import { accountRoutes } from './accounts';
+import { groceryLineRoutes } from './groceryLines';
 import { impersonationRoutes } from './impersonation';
 import { peopleRoutes } from './people';
 import { plateRoutes } from './plates';
@@ -12,6 +13,7 @@ export const apiRoutes: ApiRoutes = {
   ...accountRoutes,
   ...impersonationRoutes,
   ...sharingRoutes,
+  ...groceryLineRoutes,
   ...plateRoutes,
   ...peopleRoutes,
   ...referralRoutes,

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { fillGroceryList } from '../seed/groceries';
 import { fillKitchen } from '../seed/largeKitchen';
 import { ApiError, type Services } from '../types';
 
@@ -11,6 +12,8 @@ export type NewAccount = {
   claims?: Record<string, unknown>;
   /** How many recipes the kitchen starts with. */
   recipes?: number;
+  /** How many items are on a first grocery list. */
+  groceries?: number;
 };
 
 /** An account with its documents, ready to sign in. */
@@ -29,5 +32,6 @@ export function createAccount(services: Services, account: NewAccount): string {
   const profile = username ? { username, name: account.username } : {};
   store.update(`users/${uid}`, { ...profile, onboarding_complete: account.onboarded ?? false });
   if (account.recipes) fillKitchen(services, uid, account.recipes);
+  if (account.groceries) fillGroceryList(services, uid, account.groceries);
   return uid;
 }

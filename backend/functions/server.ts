@@ -9,6 +9,7 @@ import { requestLog } from '../server/requestLog';
 import { answerError, callerOf, mountRoutes, readRecord } from '../server/routes';
 import { ApiError, type Services } from '../types';
 import { callableFunctions } from '.';
+import { basketPage } from './shopping';
 import { receiveVideo } from './videoStreams';
 
 /** The names that the SDK knows for what went wrong, by HTTP status. */
@@ -31,6 +32,8 @@ export function createFunctionsServer(services: Services, config: RemoteConfig):
   app.get('/config', (context) => context.json(config.all()));
   mountRoutes(app, apiRoutes, services, { prefix: '/api', openToImpersonated });
   mountRoutes(app, searchRoutes, services, { prefix: '', openToImpersonated: () => true });
+
+  app.get('/baskets/:id', (context) => context.html(basketPage(services, context.req.param('id'))));
 
   app.post('/streams/:uid', async (context) => {
     const bytes = new Uint8Array(await context.req.arrayBuffer());

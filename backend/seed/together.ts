@@ -1,5 +1,6 @@
 import type { MediaItem } from '#/core/recipes/records';
-import type { Fields, Services, Value } from '../types';
+import type { Services, Value } from '../types';
+import { seedGroceries } from './groceries';
 import { cooked } from './looks';
 import { storeDrawing } from './pictures';
 import { hoursAgo } from './recipes';
@@ -243,26 +244,6 @@ function seedReviews(services: Services) {
     });
     for (const fan of fans) {
       store.set(`reviews/review-${i + 1}/likes/${fan}`, { user_id: fan, created_at: time });
-    }
-  }
-}
-
-function seedGroceries(services: Services) {
-  const { store } = services;
-  const time = hoursAgo(services, 3).toISOString();
-  store.set('groceryList/this-week', {
-    listName: 'This week',
-    owner_uid: 'mia',
-    collaborators: ['mia', 'jonas'],
-    permissions: { mia: 'admin', jonas: 'editor' },
-    created_at: time,
-    updated_at: time,
-  });
-  for (const recipeId of ['miso-ramen', 'greek-salad']) {
-    const ingredients = (store.get(`recipes/${recipeId}`)?.fields.ingredients ?? []) as Fields[];
-    for (const [i, { id: _, ...ingredient }] of ingredients.entries()) {
-      const more = { recipeId, userId: i % 4 ? 'mia' : 'jonas', checked: i === 1 };
-      store.add('groceryList/this-week/items', { ...ingredient, ...more });
     }
   }
 }

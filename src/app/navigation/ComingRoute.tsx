@@ -1,11 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 
-import { eventBus } from '#/app/events';
 import { SCREENS } from '#/app/routes';
 import { useTranslation } from '#/i18n';
 import { SolidButton } from '#/ui/buttons/SolidButton';
-import { COMING_NOTICE, ComingScreen } from '#/ui/coming/ComingScreen';
+import { ComingScreen } from '#/ui/coming/ComingScreen';
 
 import { hasHeader } from './screenGroups';
 
@@ -14,14 +12,6 @@ export function ComingRoute() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { name } = useRoute();
-
-  // On the grocery tab the plate button is the screen's to answer.
-  useEffect(() => {
-    if (name !== SCREENS.MAIN_TABS.GROCERY_LIST) return;
-    return eventBus.subscribeToEventGroceryListPlateButtonPressed(() =>
-      eventBus.publish('SHOW_ALERT', { message: COMING_NOTICE, iconName: 'ShoppingCart' }),
-    );
-  }, [name]);
 
   if (!navigation.getState()?.routeNames.includes(SCREENS.MAIN_TABS.HOME)) {
     const isBelowHeader = navigation.getParent()

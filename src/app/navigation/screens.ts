@@ -13,7 +13,8 @@ const loaders = {
   MainTabs: () => import('./tabs/HomeTabs').then((m) => m.HomeTabs),
   Home: () => import('#/features/home/Home').then((m) => m.Home),
   Social: coming,
-  GroceryList: coming,
+  GroceryList: () =>
+    import('#/features/grocery/GroceryListScreen').then((m) => m.GroceryListScreen),
   Profile: coming,
 
   // Signing in
@@ -112,9 +113,18 @@ const loaders = {
     import('#/features/folders/search/SearchInFolder').then((m) => m.SearchInFolder),
 
   // Groceries
-  AddRecipeToGroceryList: coming,
-  GroceryListAccessManagementScreen: coming,
-  DeliverGroceriesScreen: coming,
+  AddRecipeToGroceryList: () =>
+    import('#/features/grocery/addRecipes/AddRecipeToGroceryList').then(
+      (m) => m.AddRecipeToGroceryList,
+    ),
+  GroceryListAccessManagementScreen: () =>
+    import('#/features/grocery/share/GroceryListAccessManagementScreen').then(
+      (m) => m.GroceryListAccessManagementScreen,
+    ),
+  DeliverGroceriesScreen: () =>
+    import('#/features/grocery/delivery/DeliverGroceriesScreen').then(
+      (m) => m.DeliverGroceriesScreen,
+    ),
 
   // Creators
   CreatorProfile: () => import('./tabs/CreatorProfileRoute').then((m) => m.CreatorProfileRoute),

@@ -18,6 +18,10 @@ export async function openUrl(url: string): Promise<boolean> {
   }
 }
 
+/** For a link that is still being fetched when its button is pressed. Rejects when the link does. */
+export const openUrlWhenKnown = async (url: Promise<string>): Promise<boolean> =>
+  openUrl(await url);
+
 /** The app's own link for a path, such as `tavorecipes://recipes/1`. */
 export const ownUrl = (path: string): string => Linking.createURL(path, { isTripleSlashed: false });
 

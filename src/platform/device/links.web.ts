@@ -38,6 +38,22 @@ export async function openUrl(url: string): Promise<boolean> {
   return true;
 }
 
+/** A browser allows a new tab only at the press, so it is opened empty and filled later. */
+export async function openUrlWhenKnown(url: Promise<string>): Promise<boolean> {
+  const tab = open('', '_blank');
+  let isOpened = false;
+  try {
+    const address = await url;
+    if (!tab || !/^https?:/i.test(address)) return false;
+    tab.opener = null;
+    tab.location.href = address;
+    isOpened = true;
+    return true;
+  } finally {
+    if (!isOpened) tab?.close();
+  }
+}
+
 export const ownUrl = (path: string): string => `${scheme}://${path.replace(/^\/+/, '')}`;
 
 export async function openSystemSettings(): Promise<void> {}

@@ -9,3 +9,6 @@ export const deviceLocales = (): DeviceLocale[] =>
     language: languageCode ?? 'en',
     region: regionCode ?? undefined,
   }));
+
+/** Such as "Europe/Berlin". */
+export const deviceTimeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;

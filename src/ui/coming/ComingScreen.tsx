@@ -9,7 +9,7 @@ import { SafeAreaContainerView } from '#/ui/layout';
 import { Body3, Title2 } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
-export const COMING_NOTICE = 'This screen is still to come.';
+const COMING_NOTICE = 'This screen is still to come.';
 
 const inWords = (routeName: string) =>
   routeName.replace(/Screen$/, '').replace(/([a-z])([A-Z])/g, '$1 $2');

@@ -3,28 +3,23 @@ import type { GroceryItem, GroceryList } from '#/core/grocery/records';
 import { useAuth } from '#/features/accounts';
 import { GroceryListContext } from './useGroceryListContext';
 
-const nothing: { list: GroceryList | null; items: GroceryItem[] } = { list: null, items: [] };
-
 /** The list that the grocery tab shows, for the screens that open above it. */
 export function GroceryListProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().user?.uid;
   const [owner, setOwner] = useState(uid);
-  const [shown, setShown] = useState(nothing);
+  const [activeGroceryList, setActiveGroceryList] = useState<GroceryList | null>(null);
+  const [groceryItems, setGroceryItems] = useState<GroceryItem[]>([]);
 
   // The next person doesn't see the last one's list.
   if (owner !== uid) {
     setOwner(uid);
-    setShown(nothing);
+    setActiveGroceryList(null);
+    setGroceryItems([]);
   }
 
   return (
     <GroceryListContext
-      value={{
-        activeGroceryList: shown.list,
-        groceryItems: shown.items,
-        setActiveGroceryList: (list) => setShown((now) => ({ ...now, list })),
-        setGroceryItems: (items) => setShown((now) => ({ ...now, items })),
-      }}
+      value={{ activeGroceryList, groceryItems, setActiveGroceryList, setGroceryItems }}
     >
       {children}
     </GroceryListContext>

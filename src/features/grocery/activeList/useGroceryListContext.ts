@@ -5,7 +5,7 @@ import type { GroceryItem, GroceryList } from '#/core/grocery/records';
 export interface ActiveGroceryList {
   activeGroceryList: GroceryList | null;
   groceryItems: GroceryItem[];
-  setActiveGroceryList: (list: GroceryList) => void;
+  setActiveGroceryList: (list: GroceryList | null) => void;
   setGroceryItems: (items: GroceryItem[]) => void;
 }
 

@@ -55,7 +55,7 @@ export function NameForm({ title, label, buttonText, initialName = '', onSubmit,
         <CharacterCounter
           text={text}
           maxCharacter={LONGEST_NAME}
-          characterText={` ${t('Actions.characters').trim()}`}
+          characterText={` ${t('Actions.characters')}`}
         />
       </View>
       <ActionBottomSheetFooter

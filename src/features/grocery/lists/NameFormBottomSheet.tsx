@@ -1,9 +1,9 @@
 import { useTranslation } from '#/i18n';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 
 import { NameForm } from './NameForm';
 import { SHEET_TEXTS, type ShareableItemType } from './sheetTexts';
-import { useFocusedSheet } from './useFocusedSheet';
 
 type Props = {
   itemType: ShareableItemType;
@@ -17,7 +17,7 @@ type Props = {
 /** Asks for the name of a new list. */
 export function NameFormBottomSheet({ itemType, onSubmit }: Props) {
   const { t } = useTranslation();
-  const { close, frame } = useFocusedSheet('ADD_NEW_SHAREABLE_ITEM');
+  const { close, frame } = useScreenSheet('ADD_NEW_SHAREABLE_ITEM');
   const texts = SHEET_TEXTS[itemType];
   return (
     <CommonBottomSheet {...frame} isDynamicKeyboard>

@@ -1,14 +1,14 @@
 import { useTranslation } from '#/i18n';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 
 import { NameForm } from './NameForm';
-import { useFocusedSheet } from './useFocusedSheet';
 
 type Props = { currentName: string; onSubmit: (name: string) => Promise<unknown> };
 
 export function RenameGroceryListSheet({ currentName, onSubmit }: Props) {
   const { t } = useTranslation();
-  const { close, frame } = useFocusedSheet('RENAME_GROCERY_LIST');
+  const { close, frame } = useScreenSheet('RENAME_GROCERY_LIST');
   return (
     <CommonBottomSheet {...frame} isDynamicKeyboard>
       <NameForm

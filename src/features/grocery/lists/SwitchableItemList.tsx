@@ -2,18 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 
-import { setActiveSheet } from '#/core/store/bottomSheetSlice';
-import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { StyledLine } from '#/ui/layout';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 
+import { openSheet } from '../openSheet';
 import { ROW_HEIGHT, SwitchableItemRow } from './SwitchableItemRow';
 import { SHEET_TEXTS, type ShareableItemType } from './sheetTexts';
-import { useFocusedSheet } from './useFocusedSheet';
 
 /** Long enough to see the tap answered before the sheet goes. */
 const CLOSE_DELAY_MS = 100;
@@ -40,8 +39,7 @@ export function SwitchableItemList<Item extends Shareable>({
   listBehavior,
 }: Props<Item>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const { close, frame } = useFocusedSheet('SWITCH_LIST');
+  const { close, frame } = useScreenSheet('SWITCH_LIST');
   const [pending, setPending] = useState<Item | null>(null);
   const chosenId = (pending ?? selectedItem)?.uid;
   const texts = SHEET_TEXTS[itemType];
@@ -59,7 +57,7 @@ export function SwitchableItemList<Item extends Shareable>({
 
   function create() {
     triggerHaptic();
-    setTimeout(() => dispatch(setActiveSheet({ sheet: 'ADD_NEW_SHAREABLE_ITEM' })), CLOSE_DELAY_MS);
+    setTimeout(() => openSheet('ADD_NEW_SHAREABLE_ITEM'), CLOSE_DELAY_MS);
   }
 
   return (

@@ -1,9 +1,13 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { HeaderRoundIconWithUserProfilePhoto } from '#/features/sharing';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledVerticalLine } from '#/ui/layout';
 import { Subtitle2, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
+
+import { useRecordsOf } from '../useRecordsOf';
+import { fetchCollaboratorProfile } from './profiles';
 
 const { colors } = mainTheme;
 
@@ -11,7 +15,8 @@ export const ROW_HEIGHT = 65;
 
 type Props = { name: string; memberIds: string[]; isChosen: boolean; onPress: () => void };
 
-export function SwitchableItemRow({ name, isChosen, onPress }: Props) {
+export function SwitchableItemRow({ name, memberIds, isChosen, onPress }: Props) {
+  const members = useRecordsOf(memberIds.slice(0, 2), fetchCollaboratorProfile);
   const Name = isChosen ? Title4 : Subtitle2;
   return (
     <Pressable
@@ -24,6 +29,11 @@ export function SwitchableItemRow({ name, isChosen, onPress }: Props) {
       <Name numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
         {name}
       </Name>
+      {members.length > 0 && (
+        <View aria-hidden pointerEvents="none">
+          <HeaderRoundIconWithUserProfilePhoto collaborators={members} showPlusButton={false} />
+        </View>
+      )}
       <StyledVerticalLine height={32} />
       <Icon
         name={isChosen ? 'CheckInCircle' : 'CircleUnfill'}

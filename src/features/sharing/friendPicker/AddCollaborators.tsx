@@ -13,9 +13,8 @@ import { useTranslation } from '#/i18n';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { IconButton } from '#/ui/icon/IconButton';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 import { mainTheme } from '#/ui/theme';
-
-import { useScreenSheet } from '../useScreenSheet';
 import { CollaboratorItem, ITEM_WIDTH } from './CollaboratorItem';
 import type { CachedFriend } from './friendsCache';
 import { NobodyToInvite, SourceScreen } from './NobodyToInvite';

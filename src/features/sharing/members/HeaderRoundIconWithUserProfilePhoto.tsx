@@ -49,6 +49,7 @@ export function HeaderRoundIconWithUserProfilePhoto({
   return (
     <ScaleButton
       accessibilityLabel={t('GroceryListScreen.ShareList.InviteFriend')}
+      disabled={!onPress}
       onPress={onPress}
       containerStyle={[styles.pill, circles.length === 1 ? styles.round : { borderRadius }]}
     >

@@ -6,10 +6,9 @@ import { useAppSelector } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
+import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
-import { useScreenSheet } from '../useScreenSheet';
 import { type InviteSuccessProps, invitedMessage } from './invitedMessage';
 
 const SHEET = 'INVITE_SUCCESS_MODAL';

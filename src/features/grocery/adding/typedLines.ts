@@ -1,0 +1,76 @@
+import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } from '#/core/grocery/fromIngredients';
+import {
+  addIngredientGroceryList,
+  addProcessedIngredientsToGroceryList,
+  withItemIds,
+} from '#/core/grocery/items';
+import type { NewGroceryItem } from '#/core/grocery/records';
+import { createLogger } from '#/platform/logger';
+
+const WORKERS = 2;
+const RETRY_DELAY_MS = 250;
+
+const logger = createLogger({ screen: 'GroceryListScreen' });
+
+/** Lines end at line breaks and commas, but not at the comma of "1,5 kg". */
+export const parseIngredientLines = (text: string): string[] =>
+  text
+    .split(/\n|(?<!\d),|,(?!\d)/)
+    .map((line) => line.trim())
+    .filter(Boolean);
+
+/** One try; rejects with the back end's words. */
+export async function readLine(line: string, userId: string): Promise<NewGroceryItem> {
+  const { ok, error, data } = await addIngredientGroceryList(line);
+  const [item] = ok && data ? toItems([data], 1, '', userId) : [];
+  if (!item) throw new Error(error || 'Ingredient processing failed');
+  return item;
+}
+
+const isTimeoutError = (error: Error) => /timed out/i.test(error.message);
+
+const buildFallbackIngredient = (line: string): NewGroceryItem => ({
+  name: line,
+  user_input: line,
+  checked: false,
+  recipeId: '',
+});
+
+/** Never fails: a line that can't be read goes on the list as it was typed. */
+const processSingleIngredient = (line: string, userId: string) =>
+  readLine(line, userId)
+    .catch(async (error) => {
+      if (!isTimeoutError(error)) throw error;
+      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
+      return readLine(line, userId);
+    })
+    .catch((error) => {
+      logger.errorNoReport('Error processing ingredient, using fallback', { error, line });
+      return buildFallbackIngredient(line);
+    });
+
+/** One item for each line, in their order, whichever answer comes first. */
+export async function processLines(lines: readonly string[], userId: string) {
+  const items: NewGroceryItem[] = [];
+  // The workers take their lines from one iterator.
+  const waiting = lines.entries();
+  const work = async () => {
+    for (const [index, line] of waiting) items[index] = await processSingleIngredient(line, userId);
+  };
+  await Promise.all(Array.from({ length: WORKERS }, work));
+  return items;
+}
+
+/** Gives the lines whose items were refused, together and then one by one. */
+export async function storeLines(
+  listId: string,
+  lines: readonly string[],
+  newItems: readonly NewGroceryItem[],
+): Promise<string[]> {
+  const items = withItemIds(newItems);
+  if (await addProcessedIngredientsToGroceryList(listId, items)) return [];
+  const stored = await Promise.all(
+    items.map((item) => addProcessedIngredientsToGroceryList(listId, [item])),
+  );
+  return lines.filter((_, index) => !stored[index]);
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { FeatureName } from '#/analytics/events';
+
+import { handleError } from '../handleError';
+import { trackGroceryFeature } from '../tracking';
+import { waitBriefly } from '../waitBriefly';
+import { parseIngredientLines, processLines, storeLines } from './typedLines';
+import { useIngredientToastManager } from './useIngredientToastManager';
+
+type Options = {
+  listId: string | undefined;
+  userId: string;
+  /** Lines have come back into the field, which may have been closed meanwhile. */
+  onRestored: () => void;
+};
+
+/** The field's text and its way to the list. What doesn't get there comes back into the field. */
+export function useTypedItems({ listId, userId, onRestored }: Options) {
+  const [text, setText] = useState('');
+  const [isAdding, setIsAdding] = useState(false);
+  const { addToast, setToastStatusToAdded, ...toasts } = useIngredientToastManager();
+
+  async function handleAddIngredient() {
+    if (isAdding || !text.trim()) return;
+    trackGroceryFeature(FeatureName.GROCERY_ITEM_ADDITION);
+    if (!listId) return handleError(new Error('selected Grocery ListId not found'));
+    const lines = parseIngredientLines(text);
+    setText('');
+    if (!lines[0]) return;
+
+    const toast = addToast(lines[0], lines.length > 1);
+    setIsAdding(true);
+    const items = await processLines(lines, userId);
+    const storing = storeLines(listId, lines, items).then((refused) => {
+      if (refused.length === 0) return;
+      toasts.removeToast(toast);
+      setText((typedSince) => [...refused, typedSince].filter(Boolean).join('\n'));
+      onRestored();
+      handleError(new Error('Failed to persist ingredients'));
+    });
+    await waitBriefly(storing);
+    setToastStatusToAdded(toast);
+    setIsAdding(false);
+  }
+
+  return { text, setText, isAdding, handleAddIngredient, ...toasts };
+}

@@ -1,0 +1,113 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import type { GroceryList } from '#/core/grocery/records';
+import type { BottomSheetName } from '#/core/store/bottomSheetSlice';
+import { HeaderRoundIconWithUserProfilePhoto, useCollaboratorDetails } from '#/features/sharing';
+import { useTranslation } from '#/i18n';
+import { triggerHaptic } from '#/platform/device/haptics';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
+import { Icon } from '#/ui/icon/Icon';
+import { Title1 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import type { GroupBy } from '../items/grouping';
+import { openSheet } from '../openSheet';
+
+const { colors } = mainTheme;
+const control = { fontName: 'Title_5', height: 44 } as const;
+
+type Props = {
+  selectedGroceryList: GroceryList | null;
+  sortOption: GroupBy;
+  isEditMode: boolean;
+  setIsEditMode: (isOn: boolean) => void;
+  onClearAllPress: () => void;
+};
+
+export function GroceryListHeader({
+  selectedGroceryList: list,
+  sortOption,
+  isEditMode,
+  setIsEditMode,
+  onClearAllPress,
+}: Props) {
+  const { t } = useTranslation();
+  const members = useCollaboratorDetails(list?.collaborators ?? [], list?.permissions ?? {});
+  const openForList = (sheet: BottomSheetName) =>
+    openSheet(list ? sheet : 'ADD_NEW_SHAREABLE_ITEM');
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityHint={t('GroceryListScreen.SwitchList.title')}
+          onPress={() => {
+            triggerHaptic();
+            openSheet('SWITCH_LIST');
+          }}
+          style={styles.title}
+        >
+          <Title1 numberOfLines={1} style={styles.name}>
+            {list?.listName || t('GroceryHeader.title')}
+          </Title1>
+          <Icon name="ChevronDown" size={24} />
+        </Pressable>
+        <Animated.View entering={list ? undefined : FadeIn} style={styles.row}>
+          <HeaderRoundIconWithUserProfilePhoto
+            collaborators={members.collaboratorDetails}
+            onPress={() => openForList('ADD_COLLABORATORS')}
+          />
+          <HeaderRoundIconButton
+            name="MoreMiddle"
+            onPress={() => {
+              triggerHaptic();
+              openForList('SHARE_LIST_BOTTOM_SHEET');
+            }}
+          />
+        </Animated.View>
+      </View>
+      <View style={styles.row}>
+        <TextButton
+          {...control}
+          title={t(sortOption)}
+          iconName="FilterArrowUpDown"
+          iconSize={20}
+          color={colors.text}
+          onPress={() => openSheet('GENERALSORT')}
+        />
+        <View style={styles.editing}>
+          {isEditMode && (
+            <TextButton
+              {...control}
+              title={t('GroceryHeader.ClearAll.title')}
+              color={colors.neutral_7}
+              onPress={onClearAllPress}
+            />
+          )}
+          <TextButton
+            {...control}
+            title={t(isEditMode ? 'GroceryHeader.Done.title' : 'GroceryHeader.Edit.title')}
+            onPress={() => setIsEditMode(!isEditMode)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    gap: 4,
+    paddingTop: 8,
+    paddingHorizontal: 18,
+    borderBottomWidth: 1,
+    borderColor: colors.neutral_2,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { flexShrink: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, lineHeight: 36 },
+  editing: { flexDirection: 'row', gap: 28 },
+});

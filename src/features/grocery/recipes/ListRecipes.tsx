@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { FeatureName } from '#/analytics/events';
+import { SCREENS } from '#/app/routes';
+import type { GroceryItem, GroceryList } from '#/core/grocery/records';
+
+import { recipeIdsOf } from '../items/grouping';
+import { handleRecipeDelete } from '../items/itemActions';
+import { openSheet } from '../openSheet';
+import { trackGroceryFeature } from '../tracking';
+import { GroceryRecipeSelectionCarousel } from './GroceryRecipeSelectionCarousel';
+import type { GroceryListRecipe } from './useListRecipes';
+
+type Props = {
+  list: GroceryList | null;
+  items: GroceryItem[];
+  recipes: GroceryListRecipe[];
+  isEditMode: boolean;
+};
+
+/** The carousel with what its cards do. */
+export function ListRecipes({ list, items, recipes, isEditMode }: Props) {
+  const navigation = useNavigation();
+  const [isExpanded, setIsExpanded] = useState(true);
+
+  function handleRecipeAdd() {
+    trackGroceryFeature(FeatureName.GROCERY_LIST_ADD_RECIPE);
+    if (!list) return openSheet('ADD_NEW_SHAREABLE_ITEM');
+    navigation.navigate(SCREENS.GROCERIES.ADD_RECIPE_TO_GROCERY_LIST, {
+      groceryListId: list.uid,
+      existingRecipeIds: recipeIdsOf(items),
+    });
+  }
+
+  const openRecipe = ({ addedByUserId, addedByUserProfile, ...recipe }: GroceryListRecipe) =>
+    navigation.navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
+      screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
+      params: { recipeId: recipe.uid, recipe },
+    });
+
+  return (
+    <GroceryRecipeSelectionCarousel
+      recipes={recipes}
+      isExpanded={isExpanded}
+      isEditMode={isEditMode}
+      hasCollaborators={(list?.collaborators.length ?? 0) > 1}
+      onExpandCollapseButtonPress={() => setIsExpanded(!isExpanded)}
+      onRecipePress={openRecipe}
+      onAddRecipePress={handleRecipeAdd}
+      onDeleteRecipePress={({ uid }) => list && handleRecipeDelete(list.uid, items, uid)}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { SCREENS } from '#/app/routes';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
+import { roleInList } from '#/core/grocery/members';
+import type { GroceryItem, GroceryList } from '#/core/grocery/records';
+import { usePreferences } from '#/features/accounts';
+import { AddCollaborators, InviteSuccessModal, SourceScreen } from '#/features/sharing';
+
+import { LeaveOrDeleteDialogue } from '../lists/LeaveOrDeleteDialogue';
+import { handleLeaveOrDeleteList } from '../lists/listActions';
+import { openSheet } from '../openSheet';
+import { ListSharePrompt } from './ListSharePrompt';
+import { ShareListBottomSheet } from './ShareListBottomSheet';
+import {
+  closeShareMenu,
+  handleCopyListContent,
+  handleInvite,
+  handleLinkCopy,
+  handleSendViaSms,
+  handleShareList,
+  markAllAsCompleted,
+} from './shareActions';
+
+type Props = { list: GroceryList; items: GroceryItem[]; userId: string; mayPrompt: boolean };
+
+/** The list's menu, with the sheets and questions that it leads to. */
+export function ListSharing({ list, items, userId, mayPrompt }: Props) {
+  const navigation = useNavigation();
+  const { preferredUnits } = usePreferences().userPreferences;
+  const oneAtATime = useOneAtATime();
+  const [ending, setEnding] = useState<{ type: 'leave' | 'delete'; listId: string }>();
+
+  function askToEnd(type: 'leave' | 'delete') {
+    closeShareMenu();
+    setEnding({ type, listId: list.uid });
+  }
+
+  return (
+    <>
+      <ShareListBottomSheet
+        isListAdmin={roleInList(list, userId) === 'admin'}
+        onSharePress={() => oneAtATime(() => handleShareList(list))}
+        actions={{
+          invite_friend: () => openSheet('ADD_COLLABORATORS'),
+          copy_link: () => oneAtATime(() => handleLinkCopy(list)),
+          send_sms: () => oneAtATime(() => handleSendViaSms(list)),
+          rename: () => openSheet('RENAME_GROCERY_LIST'),
+          manage_access: () => {
+            closeShareMenu();
+            navigation.navigate(SCREENS.GROCERIES.GROCERY_LIST_ACCESS_MANAGEMENT);
+          },
+          copy_to_clipboard: () => handleCopyListContent(list, items, preferredUnits),
+          mark_all_completed: () => markAllAsCompleted(list, items),
+          delete: () => askToEnd('delete'),
+          leave: () => askToEnd('leave'),
+        }}
+      />
+      <AddCollaborators
+        existingCollaborators={list.collaborators}
+        sourceScreen={SourceScreen.GroceryList}
+        onInvite={(friends) => handleInvite(list, userId, friends)}
+      />
+      <InviteSuccessModal />
+      <ListSharePrompt list={list} userId={userId} mayPrompt={mayPrompt && !ending} />
+      {/* Another list may take this one's place while the question is open. */}
+      {ending?.listId === list.uid && (
+        <LeaveOrDeleteDialogue
+          type={ending.type}
+          listName={list.listName}
+          onCancel={() => setEnding(undefined)}
+          onConfirm={() => {
+            setEnding(undefined);
+            void handleLeaveOrDeleteList(ending.listId, ending.type);
+          }}
+        />
+      )}
+    </>
+  );
+}
