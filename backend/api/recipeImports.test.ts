@@ -252,3 +252,24 @@ test('the check of a page in the browser of the app', async () => {
   expect(await check('no-recipe')).toMatchObject({ result: 0 });
   expect(await check('gone')).toMatchObject({ result: 0 });
 });
+
+test.each([
+  ['link', '/process_recipe_async', () => ({ url: sample('bean-soup') })],
+  ['text', '/process_recipe_text_async', () => ({ text: 'Dear Anna, see you on Friday!' })],
+  ['photo', '/process_recipe_image_async', () => ({ encodedImages: [photoOf('flowers.jpg')] })],
+])('a %s that is sent again under its key is imported once', async (_, path, content) => {
+  const [anna, ben] = [person(), person()];
+  const { store } = backend.services;
+  const entries = (uid: string) => store.query({ from: `users/${uid}/recipes` });
+  const send = (uid: string) => call(uid, path, { ...content(), import_key: 'one' });
+  await send(anna);
+  const id = entries(anna)[0]?.id ?? '';
+  await ended(anna, id);
+  expect(JSON.stringify(await send(anna))).toContain(id);
+  expect(entries(anna)).toHaveLength(1);
+
+  expect(JSON.stringify(await send(ben))).not.toContain(id);
+  store.delete(`users/${anna}/recipes/${id}`);
+  await send(anna);
+  expect(entries(anna)).toHaveLength(1);
+});

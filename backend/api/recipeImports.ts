@@ -20,16 +20,17 @@ const MAX_PHOTO_BYTES = 10 * 1024 * 1024;
 
 /** Hands links, texts and photos over to be read, and answers what became of them. */
 export const recipeImportRoutes: ApiRoutes = {
-  'POST /process_recipe_async': async ({ caller, body, services }) => {
+  'POST /process_recipe_async': async (request) => {
+    const { caller, body, services } = request;
     const url = linkIn(body);
     await rehearse(url, services.settings);
-    const job = startImport(services, caller.uid, { url });
+    const [job] = startOnce(request, () => [startImport(services, caller.uid, { url })]);
     return {
       data: {
-        processing_id: job.id,
-        user_kitchen_recipe_doc_id: job.entry_id,
-        recipe_id: job.recipe_id,
-        status: job.status,
+        processing_id: job?.id,
+        user_kitchen_recipe_doc_id: job?.entry_id,
+        recipe_id: job?.recipe_id,
+        status: job?.status,
       },
     };
   },
@@ -40,9 +41,10 @@ export const recipeImportRoutes: ApiRoutes = {
     data: await importNow(request, { url: linkIn(request.body) }, creatorPage(request)),
   }),
 
-  'POST /process_recipe_text_async': ({ caller, body, services }) => {
-    const { entry_id: entry } = startImport(services, caller.uid, textSource(body));
-    return { success: true, userKitchenRecipeDocUid: entry };
+  'POST /process_recipe_text_async': (request) => {
+    const { caller, body, services } = request;
+    const [job] = startOnce(request, () => [startImport(services, caller.uid, textSource(body))]);
+    return { success: true, userKitchenRecipeDocUid: job?.entry_id };
   },
   'POST /process_recipe_text': async (request) => ({
     success: true,
@@ -54,19 +56,22 @@ export const recipeImportRoutes: ApiRoutes = {
     return { success: true, userKitchenRecipeDocUid: data.recipe_id };
   },
 
-  'POST /process_recipe_image_async': ({ caller, body, services }) => {
+  'POST /process_recipe_image_async': (request) => {
+    const { caller, body, services } = request;
     const photos = readPhotos(body.encodedImages);
     const groups = body.processSeparately === true ? photos.map((photo) => [photo]) : [photos];
-    const entries = groups.map((group) => {
+    const start = (group: typeof photos) => {
       const recipeId = newId();
       const paths = group.map(({ bytes, type }) => {
         const path = newPhotoPath(recipeId);
         services.files.write(path, bytes, type);
         return path;
       });
-      const job = startImport(services, caller.uid, { photos: paths, recipeId });
-      return { userKitchenRecipeDocUid: job.entry_id };
-    });
+      return startImport(services, caller.uid, { photos: paths, recipeId });
+    };
+    const entries = startOnce(request, () => groups.map(start)).map((job) => ({
+      userKitchenRecipeDocUid: job.entry_id,
+    }));
     if (entries.length > 1) return { success: true, multiple: true, entries };
     return { success: true, ...entries[0] };
   },
@@ -89,6 +94,21 @@ export const recipeImportRoutes: ApiRoutes = {
     return { data: { status, recipe_id, ...(error && { error, developer_context: error }) } };
   },
 };
+
+/** The app sends an import again under its key when the answer got lost: that starts nothing new. */
+function startOnce({ caller, body, services: { store } }: ApiRequest, start: () => Job[]): Job[] {
+  if (body.import_key === undefined) return start();
+  const person = `users/${caller.uid}`;
+  const path = `${person}/import_keys/${idIn(body, 'import_key')}`;
+  const earlier = ((store.get(path)?.fields.jobs ?? []) as string[])
+    .flatMap((id) => readJob(store, id) ?? [])
+    // What the person has removed since, they ask for anew.
+    .filter((job) => store.get(`${person}/recipes/${job.entry_id}`));
+  if (earlier.length > 0) return earlier;
+  const jobs = start();
+  store.set(path, { jobs: jobs.map(({ id }) => id) });
+  return jobs;
+}
 
 async function importNow(
   { caller, services }: ApiRequest,

@@ -1,5 +1,5 @@
 import { t } from '#/i18n';
-import { resetErrorModalTexts, setError } from './store/errorModalSlice';
+import { type ErrorModalTexts, resetErrorModalTexts, setError } from './store/errorModalSlice';
 import { store } from './store/store';
 
 type Question = {
@@ -35,6 +35,24 @@ export function showErrorModal({
   );
 }
 
+/**
+ * For work that waits on the person. "closed" is every end but the two buttons, also another
+ * dialogue taking this one's place.
+ */
+export function askInErrorModal(texts: ErrorModalTexts) {
+  return new Promise<'primary' | 'secondary' | 'closed'>((resolve) => {
+    const onPrimaryAction = () => resolve('primary');
+    const onSecondaryAction = () => resolve('secondary');
+    store.dispatch(setError({ visible: true, texts, onPrimaryAction, onSecondaryAction }));
+    const stop = store.subscribe(() => {
+      if (store.getState().error.texts === texts) return;
+      stop();
+      // A button closes the dialogue first and acts after.
+      void Promise.resolve().then(() => resolve('closed'));
+    });
+  });
+}
+
 /** Tells the person what failed; there is one button. */
 export function showSimpleErrorModal({
   title,
@@ -57,7 +75,7 @@ export function showSimpleErrorModal({
 /** For a failure that has no text of its own. */
 export function showGeneralErrorModal(): void {
   store.dispatch(resetErrorModalTexts());
-  store.dispatch(setError({ visible: true }));
+  store.dispatch(setError({ visible: true, onPrimaryAction: undefined }));
 }
 
 /** For an action that may well work another time. Says so when it was the connection. */

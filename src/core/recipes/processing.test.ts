@@ -2,8 +2,12 @@ import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import {
   checkIfUrlContainsRecipe,
   importRecipeFromLinkAsync,
+  processRecipeNote,
   reprocessRecipeByIdAsync,
+  scanRecipeImage,
 } from './processing';
+
+jest.mock('#/platform/device/uuid', () => ({ uuid: require('node:crypto').randomUUID }));
 
 const post = jest.spyOn(httpApi, 'post');
 const answers = (...results: Partial<HttpApiResult>[]) => {
@@ -58,4 +62,15 @@ test('a job in an unknown state counts as failed', async () => {
     replace_source_metadata: true,
   });
   await expect(reprocessRecipeByIdAsync('r')).rejects.toThrow('No processing ID');
+});
+
+test.each<[string, (content: string) => Promise<unknown>]>([
+  ['link', importRecipeFromLinkAsync],
+  ['text', processRecipeNote],
+  ['photo', (photo) => scanRecipeImage([photo], 'anna')],
+])('a %s keeps its key until the back end has confirmed it', async (_, send) => {
+  answers(timeOut, timeOut, { data: {} }, { data: {} });
+  for (const content of ['soup', 'cake', 'soup', 'soup']) await send(content).catch(() => {});
+  const keys = post.mock.calls.map(([, body]) => (body as { import_key: string }).import_key);
+  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 1, 0, 3]);
 });

@@ -6,6 +6,7 @@ import {
   SHORT_TIMEOUT_MS,
 } from '#/core/http/httpApi';
 import { getRecipeApiPath, getTextImportTimeoutMs } from '#/core/http/recipeRequests';
+import { withImportKey } from './importKey';
 import type { Nutrition } from './records';
 
 /** The states of a back-end job; a kitchen entry has its own. */
@@ -81,7 +82,9 @@ const postLink = (path: string, request: LinkImportRequest) =>
   postOrThrow(path, request, LONG_TIMEOUT_MS, LINK_FAILURE);
 
 export async function importRecipeFromLinkAsync(url: string): Promise<LinkImportResult> {
-  const job = jobOf(await postLink('/process_recipe_async', { url }));
+  const job = jobOf(
+    await withImportKey({ url }, (request) => postLink('/process_recipe_async', request)),
+  );
   if (!job) throw new Error(`${LINK_FAILURE}: missing response data`);
   return {
     processingId: job.processing_id,
@@ -104,7 +107,9 @@ const postText = (path: string, request: TextImportRequest, timeoutMs: number) =
   postOrThrow(path, request, timeoutMs, TEXT_FAILURE);
 
 export const processRecipeNote = (text: string) =>
-  postText('/process_recipe_text_async', { text }, SHORT_TIMEOUT_MS);
+  withImportKey({ text }, (request) =>
+    postText('/process_recipe_text_async', request, SHORT_TIMEOUT_MS),
+  );
 
 function processWholeText(path: string, text: string) {
   const direct = getRecipeApiPath(path, { forceCloudFunctionsDirect: true });
@@ -123,11 +128,9 @@ export const scanRecipeImage = (
   processSeparately = false,
   importSource: ImageImportSource = 'gallery_upload',
 ): Promise<HttpApiResult> =>
-  httpApi.post(
-    '/process_recipe_image_async',
-    { encodedImages, creatorName, processSeparately, importSource } satisfies ImageImportRequest,
-    {},
-    LONG_TIMEOUT_MS,
+  withImportKey<ImageImportRequest>(
+    { encodedImages, creatorName, processSeparately, importSource },
+    (request) => httpApi.post('/process_recipe_image_async', request, {}, LONG_TIMEOUT_MS),
   );
 
 export async function checkIfUrlContainsRecipe({

@@ -1,5 +1,4 @@
-import { setError } from '#/core/store/errorModalSlice';
-import { store } from '#/core/store/store';
+import { askInErrorModal } from '#/core/errorModal';
 import { t } from '#/i18n';
 
 export const MULTI_IMAGE_MODAL_KEYS = {
@@ -9,22 +8,13 @@ export const MULTI_IMAGE_MODAL_KEYS = {
   sameRecipe: 'ErrorMessages.RecipeImport.MultipleImages.sameRecipe',
 } as const;
 
-type Question = { onAnswer: (areDifferent: boolean) => void; onClose?: () => void };
-
-/** Are these different recipes, or pages of one? */
-export function askAboutSeveralPhotos({ onAnswer, onClose }: Question): void {
-  store.dispatch(
-    setError({
-      visible: true,
-      texts: {
-        title: t(MULTI_IMAGE_MODAL_KEYS.title),
-        body: t(MULTI_IMAGE_MODAL_KEYS.message),
-        primaryButtonText: t(MULTI_IMAGE_MODAL_KEYS.differentRecipes),
-        secondaryButtonText: t(MULTI_IMAGE_MODAL_KEYS.sameRecipe),
-      },
-      onPrimaryAction: () => onAnswer(true),
-      onSecondaryAction: () => onAnswer(false),
-      onClose,
-    }),
-  );
+/** Are these different recipes, or pages of one? Undefined when the person doesn't say. */
+export async function askAboutSeveralPhotos(): Promise<boolean | undefined> {
+  const answer = await askInErrorModal({
+    title: t(MULTI_IMAGE_MODAL_KEYS.title),
+    body: t(MULTI_IMAGE_MODAL_KEYS.message),
+    primaryButtonText: t(MULTI_IMAGE_MODAL_KEYS.differentRecipes),
+    secondaryButtonText: t(MULTI_IMAGE_MODAL_KEYS.sameRecipe),
+  });
+  return answer === 'closed' ? undefined : answer === 'primary';
 }

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
+import { showGeneralErrorModal } from '#/core/errorModal';
 import {
   importRecipeFromLinkAsync,
   processRecipeNote,
@@ -55,9 +56,8 @@ const question = () => store.getState().error;
 const run = async (work: (imports: ReturnType<typeof useRecipeImport>) => Promise<unknown>) => {
   const { result } = renderHook(() => useRecipeImport());
   await act(async () => {
-    const end = work(result.current);
+    void work(result.current);
     await jest.runAllTimersAsync();
-    await end;
   });
   return happened.splice(0);
 };
@@ -68,36 +68,69 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a link is sent again after a passing failure, and only then', async () => {
-  const importLink = () => run(({ importRecipe }) => importRecipe({ ...ends, url: 'https://a.b' }));
-  const send = jest.mocked(importRecipeFromLinkAsync);
-  send.mockRejectedValueOnce(new Error('Request timed out'));
-  send.mockResolvedValueOnce({ userKitchenRecipeDocUid: 'entry' });
-  expect(await importLink()).toEqual(['shown', 'released', 'complete entry']);
-  expect(send).toHaveBeenCalledTimes(2);
+const tryAgain = () => run(async () => question().onPrimaryAction?.());
+const cancel = () => run(async () => question().onSecondaryAction?.());
 
-  send.mockRejectedValueOnce(new Error('HTTP error! Status: 500'));
-  expect(await importLink()).toEqual(['shown', 'closed', 'closed', 'error']);
-  expect(send).toHaveBeenCalledTimes(3);
-  expect(question().texts.title).toBe('Error Processing Recipe Through Browser');
+test.each(['Request timed out', 'fetch failed: Unable to resolve host'])(
+  'a link is sent again by itself after "%s"',
+  async (message) => {
+    const send = jest.mocked(importRecipeFromLinkAsync);
+    send.mockRejectedValueOnce(new Error(message));
+    send.mockResolvedValueOnce({ userKitchenRecipeDocUid: 'entry' });
+    const events = await run(({ importRecipe }) => importRecipe({ ...ends, url: 'https://a.b' }));
+    expect(events).toEqual(['shown', 'released', 'complete entry']);
+  },
+);
+
+describe.each<[string, jest.Mock, Parameters<typeof run>[0]]>([
+  ['link', importRecipeFromLinkAsync as jest.Mock, (it) => it.importRecipe({ ...ends, url: 'u' })],
+  [
+    'text',
+    processRecipeNote as jest.Mock,
+    (it) => it.importRecipeFromText({ ...ends, text: 'Soup' }),
+  ],
+  [
+    'photo',
+    scanRecipeImage as jest.Mock,
+    (it) => it.importRecipeFromImages({ ...ends, imagePaths: ['/a.jpg'] }),
+  ],
+])('a %s that the back end did not get', (_, send, start) => {
+  beforeEach(async () => {
+    send.mockReset().mockRejectedValueOnce(new Error('HTTP error! Status: 500'));
+    expect(await run(start)).toEqual(['shown', 'closed']);
+  });
+
+  test('promises no recipe, and is kept for another try', async () => {
+    expect(question().texts).toMatchObject({
+      body: expect.stringContaining('Network or connection error'),
+      primaryButtonText: 'Try Again',
+    });
+    send.mockResolvedValueOnce({ ok: true, success: true, userKitchenRecipeDocUid: 'entry' });
+    expect((await tryAgain()).at(-1)).toBe('complete entry');
+    expect(send.mock.calls[1]).toEqual(send.mock.calls[0]);
+  });
+
+  test('ends when the person gives up', async () => {
+    expect(await cancel()).toEqual(['error']);
+    expect(send).toHaveBeenCalledTimes(1);
+  });
 });
 
-test('a text that the back end refuses is reported', async () => {
-  const importText = () =>
-    run(({ importRecipeFromText }) => importRecipeFromText({ ...ends, text: 'Soup' }));
+test('a text that the back end refuses is reported in its words', async () => {
   jest.mocked(processRecipeNote).mockResolvedValueOnce({ ok: true, success: false, message: 'No' });
-  expect(await importText()).toEqual(['shown', 'released', 'closed', 'error']);
+  await run(({ importRecipeFromText }) => importRecipeFromText({ ...ends, text: 'Soup' }));
+  expect(question().texts.body).toBe('No');
   jest
     .mocked(processRecipeNote)
     .mockResolvedValueOnce({ ok: true, success: true, userKitchenRecipeDocUid: 'entry' });
-  expect(await importText()).toEqual(['shown', 'released', 'imported entry', 'complete entry']);
+  expect(await tryAgain()).toEqual(['shown', 'released', 'imported entry', 'complete entry']);
 });
 
 describe('photos', () => {
   const importPhotos = (...imagePaths: string[]) =>
     run(({ importRecipeFromImages }) => importRecipeFromImages({ ...ends, imagePaths }));
 
-  test('several are asked about first, and closing the question ends the import', async () => {
+  test("several are asked about first, and a dialogue in the question's place ends the import", async () => {
     jest.mocked(scanRecipeImage).mockResolvedValueOnce({
       ok: true,
       success: true,
@@ -116,7 +149,7 @@ describe('photos', () => {
     expect([creator, separately]).toEqual(['anna', true]);
 
     await importPhotos('/a.jpg', '/b.jpg');
-    expect(await run(async () => question().onClose?.())).toEqual(['error']);
+    expect(await run(async () => showGeneralErrorModal())).toEqual(['error']);
   });
 
   test.each([
@@ -126,12 +159,13 @@ describe('photos', () => {
     ['without a kind', ['/folder.jpg/photo']],
   ])('%s: refused before anything is sent', async (_, paths) => {
     jest.mocked(scanRecipeImage).mockClear();
-    expect(await importPhotos(...paths)).toEqual(['closed', 'error']);
+    expect(await importPhotos(...paths)).toEqual(['error']);
     expect(scanRecipeImage).not.toHaveBeenCalled();
+    expect(question().texts.body).toBe('Failed to process recipe');
   });
 
   test('one byte above ten megabytes is too much', async () => {
     jest.mocked(fileInfo).mockResolvedValueOnce({ exists: true, size: 10_485_761 });
-    expect(await importPhotos('/a.jpg')).toEqual(['closed', 'error']);
+    expect(await importPhotos('/a.jpg')).toEqual(['error']);
   });
 });

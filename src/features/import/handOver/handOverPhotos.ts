@@ -1,44 +1,36 @@
 import { eventBus } from '#/app/events';
 import { explain, type ImageImportSource, scanRecipeImage } from '#/core/recipes/processing';
 
+import { askAboutSeveralPhotos } from './askAboutSeveralPhotos';
+import { ImportRefusal, untilTaken } from './untilTaken';
+
 type Photos = {
-  encodedImages: string[] | Promise<string[]>;
+  encodedImages: string[];
   creatorName: string;
-  /** One recipe for each photo instead of one for all. */
-  processSeparately: boolean;
   importSource: ImageImportSource;
 };
 
 type Entry = { userKitchenRecipeDocUid?: string };
 
-/** Shows the overlay until the back end has taken the photos; gives the first new kitchen entry. */
-export async function handOverPhotos(photos: Photos): Promise<string | undefined> {
-  eventBus.publishEventRecipeImportLoadingScreenShown();
-  const { firstRecipeUid } = await submitImageImport(photos);
-  eventBus.publishEventRecipeImportLoadingScreenDismissed();
-  return firstRecipeUid;
+/** Asks first whether several photos are one recipe. Undefined when nothing was handed over. */
+export async function handOverPhotos(photos: Photos) {
+  const processSeparately = photos.encodedImages.length > 1 && (await askAboutSeveralPhotos());
+  if (processSeparately === undefined) return undefined;
+  return untilTaken(
+    async () => (await submitImageImport(photos, processSeparately)).firstRecipeUid,
+  );
 }
 
 /** Sends photos off and tells the app of the kitchen entries that they made. */
-async function submitImageImport({
-  encodedImages,
-  creatorName,
-  processSeparately,
-  importSource,
-}: Photos): Promise<{ firstRecipeUid: string | undefined }> {
-  const answer = await scanRecipeImage(
-    await encodedImages,
-    creatorName,
-    processSeparately,
-    importSource,
-  );
-  if (answer.error || answer.success === false) {
-    throw new Error(explain(answer.error || answer.message, 'Failed to process recipe'));
-  }
+async function submitImageImport(
+  { encodedImages, creatorName, importSource }: Photos,
+  processSeparately: boolean,
+): Promise<{ firstRecipeUid: string | undefined }> {
+  const answer = await scanRecipeImage(encodedImages, creatorName, processSeparately, importSource);
+  if (!answer.ok) throw new Error(explain(answer.error, 'Failed to process recipe'));
+  if (answer.error || answer.success === false) throw new ImportRefusal(answer);
   const several = answer.multiple === true && answer.entries;
-  if (!several && !answer.userKitchenRecipeDocUid) {
-    throw new Error('Failed to process recipe - no recipe ID returned');
-  }
+  if (!several && !answer.userKitchenRecipeDocUid) throw new ImportRefusal({ ok: true });
   const entries = (several || [answer]) as Entry[];
   for (const { userKitchenRecipeDocUid } of entries) {
     if (userKitchenRecipeDocUid) eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid });

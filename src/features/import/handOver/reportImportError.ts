@@ -1,5 +1,4 @@
-import { eventBus } from '#/app/events';
-import { showErrorModal } from '#/core/errorModal';
+import { showErrorModal, showSimpleErrorModal } from '#/core/errorModal';
 import { t } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 
@@ -7,19 +6,23 @@ const logger = createLogger({ module: 'useRecipeImport' });
 
 const TEXTS = { browser: 'BrowserError', scan: 'RecipeScanningError' } as const;
 
-/** Ends the overlay at once and apologises. What went wrong is only logged. */
-export function reportImportError(
-  error: unknown,
-  kind: keyof typeof TEXTS = 'browser',
-  onPrimary?: () => void,
-): void {
+/** Promises the recipe: only for what goes wrong after the back end has taken the import. */
+export function reportImportError(error: unknown, kind: keyof typeof TEXTS = 'browser'): void {
   logger.error('Recipe import error', { error });
-  eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
   const texts = `GlobalErrorModal.${TEXTS[kind]}` as const;
   showErrorModal({
     title: t(`${texts}.title`),
     message: t(`${texts}.body`),
     primaryText: t(`${texts}.primaryButtonText`),
-    onPrimary,
+  });
+}
+
+/** For photos that can't be sent at all, so that trying again wouldn't help. */
+export function reportUnusablePhotos(error: unknown, onClose?: () => void): void {
+  logger.error('Image import validation failed', { error });
+  showSimpleErrorModal({
+    title: t('GlobalErrorModal.RecipeScanningError.title'),
+    message: t('ErrorMessages.RecipeImport.failedToProcess'),
+    onClose,
   });
 }

@@ -3,29 +3,23 @@ import { FirebaseServices } from '#/core/backend/services';
 import { importRecipeFromLinkAsync } from '#/core/recipes/processing';
 import { createLogger } from '#/platform/logger';
 
+import { untilTaken } from './untilTaken';
+
 const PAUSE_MS = 1500;
-const TRANSIENT = /network|timed out|failed to fetch|unauthorized|api base url/i;
+const TRANSIENT = /network|timed out|failed to fetch|fetch failed|unauthorized|api base url/i;
 
 const logger = createLogger({ module: 'useRecipeImport' });
 
-/** Shows the overlay until the back end has taken the link; gives the new kitchen entry. */
-export async function runLinkImport(url: string): Promise<string | undefined> {
-  eventBus.publishEventRecipeImportLoadingScreenShown();
-  eventBus.publishEventRecipeBackgroundImportStarted();
-  try {
+export const runLinkImport = (url: string) =>
+  untilTaken(async () => {
+    eventBus.publishEventRecipeBackgroundImportStarted();
     // Right after the start the sign-in may not have been restored yet.
     if (!FirebaseServices.auth.currentUser) {
       logger.warn('Firebase currentUser not ready, waiting before import');
       await pause();
     }
-    const { userKitchenRecipeDocUid } = await sendLink(url);
-    eventBus.publishEventRecipeImportLoadingScreenDismissed();
-    return userKitchenRecipeDocUid;
-  } catch (error) {
-    eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
-    throw error;
-  }
-}
+    return (await sendLink(url)).userKitchenRecipeDocUid;
+  });
 
 async function sendLink(url: string) {
   try {

@@ -137,7 +137,8 @@ export const shouldUseFailedImportFallbackName = (name: string | undefined): boo
 /** Such as "Instagram Import". */
 export function getFailedImportDisplayName(recipe: Recipe, translate: Translate): string {
   const platform = resolveImportOutcomeContext({ recipe })?.platform ?? 'unknown';
-  return isNamed(platform)
-    ? `${getImportOutcomePlatformName(translate, platform)} Import`
-    : 'Import';
+  if (!isNamed(platform)) return 'Import';
+  // The names are written for the middle of a sentence: "website".
+  const name = getImportOutcomePlatformName(translate, platform);
+  return `${name.charAt(0).toUpperCase()}${name.slice(1)} Import`;
 }

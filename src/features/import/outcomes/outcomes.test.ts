@@ -96,5 +96,8 @@ test('a failed import is named after its source when the back end had no name fo
   expect(shouldUseFailedImportFallbackName('Soup import issues')).toBe(false);
 
   expect(getFailedImportDisplayName({ uid: 'entry', url: reel }, t)).toBe('Instagram Import');
+  expect(getFailedImportDisplayName({ uid: 'entry', url: 'https://a.example' }, t)).toBe(
+    'Website Import',
+  );
   expect(getFailedImportDisplayName({ uid: 'entry', medium: 'scan' }, t)).toBe('Import');
 });

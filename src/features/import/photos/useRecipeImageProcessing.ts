@@ -11,11 +11,10 @@ import {
   isLikelyImagePickerPermissionError,
 } from '#/ui/photos/photoPermission';
 import { usePermissionAlert } from '#/ui/photos/usePermissionAlert';
-import { askAboutSeveralPhotos } from '../handOver/askAboutSeveralPhotos';
 import { handOverPhotos } from '../handOver/handOverPhotos';
 import { readOwnProfile } from '../handOver/ownProfile';
 import { encodePhotos } from '../handOver/photoFiles';
-import { reportImportError } from '../handOver/reportImportError';
+import { reportUnusablePhotos } from '../handOver/reportImportError';
 
 const MOST = 3;
 const FULL_QUALITY = 1;
@@ -33,7 +32,7 @@ export function useRecipeImageProcessing() {
   const { showPermissionAlert, PermissionModal } = usePermissionAlert();
 
   const reportScanError = (error: unknown) =>
-    reportImportError(error, 'scan', () => navigate(SCREENS.ROOT.MAIN_TABS));
+    reportUnusablePhotos(error, () => navigate(SCREENS.ROOT.MAIN_TABS));
 
   async function handleScanDocument() {
     if (!(await ensureImagePickerPermission('camera', showPermissionAlert))) return;
@@ -58,27 +57,15 @@ export function useRecipeImageProcessing() {
 
   async function processImages(images: string[], kind: Kind) {
     const { importSource, featureName } = KINDS[kind];
-    let creatorName: string;
-    let encodedImages: string[];
     try {
-      creatorName = (await readOwnProfile(user?.uid)).username ?? '';
-      encodedImages = await encodePhotos(images, FULL_QUALITY);
+      const { username: creatorName = '' } = await readOwnProfile(user?.uid);
+      const encodedImages = await encodePhotos(images, FULL_QUALITY);
+      if (!(await handOverPhotos({ encodedImages, creatorName, importSource }))) return;
     } catch (error) {
-      reportScanError(error);
-      return;
+      return reportScanError(error);
     }
-
-    async function submit(processSeparately: boolean) {
-      try {
-        await handOverPhotos({ encodedImages, creatorName, processSeparately, importSource });
-        trackRecipeManagementFeatureComplete(featureName);
-        void refreshMetrics();
-      } catch (error) {
-        reportScanError(error);
-      }
-    }
-    if (images.length === 1) await submit(false);
-    else askAboutSeveralPhotos({ onAnswer: (areDifferent) => void submit(areDifferent) });
+    trackRecipeManagementFeatureComplete(featureName);
+    void refreshMetrics();
   }
 
   return { handleScanDocument, handleSelectFromGallery, PermissionModal };

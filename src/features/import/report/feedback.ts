@@ -1,4 +1,5 @@
 import {
+  type Cursor,
   createDocument,
   getCollectionWithParams,
   type WhereClause,
@@ -20,6 +21,20 @@ export const FeedbackIssueCode = {
   OTHER: 'other',
 } as const;
 export type FeedbackIssueCode = (typeof FeedbackIssueCode)[keyof typeof FeedbackIssueCode];
+
+export const FEEDBACK_ISSUE_LABELS: Record<FeedbackIssueCode, string> = {
+  ingredients: 'Missing / wrong ingredients',
+  directions: 'Missing / wrong directions',
+  both: 'Missing ingredients & directions',
+  other: 'Other issue',
+};
+
+/** An unknown code stands for itself. */
+export function getFeedbackIssueLabel(code: string | null | undefined): string | null {
+  if (!code) return null;
+  const wanted = code.trim().toLowerCase();
+  return Object.entries(FEEDBACK_ISSUE_LABELS).find(([known]) => known === wanted)?.[1] ?? code;
+}
 
 export interface FeedbackReport {
   /** In the language of whoever reported it. */
@@ -66,3 +81,20 @@ export async function hasAlreadyReportedIssue(
   if (issueCode && (await exists(['issue_code', '==', issueCode]))) return true;
   return exists(['reason', '==', reason]);
 }
+
+// For administrators, newest first
+
+const orderBy = ['created_at', 'desc'] as const;
+
+async function getFeedback(...whereClauses: WhereClause[]) {
+  const query = { collectionPath: FEEDBACK, whereClauses, orderBy };
+  return (await getCollectionWithParams<FeedbackReport & { uid: string }>(query)).docs;
+}
+
+export const getAllFeedback = () => getFeedback();
+
+export const getFeedbackByType = (type: FeedbackType) => getFeedback(['feedback_type', '==', type]);
+
+/** One page of the reasons for which people have deleted their accounts. */
+export const getAllDeletions = (limit?: number, startAfter?: Cursor | null) =>
+  getCollectionWithParams({ collectionPath: 'deletions', orderBy, limit, startAfter });

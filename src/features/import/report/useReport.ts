@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
-
+import { useState } from 'react';
 import type { ReportAnIssueParams } from '#/app/routes';
+import { useSending } from '#/core/async/useSending';
 import { useAppSelector } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
@@ -20,14 +20,14 @@ export function useReport({ recipeId, presetReason, recipeProcessorVersion }: Re
   const [details, setDetails] = useState(preset ? t(preset) : '');
   const [reason, setReason] = useState<ReportIssueReason | undefined>(presetReason);
   const [isReported, setIsReported] = useState(false);
-  const isSending = useRef(false);
+  const { send } = useSending();
   const label = REPORT_ISSUE_REASONS.find((option) => option.reason === reason)?.label;
   const reasonText = label && t(label);
 
   async function submit() {
-    if (!reason || !reasonText || !recipeId || !userId || isSending.current) return;
-    isSending.current = true;
-    try {
+    if (!reason || !reasonText || !recipeId || !userId) return;
+    const isStored = await send(async () => {
+      // Also finds a report that still waits on the phone for a connection.
       const isRepeated = await hasAlreadyReportedIssue(recipeId, userId, reasonText, reason).catch(
         (error) => {
           logger.info('Error checking if already reported:', { error });
@@ -45,11 +45,8 @@ export function useReport({ recipeId, presetReason, recipeProcessorVersion }: Re
           recipe_processor_version: recipeProcessorVersion,
         });
       }
-      setIsReported(true);
-    } catch (error) {
-      logger.error('The report was not stored', { error });
-    }
-    isSending.current = false;
+    });
+    if (isStored) setIsReported(true);
   }
 
   return {

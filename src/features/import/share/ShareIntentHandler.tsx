@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-
 import { FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { getCurrentRouteName, resetRoutesToHome } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
+import { store, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { sha256 } from '#/platform/device/digest';
 import { useReceivedShare } from '#/platform/device/shareReceiver';
@@ -26,6 +26,8 @@ export function ShareIntentHandler() {
   /** Shared during an import or before the sign-in. The receiver itself only keeps the newest. */
   const waiting = useRef(new Map<string, SharedContent>());
   const uid = user?.uid;
+  const isDialogueOpen = useAppSelector((state) => state.error.visible);
+  const isReady = !isAuthLoading && !!uid;
 
   const takeShare = useEffectEvent(() => {
     if (!share) return;
@@ -41,7 +43,9 @@ export function ShareIntentHandler() {
 
   const startNext = useEffectEvent(async () => {
     const [content] = waiting.current.values();
-    if (!content || isAuthLoading || !uid || shareIntentManager.getState().isImporting) return;
+    if (!content || !isReady || shareIntentManager.getState().isImporting) return;
+    // Its question would take the place of a failure that nobody has read yet.
+    if (store.getState().error.visible) return;
     const { type, key } = content;
     try {
       const contentId = type === 'Text' ? await textId(key) : key;
@@ -106,8 +110,12 @@ export function ShareIntentHandler() {
     lastProcessed.current = null;
   }, [share]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them can be what a share waits for
-  useEffect(takeShare, [share, isAuthLoading, uid]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each share is taken once
+  useEffect(takeShare, [share]);
+
+  useEffect(() => {
+    if (isReady && !isDialogueOpen) void startNext();
+  }, [isReady, isDialogueOpen]);
 
   useEffect(() => {
     const { current } = waiting;
