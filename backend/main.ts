@@ -67,7 +67,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   const mail = createMailbox(feed, now);
   const recorder = createRecorder(feed, now);
   const shares = createShares();
-  const config = createRemoteConfig();
+  const config = createRemoteConfig(() => urlsOf(host, settings.ports).console);
   const services: Services = { store, accounts, files: files.service, mail, settings, now };
   for (const trigger of triggers) trigger(services);
   const imports = createImports(services);

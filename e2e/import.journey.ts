@@ -224,6 +224,7 @@ test('photos of different recipes are imported one by one', async ({ person, pag
 });
 
 test('a recipe is found and saved in the app’s own browser', async ({ person, page }) => {
+  await page.route('https://www.google.com/**', (route) => route.fulfill({ body: 'Search' }));
   await arriveInKitchen(person);
   await addWith(page, 'Browser');
   const address = page.getByRole('textbox', { name: 'URL' });

@@ -107,3 +107,14 @@ test("a link shows above an open sheet, and the browser's buttons go step by ste
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
+
+test('a link switches the tab of a search that is open', async ({ person, page }) => {
+  await person.arrive({ recipes: 1 }, 'your-kitchen');
+  const tab = (name: string) => page.getByRole('tab', { name, selected: true });
+  for (let round = 0; round < 2; round++) {
+    await expect(tab('Recipes')).toBeVisible();
+    await person.tapLink('kirorecipeapp://your-kitchen/folders');
+    await expect(tab('Folders')).toBeVisible();
+    await page.getByRole('tab', { name: 'Recipes' }).click();
+  }
+});

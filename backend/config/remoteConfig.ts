@@ -1,11 +1,8 @@
-import { remoteConfigDefaults } from '#/core/remoteConfigDefaults';
+import { demoRecipeConfig, remoteConfigDefaults } from '#/core/remoteConfigDefaults';
 
-/** The app's own defaults. The search flags have none: the app then decides by itself. */
-const defaults: Record<string, string> = remoteConfigDefaults;
-
-/** Every text that the app knows. */
+/** Every text that the app knows. The search flags have no default: the app then decides by itself. */
 export const configNames = [
-  ...Object.keys(defaults),
+  ...Object.keys(remoteConfigDefaults),
   'search_sql_enabled',
   'search_sql_recipes_enabled',
   'search_sql_creators_enabled',
@@ -15,21 +12,22 @@ export const configNames = [
 export type RemoteConfig = ReturnType<typeof createRemoteConfig>;
 
 /** Texts by name that change the app while it is in people's hands. */
-export function createRemoteConfig() {
-  let texts = { ...defaults };
+export function createRemoteConfig(consoleUrl: () => string) {
+  const changed = new Map<string, string>();
+  const sample = (page: string) => `${consoleUrl()}/samples/${page}`;
   return {
-    all: () => texts,
-    set(name: string, text: string) {
-      texts = { ...texts, [name]: text };
-    },
+    all: (): Record<string, string> => ({
+      ...remoteConfigDefaults,
+      onboarding_demo_recipe: demoRecipeConfig({
+        instagram: sample('instagram/garlic-prawns'),
+        tiktok: sample('tiktok/feta-pasta'),
+        web: sample('lemon-orzo'),
+      }),
+      ...Object.fromEntries(changed),
+    }),
+    set: (name: string, text: string) => void changed.set(name, text),
     /** Back to the default; a name without one is gone. */
-    unset(name: string) {
-      const { [name]: _, ...rest } = texts;
-      const original = defaults[name];
-      texts = original === undefined ? rest : { ...rest, [name]: original };
-    },
-    clear() {
-      texts = { ...defaults };
-    },
+    unset: (name: string) => void changed.delete(name),
+    clear: () => changed.clear(),
   };
 }

@@ -42,8 +42,9 @@ export function App() {
       <ThemeProvider>
         <KeyboardProvider>
           <SafeAreaProvider>
-            <ErrorBoundary fallback={SentryDefaultFallback}>
-              <GestureHandlerRootView style={styles.root}>
+            {/* The fallback's button needs the gesture root too. */}
+            <GestureHandlerRootView style={styles.root}>
+              <ErrorBoundary fallback={SentryDefaultFallback}>
                 <Provider store={store}>
                   <StatusBar style="dark" />
                   <GlobalLoadingFull />
@@ -71,8 +72,8 @@ export function App() {
                     <GlobalErrorModal />
                   </ForceUpdateGate>
                 </Provider>
-              </GestureHandlerRootView>
-            </ErrorBoundary>
+              </ErrorBoundary>
+            </GestureHandlerRootView>
           </SafeAreaProvider>
         </KeyboardProvider>
       </ThemeProvider>

@@ -2,7 +2,7 @@ import { storePendingDeepLink } from '#/features/accounts';
 import { removeItem, setItem } from '#/platform/device/keyValue';
 import { launchUrl } from '#/platform/device/links';
 
-import { findStartLink } from './launchLink';
+import { findStartLink, skipLaunchLinkOnce } from './launchLink';
 
 jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/device/links', () => ({ launchUrl: jest.fn() }));
@@ -31,4 +31,11 @@ test.each<[string, Start, string | null]>([
 
   jest.mocked(launchUrl).mockResolvedValueOnce(null);
   expect(await findStartLink(isSignedIn)).toBeFalsy();
+});
+
+test('a link that was shown before an update is not shown after it, but when it is tapped again', async () => {
+  jest.mocked(launchUrl).mockResolvedValue(link);
+  await skipLaunchLinkOnce();
+  expect(await findStartLink(true)).toBeFalsy();
+  expect(await findStartLink(true)).toBe(link);
 });

@@ -1,11 +1,12 @@
 import { consumePendingDeepLink } from '#/features/accounts';
-import { getItem, setItem } from '#/platform/device/keyValue';
+import { getItem, removeItem, setItem } from '#/platform/device/keyValue';
 import { launchUrl } from '#/platform/device/links';
 import { isOpenedByLink } from '#/platform/screen/pageAddress';
 
 import { isColdStartMarketingLaunchUrl } from './linkAddress';
 
 const STORAGE_KEY = 'TAVO_LAST_CONSUMERD_KEY';
+const SKIPPED_KEY = 'TAVO_SKIPPED_LAUNCH_LINK';
 const SAME_LAUNCH_MS = 300_000;
 
 type ConsumedLaunchDeepLink = { url: string; consumedAt: number };
@@ -42,10 +43,23 @@ export async function shouldHandleLaunchDeepLink(url: string): Promise<boolean> 
   return true;
 }
 
+/** Before a restart within the app, for a launch link that the person has seen. */
+export async function skipLaunchLinkOnce(): Promise<void> {
+  const url = await launchUrl();
+  if (url) await setItem(SKIPPED_KEY, url);
+}
+
+async function takeSkippedLink() {
+  const url = await getItem(SKIPPED_KEY);
+  if (url) await removeItem(SKIPPED_KEY);
+  return url;
+}
+
 /** The link that started the app, or the one that was saved before an update restarted it. */
 export async function findStartLink(isSignedIn: boolean): Promise<string | null | undefined> {
   const url = isOpenedByLink() ? await launchUrl() : null;
-  if (!isColdStartMarketingLaunchUrl(url)) return consumePendingDeepLink();
+  const skipped = await takeSkippedLink().catch(() => null);
+  if (!isColdStartMarketingLaunchUrl(url) || url === skipped) return consumePendingDeepLink();
   if (await shouldHandleLaunchDeepLink(url)) return url;
   // Someone who is signed in and taps the same link a second time wants to see it again.
   return (await consumePendingDeepLink()) ?? (isSignedIn ? url : null);

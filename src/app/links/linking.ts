@@ -43,12 +43,30 @@ const config = {
   },
 };
 
+/** What the query of a link may tell a screen. Anybody can write a link, and screens take whole records. */
+const queryNames: Record<string, string[]> = {
+  GroceryList: ['listId', 'token', 'shareInviteToken', 'deeplinkTimestamp'],
+  Folder: ['shareInviteToken', 'deeplinkTimestamp'],
+  YourFriendsList: ['inviterUid', 'friendInviteToken', 'deeplinkTimestamp'],
+};
+
+function withNamedQuery(link: string): string {
+  const [path = '', query = ''] = link.split('?');
+  const state = getStateFromPath(path, config as never);
+  const names = queryNames[(state && findFocusedRoute(state)?.name) ?? ''] ?? [];
+  const named = query
+    .split('&')
+    .filter((pair) => names.some((name) => pair.startsWith(`${name}=`)));
+  return named.length > 0 ? `${path}?${named.join('&')}` : path;
+}
+
 type State = ReturnType<typeof getStateFromPath>;
 
 /** The screens that a path leads to, with the main tabs beneath; nothing for unknown paths. */
 export function stateFromPath(path: string): State {
   if (isShareHandOff(path)) return undefined;
-  const state = getStateFromPath(normalizeInviteDeeplinkPath(path, Date.now()), config as never);
+  const link = withNamedQuery(normalizeInviteDeeplinkPath(path, Date.now()));
+  const state = getStateFromPath(link, config as never);
   // Or it would stay in the address bar, and loading the page again would answer an invitation twice.
   if (state) delete findFocusedRoute(state)?.path;
   return state;

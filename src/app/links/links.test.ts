@@ -50,6 +50,18 @@ test.each([
   expect(route?.params ?? {}).toMatchObject(params);
 });
 
+test.each([
+  ['recipes/r1?recipe=x&recipeId=r2&mode=Preview', { recipeId: 'r1' }],
+  [
+    'folders/f1?initialScreen=x&shareInviteToken=t%261',
+    { folderId: 'f1', shareInviteToken: 't&1' },
+  ],
+  ['home?screen=Settings', undefined],
+])('%s tells its screen only what that names', (path, params) => {
+  const state = stateFromPath(path);
+  expect(state && findFocusedRoute(state)?.params).toEqual(params);
+});
+
 test('the time of an invitation arrives as a number', () => {
   const state = stateFromPath('sharelist?listId=l1&token=t1');
   expect(state && findFocusedRoute(state)?.params).toMatchObject({

@@ -1,19 +1,28 @@
+import { AppState } from 'react-native';
+
+import { untilWritesAreSent } from '#/core/backend/documents';
+import { closeAllSheets, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { store } from '#/core/store/store';
 import { storePendingDeepLink } from '#/features/accounts';
-import { onAppState } from '#/platform/device/appState';
+import { asErrand } from '#/platform/device/appState';
 import { isUpdateAvailable, restartWithUpdate } from '#/platform/services/updates';
 
-import { navigationRef } from '../navigationRef';
+import { eventBus } from '../events';
+import { getCurrentRouteName, navigationRef } from '../navigationRef';
 import { followUpdates } from './updates';
 
+jest.mock('#/core/backend/documents', () => ({ untilWritesAreSent: jest.fn() }));
 jest.mock('#/features/accounts', () => ({ storePendingDeepLink: jest.fn() }));
-jest.mock('#/platform/device/appState', () => ({ onAppState: jest.fn(() => () => {}) }));
 jest.mock('#/platform/device/links', () => ({ launchUrl: async () => 'tavorecipes://settings' }));
 jest.mock('#/platform/services/updates', () => ({
   isUpdateAvailable: jest.fn(),
   fetchUpdate: async () => {},
   restartWithUpdate: jest.fn(),
 }));
-jest.mock('../navigationRef', () => ({ navigationRef: { isReady: jest.fn() } }));
+jest.mock('../navigationRef', () => ({
+  getCurrentRouteName: jest.fn(),
+  navigationRef: { isReady: jest.fn() },
+}));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -30,18 +39,43 @@ test('an update found behind the splash restarts the app at once and keeps its l
   expect(restartWithUpdate).toHaveBeenCalledTimes(1);
 });
 
-test('an update found later waits until the person leaves the app', async () => {
-  jest.mocked(isUpdateAvailable).mockRejectedValueOnce(new Error('offline'));
-  jest.mocked(isUpdateAvailable).mockResolvedValue(true);
-  jest.mocked(navigationRef.isReady).mockReturnValue(true);
-  followUpdates();
-  await jest.advanceTimersByTimeAsync(900_000);
-  const changeState = jest.mocked(onAppState).mock.lastCall?.[0];
+const showing = (route: string) => jest.mocked(getCurrentRouteName).mockReturnValue(route);
 
-  changeState?.('inactive');
-  await jest.advanceTimersByTimeAsync(0);
-  expect(restartWithUpdate).not.toHaveBeenCalled();
-  changeState?.('background');
-  await jest.advanceTimersByTimeAsync(0);
-  expect(restartWithUpdate).toHaveBeenCalledTimes(1);
-});
+test.each<[string, () => unknown]>([
+  ['the screen for a mailed code', () => showing('PasswordlessVerifyCode')],
+  ['an open sheet', () => store.dispatch(setActiveSheet({ sheet: 'IMPORT_LINK' }))],
+  ['an import on its way', () => eventBus.publishEventRecipeImportLoadingScreenShown()],
+  ['the photo picker', () => asErrand(() => new Promise((resolve) => setTimeout(resolve, 1000)))],
+  [
+    'an unsent write',
+    () => jest.mocked(untilWritesAreSent).mockReturnValueOnce(new Promise(() => {})),
+  ],
+])(
+  'an update found later waits for %s, until the person leaves a resting tab',
+  async (_, begin) => {
+    jest
+      .mocked(isUpdateAvailable)
+      .mockRejectedValueOnce(new Error('offline'))
+      .mockResolvedValue(true);
+    jest.mocked(navigationRef.isReady).mockReturnValue(true);
+    showing('Home');
+    followUpdates();
+    await jest.advanceTimersByTimeAsync(900_000);
+    async function leave() {
+      AppState.currentState = 'background';
+      jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('background');
+      await jest.advanceTimersByTimeAsync(1000);
+    }
+
+    begin();
+    await leave();
+    expect(restartWithUpdate).not.toHaveBeenCalled();
+
+    showing('Home');
+    store.dispatch(closeAllSheets());
+    eventBus.publishEventRecipeImportLoadingScreenHidden();
+    await leave();
+    expect(restartWithUpdate).toHaveBeenCalledTimes(1);
+    expect(storePendingDeepLink).not.toHaveBeenCalled();
+  },
+);

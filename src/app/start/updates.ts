@@ -1,39 +1,69 @@
+import { Keyboard } from 'react-native';
+
+import { untilWritesAreSent } from '#/core/backend/documents';
+import { store } from '#/core/store/store';
 import { storePendingDeepLink } from '#/features/accounts';
-import { onAppState } from '#/platform/device/appState';
+import { currentAppState, isOnErrand, onAppState } from '#/platform/device/appState';
 import { launchUrl } from '#/platform/device/links';
 import { fetchUpdate, isUpdateAvailable, restartWithUpdate } from '#/platform/services/updates';
 
-import { navigationRef } from '../navigationRef';
+import { eventBus } from '../events';
+import { skipLaunchLinkOnce } from '../links/launchLink';
+import { getCurrentRouteName, navigationRef } from '../navigationRef';
+import { MAIN_TAB_NAV_ROUTES } from '../routes';
 
 const UPDATE_CHECK_INTERVAL_MS = 900_000;
 
-/** Looks for updates now and from time to time, until the returned function is called. */
+/**
+ * Looks for updates now and from time to time, until the returned function is called. One that finds
+ * no moment to restart the app is there at the next start.
+ */
 export function followUpdates(): () => void {
-  takeUpdate();
-  const timer = setInterval(takeUpdate, UPDATE_CHECK_INTERVAL_MS);
-  return () => clearInterval(timer);
-}
+  let isFetched = false;
+  let isImporting = false;
 
-async function takeUpdate() {
-  try {
-    if (!(await isUpdateAvailable())) return;
+  async function look() {
+    if (isFetched || !(await isUpdateAvailable())) return;
+    await fetchUpdate();
+    isFetched = true;
+    // Behind the splash nobody notices, and the link that opened the app has yet to be shown.
+    if (navigationRef.isReady()) return;
     const link = await launchUrl();
     if (link) await storePendingDeepLink(link);
-    await fetchUpdate();
-    // Behind the splash nobody notices; later somebody may be writing a recipe.
-    if (navigationRef.isReady()) await untilBackground();
     await restartWithUpdate();
-  } catch {
-    // Offline, most likely. The next look will find it.
   }
+
+  async function restartIfLeft() {
+    if (!isFetched) return;
+    await untilWritesAreSent();
+    if (isImporting || !isLeftAtRest()) return;
+    await skipLaunchLinkOnce();
+    await restartWithUpdate();
+  }
+
+  // Offline, most likely: the next try will do.
+  const attempt = (step: () => Promise<void>) => void step().catch(() => {});
+  attempt(look);
+  const timer = setInterval(() => attempt(look), UPDATE_CHECK_INTERVAL_MS);
+  const stops = [
+    () => clearInterval(timer),
+    onAppState((state) => state === 'background' && attempt(restartIfLeft)),
+    eventBus.subscribeToEventRecipeImportLoadingScreenShown(() => {
+      isImporting = true;
+    }),
+    eventBus.subscribeToEventRecipeImportLoadingScreenHidden(() => {
+      isImporting = false;
+    }),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
 }
 
-function untilBackground() {
-  return new Promise<void>((resolve) => {
-    const stop = onAppState((state) => {
-      if (state !== 'background') return;
-      stop();
-      resolve();
-    });
-  });
+/** The person has gone from a main tab on which nothing is open, typed or picked. */
+function isLeftAtRest(): boolean {
+  const { bottomSheetVisibility, error } = store.getState();
+  const isBusy = bottomSheetVisibility.currentSheet || error.visible || Keyboard.isVisible();
+  const isOnTab = MAIN_TAB_NAV_ROUTES.some((tab) => tab === getCurrentRouteName());
+  return currentAppState() === 'background' && !isOnErrand() && isOnTab && !isBusy;
 }

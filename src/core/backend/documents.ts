@@ -22,6 +22,7 @@ import {
   startAfter as startAfterCursor,
   Timestamp,
   updateDoc,
+  waitForPendingWrites,
   where,
   writeBatch,
   setDoc as writeDoc,
@@ -296,6 +297,9 @@ export const batchUpdateDocuments = (
       data,
     })),
   );
+
+/** Writes that wait for a connection are in memory only. */
+export const untilWritesAreSent = () => waitForPendingWrites(FirebaseServices.firestore);
 
 // Times
 

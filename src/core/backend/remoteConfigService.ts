@@ -34,19 +34,28 @@ export function hostedRemoteConfig(sdk: RemoteConfigSdk): RemoteConfigService {
 /** The local back end gives all its texts at one address. */
 export function localRemoteConfig(address: string): RemoteConfigService {
   let defaults: Record<string, string> = {};
+  let limitMs = 60_000;
   let fetched: Record<string, string> = {};
   const getAllValues = () => ({ ...defaults, ...fetched });
   return {
-    async setRemoteConfigSettings() {},
+    async setRemoteConfigSettings({ fetchTimeMillis }) {
+      limitMs = fetchTimeMillis;
+    },
     async setRemoteConfigDefaults(texts) {
       defaults = texts;
     },
     activate: async () => false,
     async fetchAndActivate() {
-      const response = await fetch(address);
-      if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
-      fetched = await response.json();
-      return true;
+      const waiting = new AbortController();
+      const timer = setTimeout(() => waiting.abort(), limitMs);
+      try {
+        const response = await fetch(address, { signal: waiting.signal });
+        if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
+        fetched = await response.json();
+        return true;
+      } finally {
+        clearTimeout(timer);
+      }
     },
     getValue: (key) => getAllValues()[key] ?? '',
     getAllValues,

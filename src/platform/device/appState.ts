@@ -14,3 +14,17 @@ export const onForeground = (handler: () => void): (() => void) =>
   onAppState((state) => {
     if (state === 'active') handler();
   });
+
+let errands = 0;
+
+/** For a picker or a system question. Android calls that the background too, but the person is still here. */
+export async function asErrand<Result>(away: () => Promise<Result>): Promise<Result> {
+  errands++;
+  try {
+    return await away();
+  } finally {
+    errands--;
+  }
+}
+
+export const isOnErrand = () => errands > 0;

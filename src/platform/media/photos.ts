@@ -1,5 +1,6 @@
 import * as ImagePicker from 'expo-image-picker';
 
+import { asErrand } from '../device/appState';
 import { afterInteractions } from '../screen/interactions';
 
 export type PhotoSource = 'camera' | 'mediaLibrary';
@@ -35,7 +36,7 @@ const permissions = {
 /** Asks only where the answer isn't known yet. */
 export async function askForPhotos(source: PhotoSource): Promise<boolean> {
   const [read, request] = permissions[source];
-  return (await read()).granted || (await request()).granted;
+  return (await read()).granted || (await asErrand(request)).granted;
 }
 
 /** Opens the photo library or the camera once the screen is at rest; gives nothing when it is left. */
@@ -48,13 +49,15 @@ export async function pickPhotos({
   await new Promise<void>((resolve) => void afterInteractions(resolve));
   const open =
     source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
-  const { assets } = await open({
-    mediaTypes: ['images'],
-    allowsMultipleSelection: most > 1,
-    selectionLimit: most,
-    allowsEditing: aspect !== undefined,
-    aspect,
-    quality,
-  });
+  const { assets } = await asErrand(() =>
+    open({
+      mediaTypes: ['images'],
+      allowsMultipleSelection: most > 1,
+      selectionLimit: most,
+      allowsEditing: aspect !== undefined,
+      aspect,
+      quality,
+    }),
+  );
   return assets ?? [];
 }

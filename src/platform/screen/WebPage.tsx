@@ -1,6 +1,8 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
+import { isPageAddress } from './webAddress';
+
 export type WebPageControls = { goBack: () => void; goForward: () => void; reload: () => void };
 
 export type WebPageProps = {
@@ -12,7 +14,7 @@ export type WebPageProps = {
   onChange: (page: { url: string; canGoBack: boolean; canGoForward: boolean }) => void;
   onLoadError: (description: string) => void;
   onHttpError: (status: number) => void;
-  /** Asked before a page opens. */
+  /** Asked before a page opens. Addresses of other schemes are refused unasked. */
   mayOpen: (url: string) => boolean;
   /** Takes the place of a page that couldn't be loaded. */
   renderError: (description: string | undefined) => ReactElement;
@@ -43,9 +45,11 @@ export function WebPage({
       onNavigationStateChange={onChange}
       onError={({ nativeEvent }) => onLoadError(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => onHttpError(nativeEvent.statusCode)}
+      // What isn't on this list the view hands to the system, without asking.
+      originWhitelist={['*']}
       // Pages within the page are not what the person opened.
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
-        isTopFrame === false || mayOpen(next)
+        isPageAddress(next) && (isTopFrame === false || mayOpen(next))
       }
       renderError={(_domain, _code, description) => renderError(description)}
       incognito

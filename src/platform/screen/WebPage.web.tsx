@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 
 import { settings } from '../settings';
 import type { WebPageProps } from './WebPage';
+import { isPageAddress } from './webAddress';
 
 export type { WebPageControls, WebPageProps } from './WebPage';
 
@@ -12,7 +13,17 @@ const UNKNOWN = 'about:blank';
  * Shows a page within the page. Sites may refuse that, and only pages of the app's own address can be
  * looked into: of the others no more is known than the address that was asked for.
  */
-export function WebPage({ ref, url, script, onChange, mayOpen }: WebPageProps) {
+export function WebPage({
+  ref,
+  url,
+  script,
+  onChange,
+  onLoadError,
+  onHttpError,
+  mayOpen,
+  renderError,
+}: WebPageProps) {
+  const [hasFailed, setHasFailed] = useState(false);
   const frame = useRef<HTMLIFrameElement>(null);
   const [firstUrl] = useState(url);
   const history = useRef({ pages: [url], at: 0 });
@@ -20,6 +31,7 @@ export function WebPage({ ref, url, script, onChange, mayOpen }: WebPageProps) {
 
   /** Loads a page of the history, the current one by default. */
   function open(at = history.current.at) {
+    setHasFailed(false);
     history.current.at = at;
     requested.current = history.current.pages[at];
     if (frame.current) frame.current.src = requested.current ?? UNKNOWN;
@@ -40,7 +52,7 @@ export function WebPage({ ref, url, script, onChange, mayOpen }: WebPageProps) {
   /** The sample pages of the local back end say which link was pressed. */
   const openLink = useEffectEvent(({ data, origin, source }: MessageEvent) => {
     if (origin !== settings.consoleUrl || source !== frame.current?.contentWindow) return;
-    if (typeof data?.open !== 'string' || !mayOpen(data.open)) return;
+    if (typeof data?.open !== 'string' || !isPageAddress(data.open) || !mayOpen(data.open)) return;
     add(data.open);
     open();
   });
@@ -71,17 +83,39 @@ export function WebPage({ ref, url, script, onChange, mayOpen }: WebPageProps) {
     if (address) run(script, page.document);
     const { pages, at } = history.current;
     onChange({ url: shown, canGoBack: at > 0, canGoForward: at < pages.length - 1 });
+    if (address) reportStatus(page);
+    else void reportIfUnreachable(shown);
+  }
+
+  function reportStatus({ performance }: Window) {
+    const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+    if (visit && visit.responseStatus >= 400) onHttpError(visit.responseStatus);
+  }
+
+  /** A frame calls the browser's own error page loaded, so the site is asked once more. */
+  async function reportIfUnreachable(page: string) {
+    if (page === UNKNOWN) return;
+    try {
+      await fetch(page, { method: 'HEAD', mode: 'no-cors' });
+    } catch {
+      if (page !== history.current.pages[history.current.at]) return;
+      setHasFailed(true);
+      onLoadError('');
+    }
   }
 
   return (
-    <iframe
-      ref={frame}
-      src={firstUrl}
-      title={url}
-      onLoad={onLoad}
-      sandbox="allow-scripts allow-same-origin allow-forms"
-      style={{ flex: 1, border: 0 }}
-    />
+    <>
+      <iframe
+        ref={frame}
+        src={firstUrl}
+        title={url}
+        onLoad={onLoad}
+        sandbox="allow-scripts allow-same-origin allow-forms"
+        style={{ flex: 1, border: 0, display: hasFailed ? 'none' : undefined }}
+      />
+      {hasFailed && renderError(undefined)}
+    </>
   );
 }
 

@@ -9,6 +9,8 @@ test.each([
   ['a harmless word elsewhere', 'cocktailshit', true],
   ['a harmless word that only touches it', 'hellofuck', true],
   ['a second one behind an excused one', 'peacockcock', true],
+  ['a harmless word inside it', 'bigtits', true],
+  ['foods that hold one', 'rapeseed_cockles', false],
   ['a short word that stands alone', 'big_ass_99', true],
   ['short words inside dishes', 'spicy_cucumber_casserole', false],
   ['three of one letter', 'KkK', true],

@@ -4,11 +4,15 @@ const SLUR = new RegExp(`${SLURS.join('|')}|(?<![a-z])(?:${SHORT_SLURS.join('|')
 
 const isRepeatedCharacterOnly = (name: string) => /^(.)\1{3,}$/is.test(name);
 
-/** A harmless word excuses only what it overlaps: "cocktail" passes, what follows it may not. */
+/**
+ * A harmless word excuses only what it overlaps: "cocktail" passes, what follows it may not. One that
+ * is a mere piece of the offensive word excuses nothing.
+ */
 function isExcused(name: string, start: number, end: number) {
   return HARMLESS_WORDS.some((word) => {
     const found = name.indexOf(word, start - word.length + 1);
-    return found !== -1 && found < end;
+    const isPiece = found >= start && found + word.length <= end;
+    return found !== -1 && found < end && !isPiece;
   });
 }
 

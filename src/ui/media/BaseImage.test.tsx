@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import type { MediaItem } from '#/core/recipes/records';
 
@@ -34,20 +35,26 @@ test.each<[string, Partial<MediaItem>, string | null]>([
   expect(getMediaItemImageUrl(item as MediaItem)).toBe(expected);
 });
 
-test('the next size is tried when one fails to load, and the last one stays', () => {
+test('the next size is tried when one fails to load, and the fallback after the last', () => {
   jest.useFakeTimers();
   const plate = { type: 'photo', storage_path: 'full', thumbnails } as MediaItem;
-  render(<BaseImage mediaItem={plate} accessibilityLabel="Plate" />);
+  render(
+    <BaseImage
+      mediaItem={plate}
+      accessibilityLabel="Plate"
+      renderDefault={() => <Text>No picture</Text>}
+    />,
+  );
 
   const shown = () => path(screen.getByLabelText('Plate').props.source[0].uri);
   function fail() {
     fireEvent(screen.getByLabelText('Plate'), 'error', { nativeEvent: { error: 'gone' } });
     act(() => jest.advanceTimersByTime(10));
   }
-  const seen = [shown()];
-  for (let tries = 0; tries < 3; tries++) {
+  for (const source of ['small', 'medium', 'full']) {
+    expect(shown()).toBe(source);
     fail();
-    seen.push(shown());
   }
-  expect(seen).toEqual(['small', 'medium', 'full', 'full']);
+  expect(screen.queryByLabelText('Plate')).toBeNull();
+  expect(screen.getByText('No picture')).toBeTruthy();
 });

@@ -46,7 +46,7 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-/** Shows a picture wherever it is held, and tries its other sizes when one fails to load. */
+/** Shows a picture wherever it is held, tries its other sizes when one fails, and then the fallback. */
 export function BaseImage(props: Props) {
   const address = getMediaItemImageUrl(props.mediaItem);
   if (!address) return <NoImage {...props} />;
@@ -69,6 +69,7 @@ function LoadedImage({
   onLoad,
   onError,
   accessibilityLabel,
+  ...fallback
 }: Props & { address: string }) {
   const item = typeof mediaItem === 'object' ? mediaItem : undefined;
   const sources = imageSources(address, item?.thumbnails, thumbnailSize);
@@ -76,7 +77,7 @@ function LoadedImage({
   const isCoveredWhileLoading = isLoadingSkeletonEnabled && priority === 'high';
   const [position, setPosition] = useState(0);
   const [isLoading, setIsLoading] = useState(false);
-  const source = sources[Math.min(position, sources.length - 1)];
+  const source = sources[position];
   const original = useFetchedOriginal(toPublicAddress(address), preferOriginal, source);
   const shown = original.address ?? source;
 
@@ -87,6 +88,7 @@ function LoadedImage({
     else setTimeout(() => setPosition(position + 1), 10);
   }
 
+  if (!shown) return <NoImage {...fallback} style={style} />;
   return (
     <View style={[styles.box, style]}>
       <Picture

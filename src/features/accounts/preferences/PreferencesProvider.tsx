@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useLive } from '#/core/backend/live';
 import { useAuth } from '../auth/useAuth';
+import { UnknownPreferenceError } from './preferencesCodec';
 import { subscribeToUserPreferences } from './preferencesDocument';
 import type { UserPreferences } from './userPreferences';
 
@@ -33,7 +34,8 @@ const PreferencesContext = createContext<PreferencesContextValue | null>(null);
 export function PreferencesProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().user?.uid;
   const { data, isLoading, error } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
-  const userPreferences = error ? defaults : data;
+  // One unknown answer is no reason to forget the others.
+  const userPreferences = !error || error instanceof UnknownPreferenceError ? data : defaults;
   return <PreferencesContext value={{ userPreferences, isLoading }}>{children}</PreferencesContext>;
 }
 

@@ -45,6 +45,9 @@ const goalsLookupTable = lookupTableOf(UserPreferenceGoal);
 const dietsLookupTable = lookupTableOf(UserPreferenceDiet);
 const preferredUnitsLookupTable = lookupTableOf(MeasurementSystem);
 
+/** A stored answer that this version of the app doesn't know. */
+export class UnknownPreferenceError extends Error {}
+
 /** Between the preferences as the app uses them and the document that keeps them. */
 export const UserPreferencesApiBridge = { fromJson, toJson };
 
@@ -111,7 +114,8 @@ function decodeOne<Member extends string>(
 ) {
   if (!stored) return undefined;
   const member = getRecordKey(stored, table);
-  if (!member) throw new Error(`Could not parse ${called}. Unknown value = ${stored}`);
+  if (!member)
+    throw new UnknownPreferenceError(`Could not parse ${called}. Unknown value = ${stored}`);
   return member;
 }
 

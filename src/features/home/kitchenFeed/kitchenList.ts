@@ -17,10 +17,12 @@ export function withPage(list: Items, page: Items): Items {
   return [...page, ...list.filter((item) => !isOnPage(item))];
 }
 
-/** What the list doesn't hold yet comes last. */
+/** What the list doesn't hold yet comes last. A recipe read by its own id gives way to its entry. */
 export function withNextPage(list: Items, page: Items): Items {
-  const isKnown = matcherOf(list);
-  return [...list, ...page.filter((item) => !isKnown(item))];
+  const isOnPage = matcherOf(page);
+  const kept = list.filter((item) => item.kitchenEntryUid || !isOnPage(item));
+  const isKnown = matcherOf(kept);
+  return [...kept, ...page.filter((item) => !isKnown(item))];
 }
 
 /** An entry that has left the live page without being pushed out by newer ones is gone. */

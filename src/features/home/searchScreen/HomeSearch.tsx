@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -26,11 +26,11 @@ export function HomeSearch() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { initialTab = SearchFilter.Recipes }: HomeSearchParams = useRoute().params ?? {};
+  // The route holds the tab, so that a link switches it in a search that is open already.
+  const { initialTab: tab = SearchFilter.Recipes }: HomeSearchParams = useRoute().params ?? {};
   const userId = useAuth().user?.uid;
   const field = useRef<SearchInputHandle>(null);
   const [query, setQuery] = useState('');
-  const [tab, setTab] = useState(initialTab);
   const { onSearchChange } = useSearchTracking(FeatureName.HOME_SEARCH, userId);
   const { lists, isQueryActive, isUnavailable } = useKitchenSearch(query);
   const creators = useCreatorsOf(lists.recipes);
@@ -61,7 +61,7 @@ export function HomeSearch() {
           {...lists}
           creators={creators}
           activeTab={tab}
-          onTabPress={setTab}
+          onTabPress={(initialTab) => navigation.dispatch(CommonActions.setParams({ initialTab }))}
           onCreateRecipePress={() => leaveFor({ sheet: 'ACTIONS' })}
           onCreateFolderPress={() =>
             leaveFor({ sheet: 'CREATE_FOLDER', props: { onFolderCreated } })

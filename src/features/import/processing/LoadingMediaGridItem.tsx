@@ -47,27 +47,30 @@ export function LoadingMediaGridItem({
   onDelete,
 }: LoadingMediaGridItemProps) {
   const pulse = usePulse(true, animationDelay);
+  const square = { width: size, height: size };
   const { title, creator, pill } = placeholderSizes(variant);
   return (
     <View>
-      <Animated.View style={[styles.square, { width: size, height: size }, pulse]}>
-        <View style={styles.veil}>
-          <CircleProgressBar
-            accessibilityLabel={processingText}
-            progress={progress}
-            size={Math.min(60, size * 0.5)}
-            strokeWidth={3}
-            backgroundColor="rgba(255, 255, 255, 0.3)"
-            progressColor={colors.shade_1}
-            showPercentage={showProgressPercentage}
-            fontSize={12}
-          />
-          <Text maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CHROME} style={styles.label}>
-            {processingText}
-          </Text>
-        </View>
+      <Animated.View style={[styles.square, square, pulse]}>
         {showCreatorPill && <View style={[styles.pill, pill]} />}
       </Animated.View>
+      {/* Outside the pulse, which would fade it until nobody can read it. */}
+      <View style={[styles.progress, square]}>
+        <CircleProgressBar
+          accessibilityLabel={processingText}
+          progress={progress}
+          size={Math.min(60, size * 0.5)}
+          strokeWidth={3}
+          backgroundColor={colors.shade_1}
+          progressColor={colors.neutral_8}
+          textColor={colors.shade_2}
+          showPercentage={showProgressPercentage}
+          fontSize={12}
+        />
+        <Text maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CHROME} style={styles.label}>
+          {processingText}
+        </Text>
+      </View>
       {showText && (
         <Animated.View style={[styles.texts, pulse]}>
           <View style={[styles.title, { width: size * title }]} />
@@ -100,16 +103,10 @@ function placeholderSizes(variant: LoadingMediaGridItemVariant) {
 }
 
 const styles = StyleSheet.create({
-  square: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.neutral_2 },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
-  },
+  square: { borderRadius: 10, backgroundColor: colors.neutral_5 },
+  progress: { position: 'absolute', alignItems: 'center', justifyContent: 'center', gap: 8 },
   label: {
-    color: colors.shade_1,
+    color: colors.shade_2,
     fontFamily: typography.title5.fontFamily,
     fontSize: 10,
     textAlign: 'center',

@@ -19,7 +19,7 @@ test.each([
 test('only administrators read all reports and deletions, newest first', async () => {
   const { backend, uidOf, signIn } = await startWithPeople('anna', 'boss');
   const { store, accounts } = backend.services;
-  accounts.update(uidOf('boss'), { claims: { adminRole: 'super_admin' } });
+  accounts.setClaims(uidOf('boss'), { adminRole: 'super_admin' });
   for (const day of [1, 2, 3])
     store.set(`deletions/d${day}`, { created_at: new Date(2026, 0, day) });
   await signIn('anna');

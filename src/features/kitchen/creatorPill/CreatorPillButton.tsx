@@ -7,12 +7,12 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-
 import { FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import type { ResolvedCreator } from '#/core/creators/creators';
 import { openUrl } from '#/platform/device/links';
+import { isWebAddress } from '#/platform/screen/webAddress';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { Title4 } from '#/ui/text';
 
@@ -60,7 +60,7 @@ export function CreatorPillButton({
       creator_name: creator.name,
     });
     if (pageOf) navigation.navigate(SCREENS.CREATORS.CREATOR_PROFILE, { creatorId: pageOf });
-    else if (recipeUrl) openUrl(recipeUrl);
+    else if (isWebAddress(recipeUrl)) openUrl(recipeUrl);
   }
 
   const pill = useAnimatedStyle(() => ({
@@ -78,7 +78,7 @@ export function CreatorPillButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={creator.name}
-      disabled={isCompact || !(pageOf || recipeUrl)}
+      disabled={isCompact || !(pageOf || isWebAddress(recipeUrl))}
       onPress={open}
       style={styles.box}
     >
