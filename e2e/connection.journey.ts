@@ -15,7 +15,7 @@ async function arriveInKitchen(person: Person, recipes = 0) {
 test('a signed-in reload shows every picture of Home', async ({ person, page }) => {
   const pictures = () =>
     page
-      .locator('img[src*="alt=media"]')
+      .locator('img[src*="appspot.com/"]')
       .evaluateAll((images) =>
         [
           ...new Set(
@@ -62,7 +62,7 @@ test.describe('with a connection that fails', () => {
     await expect(button(page, /Lemon Orzo/)).toHaveCount(1);
   });
 
-  test('saving a recipe gives up, and can be done again', async ({ person, page }) => {
+  test('saving a recipe gives its button back', async ({ person, page }) => {
     await page.clock.install();
     await person.arrive({}, 'recipes/brownies');
     await expect(button(page, 'Save this Recipe')).toBeVisible();
@@ -89,13 +89,15 @@ test.describe('with a connection that fails', () => {
   });
 
   test('the app’s own browser says when a page does not load', async ({ person, page }) => {
-    await page.route('https://www.google.com/**', (route) => route.abort());
+    await page.route('https://gone.example/**', (route) => route.abort());
     await arriveInKitchen(person);
     await button(page, 'Add').click();
     await button(page, 'Browser').click();
-    await expect(page.getByText(/Failed to load the page/)).toBeVisible();
-    await button(page, 'OK').click();
     const address = page.getByRole('textbox', { name: 'URL' });
+    await address.fill('gone.example');
+    await address.press('Enter');
+    await expect(page.getByText(/technical error: Failed to load the page/)).toBeVisible();
+    await button(page, 'OK').click();
     await address.fill(person.sample('overloaded'));
     await address.press('Enter');
     await expect(page.getByText(/Server Error \(503\)/)).toBeVisible();

@@ -146,7 +146,7 @@ test('a pasted link brings the overlay with the next frame', async ({ person, pa
 test('a failed import says why and how to go on', async ({ person, page }) => {
   await arriveInKitchen(person);
   await person.share({ url: person.sample('no-recipe') });
-  await recipe(page, /website Import/).click();
+  await recipe(page, /Website Import/).click();
   await expect(page.getByText('No ingredients found on this page')).toBeVisible();
   await page.getByRole('button', { name: 'Why this happened' }).first().click();
   const explanation = page.getByRole('dialog');
@@ -224,7 +224,6 @@ test('photos of different recipes are imported one by one', async ({ person, pag
 });
 
 test('a recipe is found and saved in the app’s own browser', async ({ person, page }) => {
-  await page.route('https://www.google.com/**', (route) => route.fulfill({ body: 'Search' }));
   await arriveInKitchen(person);
   await addWith(page, 'Browser');
   const address = page.getByRole('textbox', { name: 'URL' });

@@ -32,7 +32,7 @@ test('every recipe can be cooked from and has its pictures', () => {
 });
 
 test('the recipes of the first run are there for everybody', () => {
-  const { onboarding_demo_recipe: config = '{}' } = createRemoteConfig().all();
+  const { onboarding_demo_recipe: config = '{}' } = createRemoteConfig(() => '').all();
   const { recipe_id, web_recipe_id } = JSON.parse(config) as Record<string, string>;
   for (const id of [recipe_id, web_recipe_id]) {
     expect(backend.services.store.get(`recipes/${id}`)?.fields.visibility).toBe('public');

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-
+import { StyleSheet } from 'react-native';
 import { AutoLoadingMediaGridItem } from './AutoLoadingMediaGridItem';
+import { LoadingMediaGridItem } from './LoadingMediaGridItem';
 import { sway } from './simulatedProgress';
 
 beforeEach(() => {
@@ -44,4 +45,15 @@ test('a stuck import can be deleted, and stays when that fails', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   pressClose();
   screen.getByText('Delete recipe?');
+});
+
+test('the words on the light card are dark, and do not fade with its pulse', () => {
+  render(<LoadingMediaGridItem size={180} progress={39} processingText="Processing..." />);
+  for (const words of ['Processing...', '39%']) {
+    const text = screen.getByText(words);
+    expect(StyleSheet.flatten(text.props.style).color).toMatch(/^#[0-6]/);
+    for (let box = text.parent; box; box = box.parent) {
+      expect(StyleSheet.flatten(box.props.style)?.opacity ?? 1).toBe(1);
+    }
+  }
 });
