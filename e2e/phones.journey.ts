@@ -3,7 +3,13 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, getAuth, signInWithEmailAndPassword } from 'firebase/auth';
-import { connectFirestoreEmulator, doc, getFirestore, setDoc } from 'firebase/firestore/lite';
+import {
+  connectFirestoreEmulator,
+  doc,
+  getFirestore,
+  setDoc,
+  updateDoc,
+} from 'firebase/firestore/lite';
 
 import { expect, type Person, test } from './person';
 
@@ -16,37 +22,46 @@ const portsOf = ({ page }: Person) =>
       (globalThis as unknown as { __TAVO_SETTINGS__: { ports: Ports } }).__TAVO_SETTINGS__.ports,
   );
 
-/** Documents as this person may write them, from a device of theirs that the journey doesn't show. */
-async function documentsOf(person: Person, password: string) {
+/** A device of this person's that the journey doesn't show. */
+async function deviceOf(person: Person, password: string) {
   const ports = await portsOf(person);
   const app = initializeApp({ projectId: 'demo-tavo', apiKey: 'local' }, person.uid);
   const auth = getAuth(app);
   connectAuthEmulator(auth, `http://127.0.0.1:${ports.auth}`, { disableWarnings: true });
-  await signInWithEmailAndPassword(auth, person.email, password);
+  const { user } = await signInWithEmailAndPassword(auth, person.email, password);
   const documents = getFirestore(app);
   connectFirestoreEmulator(documents, '127.0.0.1', ports.firestore);
-  return documents;
+  const post = async (path: string, body: object) => {
+    const headers = { authorization: `Bearer ${await user.getIdToken()}` };
+    const address = `http://127.0.0.1:${ports.functions}/api/${path}`;
+    return (await fetch(address, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+  };
+  return { documents, post };
 }
 
 test('what one person writes the other sees at once', async ({ person: anna, meet }) => {
   const bert = await meet();
   const password = 'a-long-secret';
-  await Promise.all([anna.arrive({ password }), bert.arrive()]);
-  const documents = await documentsOf(anna, password);
+  await Promise.all([anna.arrive({ password }), bert.arrive({ password })]);
+  const [annas, berts] = [await deviceOf(anna, password), await deviceOf(bert, password)];
   for (const { page } of [anna, bert]) {
     await expect(page.getByRole('tab')).toHaveCount(4);
   }
-  const folder = doc(documents, 'folders', anna.name);
+  const folder = doc(annas.documents, 'folders', anna.name);
+
+  await setDoc(folder, {
+    name: 'New',
+    owner_uid: anna.uid,
+    collaborators: [anna.uid],
+    permissions: { [anna.uid]: 'admin' },
+    visibility: 'private',
+    recipes: [],
+  });
+  const { token } = await annas.post('create_share_folder_invite', { folderId: folder.id });
+  await berts.post('process_share_folder_invite', { folderId: folder.id, token, action: 'accept' });
 
   for (const name of ['Soups', 'Soups for winter']) {
-    await setDoc(folder, {
-      name,
-      owner_uid: anna.uid,
-      collaborators: [anna.uid, bert.uid],
-      permissions: { [anna.uid]: 'admin', [bert.uid]: 'viewer' },
-      recipes: [],
-      created_at: new Date(),
-    });
+    await updateDoc(folder, { name });
     for (const { page } of [anna, bert]) {
       await expect(page.getByText(name, { exact: true })).toBeVisible({ timeout: 1000 });
     }
