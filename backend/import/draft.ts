@@ -3,6 +3,9 @@ import type { Nutrition, RecipeTimes } from '#/core/recipes/records';
 /** A line of a recipe with the title of the group it belongs to; empty for none. */
 export type Line = { text: string; section: string };
 
+/** No recipe has a longer list, but a broken page may. */
+export const MOST_LINES = 200;
+
 /** What was read from a page, a text or a photo, before it becomes documents. */
 export type RecipeDraft = {
   name: string;
@@ -19,6 +22,20 @@ export type RecipeDraft = {
   /** As the page says; otherwise it is found out from the text. */
   language: string | undefined;
 };
+
+export const emptyDraft = (): RecipeDraft => ({
+  name: '',
+  description: '',
+  times: {},
+  servings: undefined,
+  ingredients: [],
+  directions: [],
+  notes: [],
+  pictures: [],
+  author: '',
+  nutrition: undefined,
+  language: undefined,
+});
 
 /** One ingredient may be a list of anything; a post without steps is still worth keeping. */
 export const isRecipe = ({ ingredients, directions }: RecipeDraft) =>

@@ -2,6 +2,8 @@ import type { RecipeTimes } from '#/core/recipes/records';
 
 /** Whole minutes of "PT1H30M", "1 hour 30 minutes", "1½ hrs", "90 min" or a bare number. */
 export function readMinutes(text: string): number {
+  // A negative time is a page's miscalculation.
+  if (/^\s*-|^P\w*-/i.test(text)) return 0;
   const iso = /^P(?:0Y0M)?(?:(\d+)D)?(?:T(?:([\d.]+)H)?(?:([\d.]+)M)?(?:([\d.]+)S)?)?$/i.exec(
     text.trim(),
   );
@@ -16,12 +18,14 @@ export function readMinutes(text: string): number {
     .replace(/[13]\/[24]/g, (part) => ({ '1/4': '¼', '1/2': '½', '3/4': '¾' })[part] ?? part)
     // "1h30"
     .replace(/(?<=\d\s*h\p{L}*\s*)(\d+)\s*$/iu, '$1 min')
-    .matchAll(/(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*(?:[-–]|to)\s*\d+)?\s*(h|std|m)/gi);
+    .matchAll(
+      /(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*(?:[-–]|to)\s*\d+)?\s*(h|std|stu|ore|ora|uur|tim|godz|saat|ч|時間|小时|m|м|dak|分)/gi,
+    );
   for (const [, whole, part, unit = ''] of parts) {
     if (whole === undefined && part === undefined) continue;
     const fraction = { '¼': 0.25, '½': 0.5, '¾': 0.75 }[part ?? ''] ?? 0;
     const amount = Number((whole ?? '0').replace(',', '.')) + fraction;
-    total += /^m/i.test(unit) ? amount : amount * 60;
+    total += /^[mмd分]/i.test(unit) ? amount : amount * 60;
   }
   return Math.round(total);
 }

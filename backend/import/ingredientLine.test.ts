@@ -52,10 +52,34 @@ vegetable oil, for frying | | vegetable oil | for frying
 1.000 g Mehl | 1000 g = 1000 g | Mehl
 0,125 l Sahne | 0.125 l = 0.125 l | Sahne
 1,250 kg Äpfel | 1.25 kg = 1.25 kg | Äpfel
-2 c. à soupe de sucre | 2 tbsp = 2 tbsp | de sucre
-1 c. à café de sel | 1 tsp = 1 tsp | de sel
+2 c. à soupe de sucre | 2 tbsp = 2 tbsp | sucre
+1 c. à café de sel | 1 tsp = 1 tsp | sel
 1 Tbs butter | 1 tbsp = 1 tbsp | butter
 2 garlic cloves (, minced (Note 1)) | 2 = 2 | garlic cloves | minced (Note 1)
+200 g de farine | 200 g = 200 g | farine
+2 gousses d'ail | 2 gousses = 2 gousses | ail
+250 gr. flour | 250 g = 250 g | flour
+100gm paneer | 100 g = 100 g | paneer
+2 TB oil | 2 tbsp = 2 tbsp | oil
+2 Tbs. oil | 2 tbsp = 2 tbsp | oil
+2 tablespoon(s) oil | 2 tbsp = 2 tbsp | oil
+1 Prise(n) Salz | 1 pinch = 1 pinch | Salz
+una pizca de sal | 1 pinch = 1 pinch | sal
+2 colheres (sopa) de açúcar | 2 tbsp = 2 tbsp | açúcar
+1 łyżeczka soli | 1 tsp = 1 tsp | soli
+2 su bardağı un | 2 cups = 2 cup | un
+Сахар — 2 ст. л. | 2 tbsp = 2 tbsp | Сахар
+Farina 00 200 g | 200 g = 200 g | Farina 00
+砂糖 大さじ２ | 2 tbsp = 2 tbsp | 砂糖
+۲ قاشق غذاخوری روغن | 2 tbsp = 2 tbsp | روغن
+2 כפות סוכר | 2 tbsp = 2 tbsp | סוכר
+2 green apples | 2 = 2 | green apples
+2 T-bone steaks | 2 = 2 | T-bone steaks
+3 - leeks | 3 = 3 | leeks
+8 oz 225g leeks | 8 oz = 8 oz | leeks
+1 stick + 2 tbsp butter | 10 tbsp = 10 tbsp | butter
+2 1/2-inch steaks | 2 = 2 | steaks | #1$2-inch
+2 1/2-inch piece ginger | 1 piece = 1 piece | ginger | 2 #1$2-inch
 Juice of half a lemon | 1/2 = 0.5 | lemon | Juice
 2% milk | | 2% milk
 half and half | | half and half
@@ -83,6 +107,11 @@ test.each([
   ['200 g/7 oz dark chocolate', { us: [7, 'oz'] }],
   ['1 stick butter, softened', { us: [0.5, 'cup'], metric: [113, 'g'] }],
   ['2 cups ((250 g)) flour', { metric: [250, 'g'] }],
+  ['1 cup (190 g) lentils', { metric: [190, 'g'] }],
+  ['1 cup lentils (about 190 grams), rinsed', { metric: [190, 'g'] }],
+  ['1 cup (6.7 oz/190 g) lentils', { metric: [190, 'g'] }],
+  ['8 oz 225g leeks', { metric: [225, 'g'] }],
+  ['2 lb steaks (200 g each)', undefined],
   ['2 sticks celery', undefined],
   ['2 cups milk', undefined],
   ['1 can (400 ml) coconut milk', undefined],
@@ -93,4 +122,22 @@ test.each([
     [measure.amount, measure.unit_short],
   ]);
   expect(measures && Object.fromEntries(short)).toEqual(expected);
+});
+
+test.each([
+  ['Produce', '2 onions; fresh basil; 2 red peppers; juice of 1 lemon; 3 cloves garlic; grapes'],
+  ['Spices', 'onion powder; 1 tsp dried basil; ground ginger; 4 cloves; garlic salt'],
+  ['Canned goods', '1 can tomatoes; 2 x 400 g tins cherry tomatoes; tuna in oil; chicken stock'],
+  ['Frozen', 'frozen peas; 200 g spinach (frozen); vanilla ice cream'],
+  ['Dairy', 'milk; 6 eggs; 200 ml Sahne'],
+  ['Meat', '500 g ground beef; chicken thighs'],
+  ['Baking', '1,5 kg flour; dried apricots; baking powder'],
+  ['Snacks', 'potato chips; peanut butter cookies'],
+  ['Oils and condiments', 'apple cider vinegar; strawberry jam'],
+  ['Household', 'toilet paper; 2 rolls paper towels; dish soap; AA batteries'],
+  ['Personal care', 'toothpaste; shaving cream'],
+  ['Pets', 'cat food'],
+])('found under %s', (aisle, goods) => {
+  const found = goods.split('; ').map((line) => [line, readIngredient(line).aisle]);
+  expect(found.filter(([, other]) => other !== aisle)).toEqual([]);
 });

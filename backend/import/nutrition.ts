@@ -1,7 +1,7 @@
 import type { Ingredient, Nutrition } from '#/core/recipes/records';
-import { type Food, findFood } from './foods';
+import { type Food, findFood } from './ingredients/foods';
+import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './ingredients/units';
 import { nutritionOf } from './nutrients';
-import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './units';
 
 const CUP = measuredUnit('cup')?.millilitres ?? 1;
 /** Below this share of weighable ingredients an estimate would be a guess. */

@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { RecipeDraft } from './draft';
-import { readPost, readRecipePage } from './page';
+import { readRecipePage } from './page';
+import { readPost } from './web/post';
 
 const SITE = 'https://small-stove.example/recipes/';
 const sample = (name: string) =>

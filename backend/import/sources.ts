@@ -3,9 +3,10 @@ import { isRecipe, type RecipeDraft } from './draft';
 import { ImportFailure } from './failure';
 import { FetchError, type Fetched, fetchPublic, isSample } from './fetchPublic';
 import { checkAnswer, checkLink, failureOf, platformOf } from './links';
-import { readPost, readRecipePage } from './page';
+import { readRecipePage } from './page';
 import { readPhoto } from './reader';
 import { readRecipeText } from './recipeText';
+import { readPost } from './web/post';
 
 const DAY_MS = 86_400_000;
 

@@ -4,7 +4,7 @@ import {
   TASTE_PROFILE_DIMENSIONS,
   type TasteProfileDimension,
 } from '#/core/recipes/records';
-import { longestKnown, singularWords } from './foods';
+import { longestKnown, singularWords } from './ingredients/foods';
 
 /** What tastes of what, from 1 (a hint) to 9 (of little else). */
 const STRENGTHS: Record<TasteProfileDimension, string> = {

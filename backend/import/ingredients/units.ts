@@ -1,4 +1,4 @@
-import { type UnitOfMeasureDefinitions, unitsOfMeasure } from 'parse-ingredient';
+import type { UnitOfMeasureDefinitions } from 'parse-ingredient';
 
 export type Unit = {
   /** The short word under which recipes store it. */
@@ -64,32 +64,15 @@ const count = (plural: string, ...alternates: string[]) => ({
   type: 'count' as const,
 });
 
-/** A unit that the parser knows, under more names: a spoon is a spoon in every language. */
-const also = (id: string, names: string) => {
-  const { alternates = [], ...unit } = unitsOfMeasure[id] ?? { short: '', plural: '' };
-  return { ...unit, alternates: [...alternates, ...names.split(' ')] };
-};
-
 /** Words that recipes measure with and the parser doesn't know. */
 export const MORE_UNITS: UnitOfMeasureDefinitions = {
-  teaspoon: also(
-    'teaspoon',
-    'tsps TL Teelöffel cucharadita cucharaditas cucchiaino cucchiaini theelepel theelepels tsk',
-  ),
-  tablespoon: also(
-    'tablespoon',
-    'tbs tbsps tbl tblsp EL Esslöffel cucharada cucharadas cucchiaio cucchiai eetlepel eetlepels msk spsk',
-  ),
-  gram: also('gram', 'gramme grammes'),
-  kilogram: also('kilogram', 'kilo kilos'),
-  milliliter: also('milliliter', 'millilitre millilitres'),
-  liter: also('liter', 'litre litres'),
   tin: count('tins'),
   jar: count('jars'),
   packet: count('packets'),
   sachet: count('sachets'),
   bottle: count('bottles'),
   tub: count('tubs'),
+  envelope: count('envelopes'),
   block: count('blocks'),
   slice: count('slices'),
   rasher: count('rashers'),

@@ -1,0 +1,51 @@
+import { phrasesOf } from '../text/words';
+import { AISLE_TABLE } from './aisleTable';
+import { foodNamed, singularWords } from './foods';
+
+const aisles = new Map(
+  Object.entries(AISLE_TABLE).flatMap(([aisle, names]) =>
+    phrasesOf(names).map((name) => [singularWords(name).join(' '), aisle] as const),
+  ),
+);
+
+const SEASONS =
+  /\b(?:basil|mint|parsley|coriander|cilantro|dill|herbs?|tarragon|thyme|rosemary|sage|chives|chervil|ginger|garlic|onions?|fennel|chil+[ie]e?s?|leaf|leaves)\b/;
+const PERISHABLE = new Set(['Produce', 'Seafood', 'Meat']);
+
+/** Where a shop has it. `packaging` is what else the line says: its unit and its remarks. */
+export function aisleOf(name: string, packaging = ''): string | undefined {
+  // Of "butter or oil" and "tuna in olive oil" the first is bought; "chicken or beef stock" is one.
+  const whole = name.toLowerCase();
+  const [head = ''] = whole.split(/ (?:in|with|for|such as|like) /);
+  const aisle = plainAisle(head) ?? plainAisle(whole);
+  const form = `${whole} ${packaging.toLowerCase()}`;
+  if (/\bfresh(?: or|,)? /.test(whole) && aisle === 'Produce') return aisle;
+  if (/\bfrozen\b/.test(whole) || /^\s*\S* frozen$/.test(packaging)) return 'Frozen';
+  if (aisle === 'Drinks' && /\b(?:lemon|lime)s?\b.* juice/.test(whole)) return 'Produce';
+  if (aisle && !PERISHABLE.has(aisle)) {
+    return /\bmustard (?:powder|seeds?)|ground mustard/.test(whole) ? 'Spices' : aisle;
+  }
+  if (/\b(?:cans?|canned|tins?|tinned|jars?|jarred|pickled)\b/.test(form)) return 'Canned goods';
+  if (aisle === 'Seafood' && head !== whole && /\b(?:oil|brine|water)$/.test(whole)) {
+    return 'Canned goods';
+  }
+  if (aisle === 'Meat' || aisle === 'Seafood') return aisle;
+  if (/\b(?:powder|granules)\b/.test(whole)) return 'Spices';
+  if (!aisle || !/\b(?:dried|dry|ground|granulated|flakes|candied)\b/.test(whole)) return aisle;
+  if (SEASONS.test(whole) || /\bpepper\b/.test(whole)) return 'Spices';
+  return /mushroom|shiitake|tomato/.test(whole) ? 'Canned goods' : 'Baking';
+}
+
+/** The last known thing in a name is what it is: "chicken stock", "peanut butter cookies". */
+function plainAisle(name: string): string | undefined {
+  // "Peppers" are vegetables, whatever one of them is.
+  const words = singularWords(name.replace(/^peppers$/, 'bell pepper').replace(/\bd['’]/g, ''));
+  for (let end = words.length; end > 0; end--) {
+    for (let start = Math.max(0, end - 3); start < end; start++) {
+      const run = words.slice(start, end).join(' ');
+      const aisle = aisles.get(run) ?? foodNamed(run)?.aisle;
+      if (aisle) return aisle;
+    }
+  }
+  return undefined;
+}

@@ -1,0 +1,45 @@
+import { PART } from './simplify';
+
+/** Words that say how something was treated and need a noun behind them. */
+const ADJECTIVE = /^(?:\w+(?:less|ed|ly)|fresh|dry|dried|ripe|raw|large|small|medium|thick|lean)$/i;
+/** Between a unit and what it measures. */
+const OF = /^(?:(?:of|from) (?:the |an? )?|de (?:la |l['’])?|d['’] ?|d[iuo] |des? |van |av |af )/i;
+const PURPOSE =
+  /[\s,]+((?:or )?(?:to (?:taste|serve|garnish|finish|decorate|coat)|for (?:the )?\w+ing\b|for (?:the )?(?:garnish|pan|table|tin|water)\b|as needed|optional|plus (?:more|extra)|divided\b|q\.? ?b\.?$|al gusto|a gosto|nach (?:Geschmack|Belieben)|naar smaak|do smaku|по вкусу|secukupnya).*)$/i;
+
+/** What it is, and apart from it how it is prepared and what it is for. */
+export function splitDescription(description: string) {
+  const comments: string[] = [];
+  let rest = description
+    .replace(/\s*\(((?:[^()]|\([^()]*\))*)\)/g, (_, inside: string) => {
+      // Blogs put brackets around whatever their author wrote: "(, minced (Note 1))".
+      comments.push(inside.replace(/^[\s,]+/, '').trim());
+      return '';
+    })
+    .replace(/^[\s\-–—:.,/]+/, '')
+    .replace(OF, '')
+    .trim();
+  let preparation: string | undefined;
+  const taken = new RegExp(`^(${PART}) (?:of|from) (?:an? )?(.+)$`, 'i').exec(rest);
+  if (taken) [, preparation, rest = ''] = taken;
+
+  const purpose = PURPOSE.exec(rest);
+  if (purpose) rest = rest.slice(0, purpose.index);
+
+  const pieces = rest.split(/\s*,\s+|\s+[–—-]\s+/);
+  const noun = pieces.findIndex((piece) => !piece.split(' ').every((word) => ADJECTIVE.test(word)));
+  const end = noun < 0 ? pieces.length : noun + 1;
+  const after = rest.slice(pieces.slice(0, end).join(', ').length).replace(/^[\s,–—-]+/, '');
+  const name = pieces
+    .slice(0, end)
+    .join(', ')
+    .replace(/[\s,;.*]+$/, '');
+  return {
+    name: name || description,
+    remarks: {
+      comments,
+      purpose: purpose?.[1],
+      preparation: [preparation, after].filter(Boolean).join(', ') || undefined,
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import pluralize from 'pluralize';
+import { FOOD_TABLE } from './foodTable';
+
+/** Amounts per 100 g: grams, but sodium and cholesterol in milligrams. */
+export type FoodValues = {
+  calories: number;
+  protein: number;
+  fat: number;
+  saturatedFat: number;
+  carbohydrates: number;
+  fiber: number;
+  sugar: number;
+  sodium: number;
+  cholesterol: number;
+};
+
+export type Food = {
+  aisle: string;
+  values: FoodValues;
+  /** What a cup of it weighs. */
+  gramsPerCup: number;
+  /** What one piece weighs; undefined where nobody counts it. */
+  gramsPerPiece: number | undefined;
+};
+
+const singulars = new Map<string, string>();
+const foods = readTable();
+
+/** By exactly these words, in the singular. */
+export const foodNamed = (words: string) => foods.get(words);
+
+/** The longest known name in the text wins, and of two the later: "chicken stock" is a stock. */
+export function findFood(name: string): Food | undefined {
+  return foods.get(longestKnown(name, (words) => foods.has(words)) ?? '');
+}
+
+/** The longest run of words, in the singular, that `isKnown`. */
+export function longestKnown(name: string, isKnown: (words: string) => boolean) {
+  const words = singularWords(name);
+  for (let length = Math.min(3, words.length); length > 0; length--) {
+    for (let start = words.length - length; start >= 0; start--) {
+      const run = words.slice(start, start + length).join(' ');
+      if (isKnown(run)) return run;
+    }
+  }
+  return undefined;
+}
+
+export function singularWords(text: string): string[] {
+  return (text.toLowerCase().match(/[\p{L}\p{M}'’-]+/gu) ?? []).map((word) => {
+    const known = singulars.get(word);
+    if (known !== undefined) return known;
+    const made = pluralize.singular(word.replace(/^chil(l?)ies$/, 'chil$1i'));
+    // People write what they like, and the process runs long.
+    if (singulars.size < 10_000) singulars.set(word, made);
+    return made;
+  });
+}
+
+function readTable(): Map<string, Food> {
+  const known = new Map<string, Food>();
+  let aisle = '';
+  for (const line of FOOD_TABLE.split('\n')) {
+    if (line.startsWith('# ')) aisle = line.slice(2);
+    const [names, values, perCup, perPiece] = line.split('|').map((cell) => cell.trim());
+    if (!names || !values) continue;
+    const [
+      calories = 0,
+      protein = 0,
+      fat = 0,
+      saturatedFat = 0,
+      carbohydrates = 0,
+      fiber = 0,
+      sugar = 0,
+      sodium = 0,
+      cholesterol = 0,
+    ] = values.split(' ').map(Number);
+    const food: Food = {
+      aisle,
+      values: {
+        calories,
+        protein,
+        fat,
+        saturatedFat,
+        carbohydrates,
+        fiber,
+        sugar,
+        sodium,
+        cholesterol,
+      },
+      gramsPerCup: Number(perCup),
+      gramsPerPiece: perPiece ? Number(perPiece) : undefined,
+    };
+    for (const name of names.split(', ')) known.set(singularWords(name).join(' '), food);
+  }
+  return known;
+}

@@ -1,0 +1,47 @@
+import { endsSentence, NUMBERED, VERBS } from '../text/lineShapes';
+import { anyOf, fold, wordCount } from '../text/words';
+import { findFood } from './foods';
+import { hasMeasure, plainNumbers, withNumberInFront } from './numbers';
+
+const NO_FOOD = anyOf(`
+min, mins, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, мин, минут, h, hr, hrs, hour, hours, std, stunden, heure, heures, horas, ore, uur, day, days, weeks, months, years
+kcal, cal, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredients, steps, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
+const COUNTS_NO_FOOD = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L}| \p{L}{3})`, 'u');
+const NUTRIENT = anyOf(`
+calories, energy, protein, proteins, fat, total fat, saturated fat, saturates, trans fat, carbs, carbohydrate, carbohydrates, total carbohydrate, net carbs, fiber, fibre, dietary fiber, sugars, sodium, cholesterol
+kalorien, energie, fett, kohlenhydrate, ballaststoffe, protéines, lipides, glucides, calorías, proteínas, grasas, carbohidratos, carboidrati, proteine, grassi, eiwit, koolhydraten, vet, kolhydrater, białko, tłuszcz, węglowodany, белки, жиры, углеводы`);
+const NUTRITION = new RegExp(
+  String.raw`^(?:${NUTRIENT}:? ?[\d.,]+ ?\p{L}*(?: ?\d+ ?%)?|[\d.,]+ ?(?:m?g|г)? ?${NUTRIENT})$`,
+  'u',
+);
+
+/** A time, a count of comments, a nutrient: it has a number, and nobody cooks with it. */
+export function isFigure(line: string): boolean {
+  const folded = fold(line.slice(0, 80));
+  return (COUNTS_NO_FOOD.test(folded) && !hasMeasure(line)) || NUTRITION.test(folded);
+}
+
+/** Whether the line says how much of something is needed. */
+export function hasAmount(line: string): boolean {
+  if (line.length > 250 || !/\p{L}/u.test(line) || isFigure(line)) return false;
+  const words = wordCount(line);
+  const plain = plainNumbers(line).replace(/^(?:about|approx\.?|ca\.?|~) ?/i, '');
+  if (NUMBERED.test(plain) && !/^\d+ [-–] \p{Ll}/u.test(plain)) {
+    return words < 9 && hasAmount(plain.replace(NUMBERED, ''));
+  }
+  if (/^[\d¼-¾⅐-⅞]/.test(plain)) {
+    if (/^\d{4}\b|^\d+[./]\d+[./]\d/.test(plain) && !hasMeasure(plain)) return false;
+    // "2 Stir in the flour." is a step that has lost its full stop.
+    if (/^\d+ ?\p{Lu}\p{Ll}/u.test(plain) && words > 5 && endsSentence(plain)) {
+      return hasMeasure(plain.slice(0, 16));
+    }
+    return words <= 14 || hasMeasure(plain.slice(0, 25));
+  }
+  if (words > 12 || (words > 5 && endsSentence(line) && !/\d ?\S{1,4}$/.test(line))) return false;
+  if (VERBS.test(line.split(' ')[0] ?? '') && words > 3) return false;
+  return hasMeasure(plain) || (words <= 6 && /^[\d¼-¾]/.test(withNumberInFront(plain)));
+}
+
+/** Any list has lines that begin with a number; this one has a kitchen's unit or a known food. */
+export const isEdible = (line: string) =>
+  hasMeasure(line.slice(0, 250)) || findFood(line.slice(0, 250)) !== undefined;

@@ -1,0 +1,54 @@
+/** What stands over the parts of a recipe, by languages. Accents and case don't matter. */
+export const HEADING_WORDS = {
+  ingredients: `
+ingredient, ingredients, the ingredients, ingredient list, ingredients list, list of ingredients, recipe ingredients, main ingredients, ingredients needed, ingredients required, ingredient checklist
+you need, you'll need, you will need, what you need, what you'll need, what you will need, here's what you need, things you'll need, shopping list, what's in it, what goes in, gather
+zutaten, die zutaten, zutatenliste, du brauchst, das brauchst du, das brauchen sie, man nehme, was du brauchst, das brauchts, das braucht's, einkaufsliste
+les ingrédients, liste des ingrédients, il vous faut, ce qu'il vous faut, ingredientes, los ingredientes, lista de ingredientes, necesitas, vas a necesitar, você vai precisar, ingredienti, gli ingredienti, cosa serve, occorrente
+ingrediënten, benodigdheden, dit heb je nodig, wat heb je nodig, boodschappenlijst, bestanddele
+ingredienser, ingrediensene, du behöver, det här behöver du, du trenger, dette trenger du, det skal du bruge, du skal bruge, ainekset, ainesosat, raaka-aineet, hráefni, innihald
+składniki, lista składników, ingrediente, malzemeler, malzemeleri, malzeme listesi, suroviny, ingredience, ingrediencie, potřebujeme, hozzávalók, sastojci, sestavine, koostisosad, ingredientai, sastāvdaļas
+ингредиенты, продукты, состав, вам понадобится, нам понадобится, інгредієнти, съставки, продукти, необходими продукти, састојци, υλικά, τα υλικά, συστατικά
+bahan, bahan-bahan, bahan bahan, bahan utama, bahan-bahannya, sangkap, mga sangkap, nguyên liệu, ส่วนผสม, วัตถุดิบ
+מצרכים, המצרכים, מרכיבים, המרכיבים, רכיבים, חומרים, المكونات, مكونات, المقادير, مقادير, مواد لازم, مواد اولیه, اجزاء
+सामग्री, आवश्यक सामग्री, উপকরণ, தேவையான பொருட்கள், 材料, 食材, 用料, 原料, 配料, 主料, 食材明细, 所需材料, 재료, 준비물, 기본 재료, 주재료, 필수 재료`,
+  directions: `
+direction, directions, instruction, instructions, method, methods, steps, preparation, preparations, procedure, process, the directions, the instructions, the method, the steps, the preparation, the procedure
+how to, how to make, how to make it, how to cook, how to cook it, how to prepare, how to do it, how it's done, here's how, what to do, what you do, make it, to make, to prepare, let's cook, let's make it, let's get cooking
+cooking instructions, cooking directions, cooking method, cooking steps, recipe instructions, recipe directions, recipe method, recipe steps, recipe preparation, preparation method, preparation steps, preparation instructions, method of preparation, step by step, step-by-step, step by step instructions, step-by-step instructions
+zubereitung, die zubereitung, anleitung, anweisungen, zubereitungsschritte, arbeitsschritte, schritte, so geht's, so gehts, so geht es, und so geht's, so wird's gemacht, so wirds gemacht, und so wirds gemacht, und so wird's gemacht, schritt für schritt
+la préparation, étapes, les étapes, étapes de préparation, étapes de la recette, préparation de la recette, réalisation, méthode, marche à suivre, mode de préparation, déroulé, comment faire, comment préparer
+preparación, la preparación, elaboración, instrucciones, pasos, paso a paso, procedimiento, modo de preparación, modo de elaboración, cómo hacer, cómo preparar, cómo se hace
+preparazione, procedimento, istruzioni, esecuzione, come preparare, come fare, come si prepara, come si fa, modo de preparo, modo de fazer, modo de preparação, preparo, preparação, instruções, como fazer, passo a passo, confeção, confecção
+bereiding, bereidingswijze, werkwijze, instructies, stappen, aan de slag, zo maak je het, zo maak je, hoe maak je, bereiden, metode
+gör så här, gör såhär, så här gör du, så gör du, tillagning, instruktioner, fremgangsmåde, fremgangsmåte, framgangsmåte, sådan gør du, tilberedning, slik gjør du, slik gjør du det, valmistus, valmistusohje, ohje, ohjeet, tee näin, aðferð
+przygotowanie, sposób przygotowania, wykonanie, sposób wykonania, przygotowanie krok po kroku, mod de preparare, preparare, instrucțiuni, cum se face, yapılışı, hazırlanışı, nasıl yapılır, postup, postup přípravy, příprava, elkészítés, elkészítése, priprema, postopek, valmistamine, gaminimas, pagatavošana
+приготовление, способ приготовления, как приготовить, как готовить, инструкция, инструкция приготовления, пошаговый рецепт, пошаговое приготовление, приготування, спосіб приготування, приготвяне, начин на приготвяне, припрема, εκτέλεση, οδηγίες, διαδικασία, μέθοδος, μέθοδος εκτέλεσης
+cara membuat, cara memasak, cara pembuatan, cara penyediaan, cara-cara, cara, langkah, langkah-langkah, paraan ng pagluluto, paraan, mga hakbang, paano lutuin, cách làm, cách nấu, hướng dẫn, thực hiện, วิธีทำ, ขั้นตอน
+אופן ההכנה, אופן הכנה, הוראות הכנה, הכנה, שלבי ההכנה, طريقة التحضير, طريقة العمل, طريقة الإعداد, طريقة عمل, الطريقة, التحضير, الخطوات, خطوات التحضير, طرز تهیه, روش تهیه, دستور پخت, طرز پخت
+विधि, बनाने की विधि, बनाने का तरीका, तरीका, প্রণালী, செய்முறை, 作り方, つくり方, 手順, 調理方法, 做法, 作法, 步骤, 步驟, 做法步骤, 制作方法, 烹饪步骤, 料理步驟, 만드는 법, 만드는법, 만드는 방법, 만들기, 조리법, 조리 순서, 조리순서, 조리 방법`,
+  notes: `
+note, notes, tip, tips, recipe note, recipe notes, recipe tip, recipe tips, cook's note, cook's notes, cook's tip, cook's tips, cooks notes, chef's note, chef's notes, chef's tip, chef's tips, top tip, top tips, pro tip, pro tips, tips and tricks, tips & tricks, expert tips, footnotes
+hinweis, hinweise, tipp, tipps, notizen, anmerkungen, nota, notas, consejos, dica, dicas, notes et astuces, astuce, astuces, conseils, consigli, consiglio, conservazione, notities, opmerkingen, noter, wskazówki, porady, uwagi, sfaturi, püf noktası, püf noktaları, vinkki, megjegyzés, совет, советы, catatan, הערות, טיפים, ملاحظات, نصائح, نکات, सुझाव, ポイント, コツ, 小贴士, 小貼士, 팁`,
+  other: `
+equipment, special equipment, equipment needed, tools, utensils, utensilien, ustensiles, matériel, utensilios, keukenspullen
+nutrition, nutritional, nutrition facts, nutritional facts, nutrition info, nutritional info, nutrition information, nutritional information, nutritional value, nutritional values, nutrition per serving, macros, macros per serving, per serving
+nährwerte, nährwertangaben, nährwerte pro portion, valeurs nutritionnelles, informations nutritionnelles, valeur nutritive, información nutricional, informação nutricional, valori nutrizionali, voedingswaarde, voedingswaarden, näringsvärde, näringsvärden, næringsindhold, næringsinnhold, wartości odżywcze, valori nutriționale, besin değerleri, пищевая ценность, энергетическая ценность, 栄養成分, 营养成分, 영양 정보
+comments, reviews, ratings, leave a reply, leave a comment, related, related recipes, related posts, related articles, similar recipes, more recipes, other recipes, popular recipes, latest recipes, you may also like, you might also like, more like this, about the author, share this, like this, tags, categories, faq, faqs, frequently asked questions
+kommentare, bewertungen, ähnliche rezepte, weitere rezepte, commentaires, recettes similaires, vous aimerez aussi, comentarios, recetas relacionadas, receitas relacionadas, veja também, commenti, ricette correlate, reacties, gerelateerde recepten, kommentarer, fler recept, komentarze, podobne przepisy, comentarii, yorumlar, benzer tarifler, komentáře, hozzászólások, комментарии, похожие рецепты, σχόλια, komentar, תגובות, التعليقات, نظرات, コメント, 関連レシピ, 评论, 相关菜谱, 댓글`,
+};
+
+/** Parts of a dish, which stand over their ingredients even without a colon. */
+export const DISH_PARTS = `
+base, batter, crust, dough, dressing, filling, frosting, icing, garnish, garnishes, glaze, marinade, sauce, topping, toppings, to serve, for serving, to garnish, to finish, to decorate, assembly, cake, salad, crumble, streusel, dry ingredients, wet ingredients, decoration
+teig, belag, füllung, guss, boden, soße, außerdem, ausserdem, glasur, garniture, pâte, relleno, masa, recheio, cobertura, molho, impasto, ripieno, deeg, vulling, fyllning, deg, garnering, tillbehör, tilbehør, till servering, til servering, fyll, fyld, dej, ciasto, nadzienie, dodatkowo, aluat, umplutura, тесто, начинка`;
+
+/** How the title of a group begins. */
+export const FOR_THE = `
+for the, to make the, für den, für die, für das, pour le, pour la, pour les, para el, para la, para los, para las, para o, para a, per il, per la, per lo, per i, per le, per gli, voor de, voor het, pentru, для, για το, για τη, για την`;
+
+export const STEP_WORDS = `
+step, schritt, étape, paso, passo, stap, steg, trin, trinn, vaihe, krok, pasul, pas, adım, lépés, korak, шаг, крок, стъпка, βήμα, langkah, hakbang, bước, שלב, الخطوة, خطوة, مرحله, चरण, स्टेप, ステップ, 手順, 步骤, 步驟, 단계, fase`;
+
+export const SERVING_WORDS = `
+serving, servings, serves, portion, portions, people, person, persons, portionen, personen, personnes, pers, parts, personas, porciones, raciones, comensales, persone, porzioni, pessoas, porções, doses, porties, portioner, porsjoner, personer, annosta, porcji, porcje, osoby, osób, porții, kişilik, porce, adag, порции, порций, порцій, μερίδες, porsi, orang, מנות, أشخاص, نفر, 人分, 人前, 人份, 인분`;

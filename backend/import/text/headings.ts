@@ -1,0 +1,60 @@
+import { DISH_PARTS, FOR_THE, HEADING_WORDS } from './headingWords';
+import { AMOUNT, NUMBERED } from './lineShapes';
+import { anyOf, fold, tidyLine, WORD_END, WORD_START, wordCount } from './words';
+
+/** What stands under a heading; "other" is what recipes have no place for. */
+export type Block = keyof typeof HEADING_WORDS;
+
+const patterns = (['ingredients', 'directions', 'notes', 'other'] as const).map((block) => ({
+  block,
+  begins: new RegExp(`^${anyOf(HEADING_WORDS[block])}${WORD_END}`, 'u'),
+  ends: new RegExp(`${WORD_START}${anyOf(HEADING_WORDS[block])}$`, 'u'),
+}));
+const FOR_HOW_MANY =
+  /^\s*(?:[(（][^)）]*[)）]|(?:(?:for|f[üö]r|pour|para|per|voor|till?|na|dla|pentru|на|για|untuk)\s+(?:ca\.? )?)?\d+(?:[-–]\d+)?\s*(?!min|h\b)\p{L}[\p{L}.()]*)/iu;
+
+const withoutSigns = (line: string) => line.replace(/^[^\p{L}\p{N}]+/u, '');
+
+/** "Ingredients", "Ingredients:", "Ingredients: eggs, milk", but not "Instructions are easy" */
+export function headingOf(line: string): { block: Block; rest: string } | undefined {
+  const plain = withoutSigns(line);
+  const folded = fold(plain.slice(0, 60));
+  for (const { block, begins } of patterns) {
+    const found = begins.exec(folded);
+    if (!found) continue;
+    const behind = plain.slice(found[0].length);
+    // "Preparation 10 minutes" is a time.
+    if (/^[\s:：\-–]*\d+\s*(?:m[in]|h|st|tim|мин|dak|分)/i.test(behind)) continue;
+    const rest = behind.replace(FOR_HOW_MANY, '');
+    if (!/[\p{L}\p{N}]/u.test(rest)) return { block, rest: '' };
+    if (/^(?:\s*[:：]|\s*[-–]\s)/.test(rest)) return { block, rest: rest.replace(/^\s*\S\s*/, '') };
+  }
+  return undefined;
+}
+
+/** What is set as a title may say more: "How to make lentil soup", "Lentil soup ingredients". */
+export function blockOfTitle(title: string): Block | undefined {
+  if (title.length > 90 || wordCount(title) > 12 || AMOUNT.test(title)) return undefined;
+  const folded = fold(withoutSigns(title))
+    .replace(/[(（].*/, '')
+    .replace(/[^\p{L}\p{M}\p{N}]+$/u, '');
+  if (/\d\s*min|\b(?:time|tijd|tid|temps|tiempo|tempo|czas)\b/.test(folded)) return undefined;
+  const found = patterns.find(({ begins }) => begins.test(folded));
+  return (found ?? patterns.find(({ ends }) => ends.test(folded)))?.block;
+}
+
+const PART = new RegExp(`^(?:the )?${anyOf(DISH_PARTS)}$`, 'u');
+const FOR_PART = new RegExp(String.raw`^(?:${anyOf(FOR_THE)} |pour l'|per l')[\p{L}\s'&-]+$`, 'u');
+const FRAMED = /^(?:[-–—=*_~]{2,}.*[-–—=*_~]{2,}|\[.*\]|【.*】|[<＜].*[>＞])$/;
+
+/** Whether the words alone show that a line stands over a group. */
+export function isSectionTitle(line: string, block: Block): boolean {
+  const plain = tidyLine(line);
+  if (plain.length > 50 || AMOUNT.test(plain) || NUMBERED.test(plain)) return false;
+  if (/[:：]$/.test(plain) || /^#+ /.test(plain) || FRAMED.test(line)) return true;
+  if (block !== 'ingredients') return false;
+  return PART.test(fold(plain)) || FOR_PART.test(fold(plain));
+}
+
+export const sectionTitle = (line: string) =>
+  tidyLine(line.slice(0, 200)).replace(/^[#=_~[【<＜ ]+|[\s:：\-–—=*_~\]】>＞]+$/g, '');

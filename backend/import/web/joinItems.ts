@@ -1,0 +1,83 @@
+import { hasAmount } from '../ingredients/likeness';
+import { isBareAmount } from '../ingredients/numbers';
+import { endsSentence, NUMBERED, STEP_LABEL } from '../text/lineShapes';
+import { type Box, isControl, type Row } from './row';
+
+/**
+ * What belongs to one line is often spread over several boxes: amount, unit and name in cells, a
+ * step in paragraphs. Gives the rows of a box with those joined; nothing where they stay apart.
+ */
+export function joinItem(box: Box, rows: Row[]): Row[] | undefined {
+  if (box.tag === 'dl') return joinDefinitions(box, rows);
+  const [first] = rows;
+  if (!first || rows.length > 10) return undefined;
+  const isItem = box.tag === 'li' || box.tag === 'tr';
+  if (rows.length === 1) return isItem ? [{ ...first, box: asItem(box, first) }] : undefined;
+  if (rows.some((row) => row.isPlainHeading && row.block !== 'notes')) return undefined;
+  if (rows.some((row) => row.box !== box && /^(?:li|tr|dl)$/.test(row.box.tag))) return undefined;
+
+  const shown = rows.filter((row) => row.box.isHidden === box.isHidden);
+  const parts = shown.filter((row) => isBareAmount(row.text) || !isControl(row));
+  const texts = parts.map(({ text }) => text);
+  const amounts = texts.filter(isBareAmount).length;
+  if (texts.filter((text) => !isBareAmount(text) && hasAmount(text)).length > 1) return undefined;
+  if (texts.filter((text) => NUMBERED.test(text)).length > 1) return undefined;
+  const isShort = texts.join('').length < 160 && !texts.some(endsSentenceOfWords);
+  // Cells of one line: lines that a break divides in one paragraph are none.
+  const isCells =
+    isShort &&
+    amounts > 0 &&
+    amounts < texts.length &&
+    texts.length - amounts <= (isItem ? 3 : 2) &&
+    rows.filter((row) => row.box === box).length < 2 &&
+    texts.filter((text) => isBareAmount(text) && /\d/.test(text)).length <= (isItem ? 2 : 1) &&
+    (isItem || parts.every((row) => !row.isJoined && row.box.rank === undefined));
+  if (isCells) return [joined(box, parts, inOrder(texts))];
+  if (box.tag !== 'li' && !(box.tag === 'tr' && texts.length <= 3)) return undefined;
+  const words = texts.filter((text) => !STEP_LABEL.test(text));
+  // A step's own title leads into it.
+  const isTitled = !isShort && (parts[0]?.isBold || parts[0]?.box.rank) && words[0] === texts[0];
+  if (isTitled && words.length > 1 && !/[:.!?]$/.test(words[0] ?? '')) words[0] += ':';
+  return words.length > 0 ? [joined(box, parts, words)] : [];
+}
+
+const endsSentenceOfWords = (text: string) =>
+  endsSentence(text) && !isBareAmount(text) && text.length > 12;
+
+/** "Flour", "200", "g" is said with the amount first. */
+function inOrder(texts: string[]): string[] {
+  if (!/\d/.test(texts.at(-1) ?? '') && !/^[\d.,/]+$/.test(texts.at(-2) ?? '')) return texts;
+  const amounts = texts.filter(isBareAmount);
+  const isNumber = /^[\d¼-¾]/.test(amounts[0] ?? '');
+  return isNumber ? [...amounts, ...texts.filter((text) => !isBareAmount(text))] : texts;
+}
+
+/** The item takes over what its only content is named and set as. */
+function asItem(box: Box, { box: inner }: Row): Box {
+  return Object.assign(box, {
+    mark: inner.mark,
+    marked: box.marked ?? inner.marked,
+    isTitle: inner.isTitle || inner.rank !== undefined || inner.tag === 'th',
+  });
+}
+
+const joined = (box: Box, parts: Row[], texts: string[]): Row => ({
+  text: texts.join(' ').replace(/ ,/g, ','),
+  box,
+  isBold: false,
+  isLink: parts.every(({ isLink }) => isLink),
+  isJoined: true,
+});
+
+function joinDefinitions(list: Box, rows: Row[]): Row[] {
+  const lines: Row[] = [];
+  for (const row of rows) {
+    const term = lines.at(-1);
+    const isPair =
+      term?.box.tag === 'dt' && row.box.tag === 'dd' && !term.block && row.text.length < 100;
+    const box = { ...list, outer: list, end: list.start };
+    if (isPair) lines[lines.length - 1] = joined(box, [term, row], inOrder([term.text, row.text]));
+    else lines.push(row);
+  }
+  return lines;
+}

@@ -1,0 +1,68 @@
+import { isCruft } from '../cruft';
+import { type Line, MOST_LINES } from '../draft';
+import { isBareAmount } from '../ingredients/numbers';
+import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
+import { splitItems, splitList } from '../text/lineShapes';
+import { tidyLine } from '../text/words';
+import { plainText } from './html';
+import { type Item, isItem, listOf, textIn } from './items';
+
+/** The lines of a recipe's data: texts, records with amounts, groups, or all in one text. */
+export function readIngredients(value: unknown): Line[] {
+  const written = withAmountsJoined(linesOf(value, 0)).slice(0, MOST_LINES);
+  const [only = ''] = written;
+  const isOneText = written.length === 1 && typeof value === 'string';
+  const texts = isOneText ? splitItems(only) : written.length === 1 ? splitList(only) : written;
+  const isShouting = (text: string) => /\p{Lu}{3}/u.test(text) && !/[\p{Ll}\d]/u.test(text);
+  const isQuiet = texts.filter(isShouting).length < texts.length / 3;
+  let section = '';
+  const lines: Line[] = [];
+  for (const [i, line] of texts.entries()) {
+    const text = tidyLine(line.slice(0, 500).replaceAll('**', ''));
+    if (headingOf(text)?.rest === '' && headingOf(text)?.block === 'ingredients') continue;
+    // A title stands over something, and capitals mean one only among small letters.
+    const isTitle =
+      isSectionTitle(line, 'ingredients') ||
+      (isQuiet && isShouting(text) && /^[\d¼-¾]/.test(texts[i + 1] ?? ''));
+    if (isTitle && (i < texts.length - 1 || text.endsWith(':'))) section = sectionTitle(text);
+    else if (text && !isCruft(text)) lines.push({ text, section });
+  }
+  return lines;
+}
+
+function linesOf(value: unknown, depth: number): string[] {
+  const entries = listOf(value).slice(0, MOST_LINES);
+  return entries.flatMap((entry) => {
+    if (isItem(entry)) return depth < 3 ? linesOfItem(entry, depth) : [];
+    const text = plainText(entry);
+    const isBold = /^\s*<(b|strong|h\d)\b[^<>]*>[^<\d]{1,50}<\/\1>\s*$/i.test(String(entry));
+    if (isBold) return [`${sectionTitle(text)}:`];
+    const lines = text.split('\n').filter((line) => line.trim());
+    // In a list of ingredients, a line break inside one is only the template's.
+    const isWrapped =
+      entries.length > 2 && lines.slice(1).every((line) => !/^\s*[\d¼-¾]/.test(line));
+    return isWrapped && !lines[0]?.endsWith(':') ? [lines.join(' ')] : lines;
+  });
+}
+
+function linesOfItem(item: Item, depth: number): string[] {
+  const parts = item.itemListElement ?? item.ingredients ?? item.recipeIngredient ?? item.item;
+  const name = textIn(item.name ?? item.text ?? item.ingredient ?? item['@value']);
+  if (typeof parts === 'object')
+    return [...(name ? [`${name}:`] : []), ...linesOf(parts, depth + 1)];
+  const amount = textIn(item.value ?? item.amount ?? item.quantity ?? item.requiredQuantity);
+  const unit = textIn(item.unitText ?? item.unit);
+  return [(name.startsWith(`${amount} `) ? name : `${amount} ${unit} ${name}`).trim()];
+}
+
+/** Amount and name come as two lines where the page has them in two cells. */
+function withAmountsJoined(lines: string[]): string[] {
+  const joined: string[] = [];
+  for (const line of lines.map((text) => text.trim()).filter(Boolean)) {
+    const last = joined.at(-1);
+    if (last && /[\d¼-¾]/.test(last) && isBareAmount(last))
+      joined[joined.length - 1] = `${last} ${line}`;
+    else joined.push(line);
+  }
+  return joined;
+}

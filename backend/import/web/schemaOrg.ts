@@ -1,0 +1,92 @@
+import { withoutCruft } from '../cruft';
+import type { RecipeDraft } from '../draft';
+import { completeTimes, readMinutes } from '../durations';
+import { comparable } from '../text/words';
+import { flatten, type Item, isA, isItem, listOf, type Resolve, textIn } from './items';
+import { picturesIn } from './pictureAddresses';
+import { readIngredients } from './schemaIngredients';
+import { readNutrition } from './schemaNutrition';
+import { readSteps } from './schemaSteps';
+
+const MOST_RECIPES = 40;
+
+/** Some leave out the type, or call a recipe an article, and give its fields all the same. */
+const isRecipeItem = (item: Item) => isA(item, 'Recipe') || 'recipeIngredient' in item;
+
+/** Whether a name is that of the page, which may say more around it. */
+export function isNamedIn(titles: string[], name: string): boolean {
+  const sought = comparable(name);
+  const fits = (title: string) =>
+    title.includes(sought) || (title.length > 5 && sought.includes(title));
+  return sought !== '' && titles.map(comparable).some(fits);
+}
+
+/** The recipe that a page is about, among the things that it describes. */
+export function readSchemaRecipe(items: Item[], titles: string[]): RecipeDraft | undefined {
+  const known = items.filter((item) => '@id' in item && Object.keys(item).length > 2);
+  const byId = new Map(known.map((item) => [item['@id'], item]));
+  const resolve: Resolve = (value) =>
+    isItem(value) && Object.keys(value).every((key) => key === '@id' || key === '@type')
+      ? (byId.get(value['@id']) ?? value)
+      : value;
+  const listed = new Set(flatten(items.filter((item) => isA(item, 'ItemList'))));
+  const recipes = items.filter(isRecipeItem);
+  // What a page lists beside others is a teaser, however much it tells.
+  const own = recipes.filter(
+    (item) => recipes.length === 1 || !listed.has(item) || isNamedIn(titles, textIn(item.name)),
+  );
+  const drafts = own.slice(0, MOST_RECIPES).map((item) => toDraft(item, resolve));
+  const worth = ({ name, ingredients, directions }: RecipeDraft) =>
+    (ingredients.length > 0 ? 4000 : 0) +
+    (directions.length > 0 ? 2000 : 0) +
+    (isNamedIn(titles, name) ? 1000 : 0) +
+    ingredients.length;
+  // The sort keeps the page's order among equals, and the first is mostly the author's own.
+  return drafts.sort((a, b) => worth(b) - worth(a))[0];
+}
+
+function toDraft(item: Item, resolve: Resolve): RecipeDraft {
+  const fields = new Map(
+    Object.entries(item).map(([key, value]) => [key.toLowerCase().replace(/^.*[:/]/, ''), value]),
+  );
+  const field = (...names: string[]) =>
+    names.map((name) => fields.get(name)).find((value) => listOf(value).some(Boolean));
+  const minutes = (...names: string[]) => readMinutes(textIn(field(...names)));
+  const steps = field('recipeinstructions', 'recipeinstruction', 'instructions', 'step', 'steps');
+  return {
+    name: textIn(field('name', 'headline')).replace(/\s+/g, ' '),
+    description: textIn(field('description', 'summary'))
+      .split('\n')
+      .map(withoutCruft)
+      .filter(Boolean)
+      .join('\n'),
+    times: completeTimes(
+      minutes('preptime'),
+      minutes('cooktime'),
+      minutes('totaltime', 'duration'),
+    ),
+    servings: readServings(field('recipeyield', 'yield')),
+    ingredients: readIngredients(
+      field('recipeingredient', 'recipeingredients', 'ingredients', 'ingredient'),
+    ),
+    directions: readSteps(steps, resolve),
+    notes: flatten(steps)
+      .filter((step) => isA(step, 'HowToTip'))
+      .map(({ text }) => textIn(text)),
+    pictures: picturesIn(listOf(field('image', 'photo', 'thumbnailurl')).map(resolve)),
+    author: textIn(listOf(field('author', 'publisher')).map(resolve)),
+    nutrition: readNutrition(resolve(listOf(field('nutrition'))[0])),
+    language: /^[a-z]{2,3}(?:[-_]\w+)?$/i.exec(textIn(field('inlanguage')))?.[0],
+  };
+}
+
+function readServings(value: unknown): number | undefined {
+  const text = listOf(value).map(textIn).join(' ').slice(0, 200);
+  // "1 9-inch pie (8 servings)", "2 dozen", "4-6"
+  const named = /(\d+)(?:\s*(?:[-–]|to)\s*\d+)?\s*(?:servings|portions|people)|serves (\d+)/i.exec(
+    text,
+  );
+  const [, first, dozens] = /(\d+)( dozen)?/i.exec(text) ?? [];
+  const count = named ? Number(named[1] ?? named[2]) : Number(first) * (dozens ? 12 : 1);
+  return count > 0 && count < 200 ? count : undefined;
+}
