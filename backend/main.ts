@@ -14,7 +14,7 @@ import { createConsoleServer } from './console/server';
 import { createShares } from './console/shares';
 import { createDocumentStore } from './firestore';
 import { createFunctionsServer } from './functions/server';
-import { createImports } from './import/jobs';
+import { createImports } from './import/worker';
 import { mayWriteFile } from './rules/files';
 import { accessRules } from './rules/rules';
 import { seeds } from './seed';

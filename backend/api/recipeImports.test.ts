@@ -70,6 +70,17 @@ function ended(uid: string, id: string) {
   });
 }
 
+test.each([
+  ['leek-gratin', undefined],
+  ['green-sauce', 'NoRecipeDetected'],
+])('only a recipe that lacks its steps carries an outcome: %s', async (page, bucket) => {
+  const uid = person();
+  const { recipe_id: id } = await importLink(uid, page);
+  expect(await ended(uid, id)).toMatchObject({ processing_status: 'ready' });
+  const { import_outcome: outcome } = backend.services.store.get(`recipes/${id}`)?.fields ?? {};
+  expect(Object(outcome).bucket).toBe(bucket);
+});
+
 test('a link becomes a recipe with its picture, and then the entry is ready', async () => {
   const uid = person();
   const { store, files } = backend.services;

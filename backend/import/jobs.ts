@@ -1,29 +1,10 @@
-import { setTimeout as delay } from 'node:timers/promises';
 import { normalizeUrl } from '#/core/normalizeUrl';
-import {
-  buildImportOutcomeFromErrorCode,
-  type ImportOutcomeBucket,
-} from '#/core/recipes/importOutcomes';
-import type { MediaItem, RecipeMedium } from '#/core/recipes/records';
-import { ownsCreatorPage } from '../rules/roles';
-import {
-  type DocumentStore,
-  deleteField,
-  type Query,
-  Reference,
-  type Services,
-  type Snapshot,
-} from '../types';
-import type { RecipeDraft } from './draft';
-import { ImportFailure } from './failure';
-import { fetchPublic } from './fetchPublic';
+import type { RecipeMedium } from '#/core/recipes/records';
+import type { DocumentStore, Query, Services, Snapshot } from '../types';
 import { mediumOf, platformOf } from './links';
-import { closeResizer, storePicture } from './pictures';
-import { closeReader } from './reader';
-import { authorOf, fieldsOf, newId, recipeOf, writeRecipe } from './recipeDocuments';
-import { readLink, readPhotos, readText } from './sources';
+import { newId } from './recipeDocuments';
 
-const QUEUE = 'processing_queue';
+export const QUEUE = 'processing_queue';
 
 export type Source =
   | { url: string }
@@ -54,11 +35,11 @@ export const newPhotoPath = (recipeId: string) => `recipes/${recipeId}/scans/${n
 
 export const readJob = (store: DocumentStore, id: string): Job | undefined =>
   jobOf(store.get(`${QUEUE}/${id}`));
-const jobOf = (snapshot: Snapshot | undefined) =>
+export const jobOf = (snapshot: Snapshot | undefined) =>
   snapshot && ({ ...snapshot.fields, id: snapshot.id } as Job);
 
 /** Jobs that wait or run, those that came first in front. */
-function openJobs(store: DocumentStore, uid?: string): Job[] {
+export function openJobs(store: DocumentStore, uid?: string): Job[] {
   const where: Query['where'] = [['status', 'in', ['pending', 'processing']]];
   if (uid !== undefined) where.push(['user_id', '==', uid]);
   return store
@@ -159,198 +140,4 @@ export function jobEnd(store: DocumentStore, id: string): Promise<Job | undefine
     const stop = store.onChange(`${QUEUE}/${id}`, check);
     check();
   });
-}
-
-/**
- * Works through the queues, for each person one import after the other. Jobs live in the document
- * store, so that a back end that was ended takes them up again: `resume` once everything listens.
- */
-export function createImports(services: Services) {
-  const { store, settings } = services;
-  const running = new Map<
-    string,
-    { id: string; controller: AbortController; end: Promise<void> }
-  >();
-  let isWorking = false;
-
-  store.onChange(`${QUEUE}/{id}`, ({ params: { id }, before, after }) => {
-    const job = jobOf(after);
-    if (job?.status === 'pending') next(job.user_id);
-    if (job && isOpen(job)) return;
-    for (const work of running.values()) if (work.id === id) work.controller.abort();
-    const ended = jobOf(before);
-    const isDropped = ended && isOpen(ended) && (!job || job.status === 'cancelled');
-    if (isDropped && ended.entry_id) removeFiles(services, ended.recipe_id);
-  });
-
-  // The app's request to cancel may get lost; the import would then hold up those behind it.
-  store.onChange('users/{uid}/recipes/{entry}', ({ params, before, after }) => {
-    if (after || !before?.fields.processing_id) return;
-    const job = openJobs(store, params.uid).find(({ entry_id: entry }) => entry === params.entry);
-    if (job) cancelJob(store, job.id);
-  });
-
-  function next(uid: string) {
-    if (!isWorking || running.has(uid)) return;
-    const job = openJobs(store, uid)[0];
-    if (!job) return;
-    const controller = new AbortController();
-    const end = work(services, job, controller.signal)
-      .catch((error: unknown) => console.error('An import went wrong:', error))
-      .finally(() => {
-        running.delete(uid);
-        next(uid);
-      });
-    running.set(uid, { id: job.id, controller, end });
-  }
-
-  return {
-    resume() {
-      isWorking = true;
-      for (const { user_id: uid } of openJobs(store)) next(uid);
-    },
-    async stop() {
-      isWorking = false;
-      const works = [...running.values()];
-      for (const { controller } of works) controller.abort();
-      await Promise.all(works.map(({ end }) => end));
-      await Promise.all([closeReader(), closeResizer()]);
-    },
-  };
-
-  async function work(services: Services, job: Job, signal: AbortSignal): Promise<void> {
-    store.update(`${QUEUE}/${job.id}`, { status: 'processing' });
-    const patience = delay(settings.importDelayMs, undefined, { signal }).catch(() => undefined);
-    try {
-      const draft = await readSource(services, job, signal);
-      const media = await readPictures(services, job, draft, signal);
-      await patience;
-      if (!signal.aborted) finish(services, job, draft, media);
-      // Pictures may have arrived after the person gave up.
-      else if (isWorking && job.entry_id) removeFiles(services, job.recipe_id);
-    } catch (error) {
-      await patience;
-      if (!signal.aborted) fail(services, job, error);
-    }
-  }
-}
-
-async function readSource({ settings, files }: Services, job: Job, signal: AbortSignal) {
-  if (job.url !== undefined) return readLink(job.url, settings, signal);
-  if (job.text !== undefined) return readText(job.text);
-  return readPhotos(job.photos ?? [], files);
-}
-
-const PICTURES = 4;
-
-/** A recipe without its picture is still a recipe. */
-async function readPictures(
-  { settings, files }: Services,
-  job: Job,
-  draft: RecipeDraft,
-  signal: AbortSignal,
-): Promise<MediaItem[]> {
-  const media: MediaItem[] = [];
-  const folder = `recipes/${job.recipe_id}`;
-  const keep = async (read: () => Promise<Uint8Array | undefined>) => {
-    try {
-      const bytes = await read();
-      const item = bytes && (await storePicture(files, folder, `import_${newId()}`, bytes));
-      if (item) media.push(item);
-    } catch {
-      // The next picture may be there.
-    }
-  };
-  for (const path of job.photos ?? []) await keep(async () => files.read(path)?.bytes);
-  for (const url of draft.pictures.slice(0, PICTURES)) {
-    await keep(async () => {
-      const accept = 'image/jpeg,image/png;q=0.9,image/webp;q=0.5';
-      const { status, bytes } = await fetchPublic(url, { settings, signal, accept });
-      return status === 200 ? bytes : undefined;
-    });
-  }
-  return media;
-}
-
-/** The recipe is there before its entry says so, because the app opens it at that moment. */
-function finish(services: Services, job: Job, draft: RecipeDraft, media: MediaItem[]) {
-  const { store, now } = services;
-  const { user_id: uid, recipe_id: recipeId, entry_id: entryId } = job;
-  const entry = `users/${uid}/recipes/${entryId}`;
-  const known = store.get(`recipes/${recipeId}`)?.fields;
-  // Whoever removes an entry doesn't want it back.
-  if (entryId ? !store.get(entry) : !known) return cancelJob(store, job.id);
-
-  const person = store.get(`users/${uid}`)?.fields;
-  const self = { id: uid, name: String(person?.username ?? person?.name ?? '') };
-  const author = job.url ? authorOf(store, draft.author, job.url) : self;
-  // Read again, a recipe stays on the creator page that it was imported for.
-  const isOnPage = known && ownsCreatorPage(store, known.creator_id, String(known.owner_uid));
-  const page = isOnPage
-    ? { id: String(known.creator_id), name: String(known.creator_name) }
-    : job.creator;
-  const recipe = recipeOf(
-    draft,
-    {
-      id: recipeId,
-      ownerId: String(known?.owner_uid ?? uid),
-      medium: job.medium,
-      url: job.url,
-      creator: page ?? author,
-      visibility: job.creator ? 'public' : undefined,
-      media,
-    },
-    now(),
-  );
-  const kept = known && {
-    created_at: String(known.created_at),
-    visibility: known.visibility as typeof recipe.visibility,
-    media: media.length > 0 ? media : (known.media as unknown as MediaItem[]),
-  };
-  writeRecipe(store, { ...recipe, ...kept }, now());
-  store.transaction(() => {
-    store.update(`${QUEUE}/${job.id}`, { status: 'completed', text: deleteField() });
-    if (!entryId) return;
-    store.update(entry, {
-      name: draft.name.toLowerCase(),
-      recipeRef: new Reference(`recipes/${recipeId}`),
-      processing_status: 'ready',
-      queue_position: deleteField(),
-      updated_at: now(),
-    });
-  });
-  for (const photo of job.photos ?? []) services.files.delete(photo);
-}
-
-/** No code says these two, so they are stored by name. */
-const BUCKETS: Partial<Record<RecipeMedium, ImportOutcomeBucket>> = {
-  scan: 'NotARecipePhoto',
-  notes: 'NotRecipeText',
-};
-
-function fail(services: Services, job: Job, error: unknown) {
-  const { store, now } = services;
-  const known = error instanceof ImportFailure ? error : undefined;
-  if (!known) console.error(`Import ${job.id} failed:`, error);
-  const { code = 'IMPORT_PROCESSING_FAILED', stage = 'store' } = known ?? {};
-  const outcome = buildImportOutcomeFromErrorCode(code, { url: job.url, stage });
-  const bucket = code === 'EMPTY_RECIPE_CONTENT' ? BUCKETS[job.medium] : undefined;
-  const entry = `users/${job.user_id}/recipes/${job.entry_id}`;
-  store.transaction(() => {
-    store.update(`${QUEUE}/${job.id}`, { status: 'failed', error: code });
-    if (!job.entry_id || !store.get(entry)) return;
-    store.update(entry, {
-      name: 'failed import',
-      processing_status: 'failed',
-      queue_position: deleteField(),
-      error_code: code,
-      import_outcome: fieldsOf({ ...outcome, bucket: bucket ?? outcome.bucket }),
-      updated_at: now(),
-    });
-  });
-  if (job.entry_id) removeFiles(services, job.recipe_id);
-}
-
-function removeFiles({ files }: Services, recipeId: string) {
-  for (const path of files.list(`recipes/${recipeId}/`)) files.delete(path);
 }

@@ -94,6 +94,19 @@ test('faulty data: texts with line breaks, all steps in one', () => {
   ]);
 });
 
+test('a blog without data: no menu, story, advertising, farewell or comment', () => {
+  const recipe = page('leek-gratin');
+  expect(recipe).toMatchObject({ name: 'Leek gratin', servings: 4, times: { total_time: 50 } });
+  expect(lines(recipe.ingredients)).toEqual([
+    '6 leeks, trimmed',
+    '300 ml double cream',
+    'salt and pepper',
+    'Topping: 100 g gruyère, grated',
+    'Topping: 3 tbsp breadcrumbs',
+  ]);
+  expect(recipe.directions.map(({ text }) => text.slice(0, 6))).toEqual(['Heat t', 'Season']);
+});
+
 test('a caption with headings, pictures in words and requests to follow', () => {
   const recipe = post('instagram/garlic-prawns');
   expect(recipe).toMatchObject({ name: '10 minute garlic prawns', author: 'lena.smallstove' });
@@ -124,70 +137,4 @@ test('pages without a recipe give none', () => {
   expect(readRecipePage(sample('no-recipe'), SITE)).toBeUndefined();
   expect(readPost(sample('youtube/kitchen-tour'), SITE)).toBeUndefined();
   expect(readRecipePage('', SITE)).toBeUndefined();
-});
-
-const toast = {
-  '@type': 'Recipe',
-  name: 'Toast',
-  recipeIngredient: ['1 egg', '2 slices bread'],
-  recipeInstructions: 'Fry.',
-};
-const script = (json: string) => `<script type="application/ld+json">${json}</script>`;
-const withData = (fields: object, body = '') =>
-  script(JSON.stringify({ ...toast, ...fields })) + body;
-const step = (text: string) => ({ '@type': 'HowToStep', text });
-
-test.each<[string, string, object]>([
-  ['wrapped data', script(`//<![CDATA[\n${JSON.stringify(toast)};\n//]]>`), { name: 'Toast' }],
-  ['a comma too many', script(JSON.stringify(toast).replace(']', ',]')), { name: 'Toast' }],
-  ['no name in the data', withData({ name: '' }, '<h1>Eggy bread</h1>'), { name: 'Eggy bread' }],
-  ['a pie for eight', withData({ recipeYield: '1 9-inch pie (8 servings)' }), { servings: 8 }],
-  ['dozens', withData({ recipeYield: 'Makes 2 dozen' }), { servings: 24 }],
-  [
-    'a picture and its cuts',
-    withData({ image: ['/a-500x500.jpg', '/a.jpg', '/a-480x270.jpg'] }),
-    { pictures: ['https://small-stove.example/a.jpg'] },
-  ],
-  [
-    'steps in every wrapping',
-    withData({
-      recipeInstructions: [
-        [step('1. Pin the dough down.')],
-        { '@type': 'ListItem', item: step('Save this water for later.') },
-        { '@type': 'HowToTip', text: 'Use old bread.' },
-        '<ol><li>Fry</li><li>turn it.Serve.</li></ol>',
-      ],
-    }),
-    {
-      directions: [
-        'Pin the dough down.',
-        'Save this water for later.',
-        'Fry',
-        'turn it.',
-        'Serve.',
-      ],
-      notes: ['Use old bread.'],
-    },
-  ],
-  [
-    'the same line in two groups',
-    withData(
-      { recipeIngredient: ['1 cup sugar', '2 eggs', '1 cup sugar'] },
-      '<h4>Cake</h4><ul><li>1 cup sugar<li>2 eggs</ul><h4>Icing</h4><ul><li>1 cup sugar</ul>',
-    ),
-    { ingredients: ['Cake: 1 cup sugar', 'Cake: 2 eggs', 'Icing: 1 cup sugar'] },
-  ],
-  [
-    'microdata with links and advertising',
-    `<div itemscope itemtype="http://schema.org/Recipe"><a itemprop="author" href="/bo">Bo</a>
-      <a itemprop="recipeIngredient" href="/leek">2 leeks</a>
-      <li itemprop="recipeIngredient"><div>2 tbsp</div><div>cream</div></li>
-      <div itemprop="recipeInstructions"><p>Boil.</p><div class="ad-slot">Pots, 50% off</div>
-      <aside>Ten best soups</aside><p>Blend.</p></div></div>`,
-    { author: 'Bo', ingredients: ['2 leeks', '2 tbsp cream'], directions: ['Boil.', 'Blend.'] },
-  ],
-])('as found in the wild: %s', (_, html, expected) => {
-  const { ingredients, directions, ...rest } = readRecipePage(html, SITE) as RecipeDraft;
-  const read = { ...rest, ingredients: lines(ingredients), directions: lines(directions) };
-  expect(read).toMatchObject(expected);
 });

@@ -1,3 +1,4 @@
+import { isUtf8 } from 'node:buffer';
 import type { BackendSettings, Files } from '../types';
 import { isRecipe, type RecipeDraft } from './draft';
 import { ImportFailure } from './failure';
@@ -55,8 +56,10 @@ export async function readPhotos(paths: string[], files: Files): Promise<RecipeD
 }
 
 function decode({ bytes, contentType }: Fetched): string {
+  // Pages that have moved to UTF-8 often still name the encoding that they had before.
+  if (isUtf8(bytes)) return bytes.toString('utf8');
   const named = /charset=["']?([\w-]+)/i;
-  const charset = named.exec(contentType) ?? named.exec(bytes.toString('latin1', 0, 2048));
+  const charset = named.exec(contentType) ?? named.exec(bytes.toString('latin1', 0, 8192));
   try {
     return new TextDecoder(charset?.[1] ?? 'utf-8').decode(bytes);
   } catch {

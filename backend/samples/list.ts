@@ -35,6 +35,8 @@ export const samples: Record<string, Sample[]> = {
     { title: 'A page in German', page: 'plum-cake', result: 'Can be translated in the app' },
     { title: 'An old page with microdata', page: 'bean-soup', result: 'As good as a new one' },
     { title: 'A page with faulty data', page: 'oven-pancake', result: 'Readable all the same' },
+    { title: 'A blog without any data', page: 'leek-gratin', result: 'Read as a person would' },
+    { title: 'A page without steps', page: 'green-sauce', result: 'Its tab says what is missing' },
     {
       title: 'A photo post with its recipe in the caption',
       page: 'instagram/garlic-prawns',

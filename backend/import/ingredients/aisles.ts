@@ -36,6 +36,10 @@ export function aisleOf(name: string, packaging = ''): string | undefined {
   return /mushroom|shiitake|tomato/.test(whole) ? 'Canned goods' : 'Baking';
 }
 
+const NO_FOOD = new Set([undefined, 'Household', 'Personal care', 'Baby', 'Pets']);
+
+export const isFood = (name: string) => !NO_FOOD.has(plainAisle(name));
+
 /** The last known thing in a name is what it is: "chicken stock", "peanut butter cookies". */
 function plainAisle(name: string): string | undefined {
   // "Peppers" are vegetables, whatever one of them is.

@@ -1,11 +1,11 @@
 import { endsSentence, NUMBERED, VERBS } from '../text/lineShapes';
 import { anyOf, fold, wordCount } from '../text/words';
-import { findFood } from './foods';
+import { isFood } from './aisles';
 import { hasMeasure, plainNumbers, withNumberInFront } from './numbers';
 
 const NO_FOOD = anyOf(`
 min, mins, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, мин, минут, h, hr, hrs, hour, hours, std, stunden, heure, heures, horas, ore, uur, day, days, weeks, months, years
-kcal, cal, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredients, steps, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
+kcal, cal, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredient, ingredients, steps, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
 const COUNTS_NO_FOOD = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L}| \p{L}{3})`, 'u');
 const NUTRIENT = anyOf(`
 calories, energy, protein, proteins, fat, total fat, saturated fat, saturates, trans fat, carbs, carbohydrate, carbohydrates, total carbohydrate, net carbs, fiber, fibre, dietary fiber, sugars, sodium, cholesterol
@@ -15,10 +15,17 @@ const NUTRITION = new RegExp(
   'u',
 );
 
+const TIME =
+  /^(?:\p{L}*(?:time|zeit|tijd|tid)|(?:\p{L}+ ){1,2}time|temps|tiempo|tempo|czas|время|preparation|cuisson|repos|cottura|total)(?!\p{L})[\p{L} .:]{0,30}\d[\d\p{L} .–-]{0,20}$/u;
+
 /** A time, a count of comments, a nutrient: it has a number, and nobody cooks with it. */
 export function isFigure(line: string): boolean {
   const folded = fold(line.slice(0, 80));
-  return (COUNTS_NO_FOOD.test(folded) && !hasMeasure(line)) || NUTRITION.test(folded);
+  return (
+    (COUNTS_NO_FOOD.test(folded) && !hasMeasure(line)) ||
+    NUTRITION.test(folded) ||
+    TIME.test(folded)
+  );
 }
 
 /** Whether the line says how much of something is needed. */
@@ -44,4 +51,4 @@ export function hasAmount(line: string): boolean {
 
 /** Any list has lines that begin with a number; this one has a kitchen's unit or a known food. */
 export const isEdible = (line: string) =>
-  hasMeasure(line.slice(0, 250)) || findFood(line.slice(0, 250)) !== undefined;
+  hasMeasure(line.slice(0, 250)) || isFood(line.slice(0, 250));

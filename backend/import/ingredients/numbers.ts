@@ -89,13 +89,14 @@ export function inEnglishUnits(text: string): { text: string; counted?: string }
   const quantity = text.slice(0, found[1]?.length);
   const rest = text.slice(found[0].length).trim();
   const unit = englishUnit(found[2] ?? '');
+  if (unit === found[2] && unit !== 'pinch' && text.includes(` ${unit}. `)) return { text };
   if (unit) return { text: `${quantity} ${unit} ${rest}`.trim() };
   const counted = text.slice(...(found.indices?.[2] ?? [0, 0]));
   return rest ? { text: `${quantity} ${rest}`, counted } : { text };
 }
 
 const ENGLISH_UNIT =
-  '(?:c|t|cans?|tins?|jars?|cloves?|sticks?|bunch(?:es)?|sprigs?|slices?|handfuls?|dash(?:es)?|quarts?|pints?|packages?|packets?|pkg|heads?|stalks?|parts?)\\b';
+  '(?:c|t|cans?|tins?|jars?|cloves?|sticks?|bunch(?:es)?|sprigs?|slices?|handfuls?|dash(?:es)?|quarts?|pints?|packages?|packets?|pkg|heads?|stalks?|parts?|pieces?|pcs?|units?)\\b';
 const ANY_UNIT = `(?:${UNIT}|${ENGLISH_UNIT})`;
 const MEASURED = new RegExp(`[\\d¼-¾⅐-⅞][ -]?${ANY_UNIT}|(?:さじ|カップ) ?\\d`, 'u');
 const BARE_AMOUNT = new RegExp(
@@ -109,3 +110,7 @@ export const hasMeasure = (line: string) => MEASURED.test(fold(plainNumbers(line
 /** "200 g", "2" or "tbsp": a cell that needs the one beside it. */
 export const isBareAmount = (text: string) =>
   text.length < 30 && BARE_AMOUNT.test(fold(plainNumbers(text)));
+
+/** Whether an amount's name is in the next line. "4 cloves" may be all there is to say. */
+export const needsName = (text: string, next = '') =>
+  /[\d¼-¾]/.test(text) && isBareAmount(text) && (!/cloves?$/i.test(text) || /^garlic/i.test(next));

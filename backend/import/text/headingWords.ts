@@ -13,7 +13,7 @@ bahan, bahan-bahan, bahan bahan, bahan utama, bahan-bahannya, sangkap, mga sangk
 מצרכים, המצרכים, מרכיבים, המרכיבים, רכיבים, חומרים, المكونات, مكونات, المقادير, مقادير, مواد لازم, مواد اولیه, اجزاء
 सामग्री, आवश्यक सामग्री, উপকরণ, தேவையான பொருட்கள், 材料, 食材, 用料, 原料, 配料, 主料, 食材明细, 所需材料, 재료, 준비물, 기본 재료, 주재료, 필수 재료`,
   directions: `
-direction, directions, instruction, instructions, method, methods, steps, preparation, preparations, procedure, process, the directions, the instructions, the method, the steps, the preparation, the procedure
+direction, directions, instruction, instructions, method, methods, steps, preparation, preparations, procedure, the directions, the instructions, the method, the steps, the preparation, the procedure
 how to, how to make, how to make it, how to cook, how to cook it, how to prepare, how to do it, how it's done, here's how, what to do, what you do, make it, to make, to prepare, let's cook, let's make it, let's get cooking
 cooking instructions, cooking directions, cooking method, cooking steps, recipe instructions, recipe directions, recipe method, recipe steps, recipe preparation, preparation method, preparation steps, preparation instructions, method of preparation, step by step, step-by-step, step by step instructions, step-by-step instructions
 zubereitung, die zubereitung, anleitung, anweisungen, zubereitungsschritte, arbeitsschritte, schritte, so geht's, so gehts, so geht es, und so geht's, so wird's gemacht, so wirds gemacht, und so wirds gemacht, und so wird's gemacht, schritt für schritt
@@ -29,6 +29,7 @@ cara membuat, cara memasak, cara pembuatan, cara penyediaan, cara-cara, cara, la
 विधि, बनाने की विधि, बनाने का तरीका, तरीका, প্রণালী, செய்முறை, 作り方, つくり方, 手順, 調理方法, 做法, 作法, 步骤, 步驟, 做法步骤, 制作方法, 烹饪步骤, 料理步驟, 만드는 법, 만드는법, 만드는 방법, 만들기, 조리법, 조리 순서, 조리순서, 조리 방법`,
   notes: `
 note, notes, tip, tips, recipe note, recipe notes, recipe tip, recipe tips, cook's note, cook's notes, cook's tip, cook's tips, cooks notes, chef's note, chef's notes, chef's tip, chef's tips, top tip, top tips, pro tip, pro tips, tips and tricks, tips & tricks, expert tips, footnotes
+storage, storing, how to store, how to freeze, how to reheat, how to serve, make ahead, make it ahead, variations, substitutions, serving suggestions, what to serve with
 hinweis, hinweise, tipp, tipps, notizen, anmerkungen, nota, notas, consejos, dica, dicas, notes et astuces, astuce, astuces, conseils, consigli, consiglio, conservazione, notities, opmerkingen, noter, wskazówki, porady, uwagi, sfaturi, püf noktası, püf noktaları, vinkki, megjegyzés, совет, советы, catatan, הערות, טיפים, ملاحظات, نصائح, نکات, सुझाव, ポイント, コツ, 小贴士, 小貼士, 팁`,
   other: `
 equipment, special equipment, equipment needed, tools, utensils, utensilien, ustensiles, matériel, utensilios, keukenspullen

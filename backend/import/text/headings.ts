@@ -1,5 +1,5 @@
 import { DISH_PARTS, FOR_THE, HEADING_WORDS } from './headingWords';
-import { AMOUNT, NUMBERED } from './lineShapes';
+import { AMOUNT, NUMBERED, VERBS } from './lineShapes';
 import { anyOf, fold, tidyLine, WORD_END, WORD_START, wordCount } from './words';
 
 /** What stands under a heading; "other" is what recipes have no place for. */
@@ -34,12 +34,20 @@ export function headingOf(line: string): { block: Block; rest: string } | undefi
 
 /** What is set as a title may say more: "How to make lentil soup", "Lentil soup ingredients". */
 export function blockOfTitle(title: string): Block | undefined {
-  if (title.length > 90 || wordCount(title) > 12 || AMOUNT.test(title)) return undefined;
+  if (title.length > 90 || wordCount(title) > 12 || AMOUNT.test(title) || title.endsWith('.'))
+    return undefined;
   const folded = fold(withoutSigns(title))
     .replace(/[(（].*/, '')
     .replace(/[^\p{L}\p{M}\p{N}]+$/u, '');
   if (/\d\s*min|\b(?:time|tijd|tid|temps|tiempo|tempo|czas)\b/.test(folded)) return undefined;
-  const found = patterns.find(({ begins }) => begins.test(folded));
+  // "Mix the dry ingredients" is a step's own title.
+  if (
+    NUMBERED.test(title) ||
+    (VERBS.test(folded.split(' ')[0] ?? '') && !/^(?:cook|let)'/.test(folded))
+  )
+    return undefined;
+  const length = ({ begins }: (typeof patterns)[number]) => begins.exec(folded)?.[0].length ?? 0;
+  const [found] = patterns.filter(length).sort((a, b) => length(b) - length(a));
   return (found ?? patterns.find(({ ends }) => ends.test(folded)))?.block;
 }
 

@@ -1,3 +1,4 @@
+import type { Line } from '../draft';
 import { STEP_WORDS } from './headingWords';
 import { fold, phrasesOf, tidyLine, wordCount, wordsPattern } from './words';
 
@@ -20,6 +21,15 @@ export const VERBS =
   /\b(?:add|bake|beat|blend|boil|bring|chill|chop|combine|cook|cool|cover|drain|fold|fry|grill|heat|knead|let|mash|melt|mix|place|pour|preheat|put|reduce|roast|roll|season|serve|shake|simmer|slice|sprinkle|stir|strain|toss|transfer|turn|whisk)\b/i;
 
 export const withoutNumber = (line: string) => tidyLine(tidyLine(line).replace(NUMBERED, ''));
+
+/** Without bare numbers in front, where they count the steps: "2 minutes later, …" keeps its own. */
+export function withoutCounting(steps: Line[]): Line[] {
+  const counts =
+    steps.length > 1 && steps.every(({ text }, i) => Number.parseInt(text, 10) === i + 1);
+  return counts
+    ? steps.map((step) => ({ ...step, text: step.text.replace(/^\d+[\s.:)-]*/, '') }))
+    : steps;
+}
 
 export const endsSentence = (text: string) => /[.!?。！।…][)"”']?$/.test(text);
 

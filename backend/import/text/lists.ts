@@ -1,7 +1,7 @@
 import type { Line, RecipeDraft } from '../draft';
 import { type Block, isSectionTitle } from './headings';
 import { AMOUNT, NUMBERED, VERBS, withoutNumber } from './lineShapes';
-import { tidyLine } from './words';
+import { comparable, tidyLine } from './words';
 
 /** The list to which a line belongs in a text without headings. */
 export function guess(line: string, next: string, draft: RecipeDraft): Block | undefined {
@@ -43,4 +43,15 @@ export function addStep(list: Line[], line: string, section: string) {
   const isOpen = last && !/[.!?)]$/.test(last.text) && last.text.length > 20;
   if (isOpen && text === line && /^[\p{Ll}\d(]/u.test(text)) last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
+}
+
+/** Pages hold their lists twice: for phones and for large screens, in cups and in grams. */
+export function withoutRepeat(lines: Line[]): Line[] {
+  const half = lines.length / 2;
+  const ending = (line: Line | undefined) => comparable(line?.text.split(' ').pop() ?? '');
+  const isAgain = (line: Line, i: number) => ending(line) === ending(lines[half + i]);
+  const first = lines.slice(0, half);
+  // Two doughs may well be of the same things, but then they have titles of their own.
+  const isTwice = half >= 2 && first.every(isAgain) && lines[0]?.section === lines[half]?.section;
+  return isTwice ? first : lines;
 }

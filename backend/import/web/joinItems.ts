@@ -1,6 +1,7 @@
 import { hasAmount } from '../ingredients/likeness';
 import { isBareAmount } from '../ingredients/numbers';
-import { endsSentence, NUMBERED, STEP_LABEL } from '../text/lineShapes';
+import { endsSentence, NUMBERED, STEP_LABEL, speaksOfCooking } from '../text/lineShapes';
+import { wordCount } from '../text/words';
 import { type Box, isControl, type Row } from './row';
 
 /**
@@ -31,10 +32,21 @@ export function joinItem(box: Box, rows: Row[]): Row[] | undefined {
     texts.length - amounts <= (isItem ? 3 : 2) &&
     rows.filter((row) => row.box === box).length < 2 &&
     texts.filter((text) => isBareAmount(text) && /\d/.test(text)).length <= (isItem ? 2 : 1) &&
-    (isItem || parts.every((row) => !row.isJoined && row.box.rank === undefined));
-  if (isCells) return [joined(box, parts, inOrder(texts))];
+    (isItem || parts.every((row) => !row.isJoined && (row.box.rank ?? 6) > 2));
+  const [number = '', said = ''] = texts;
+  const isStep =
+    STEP_LABEL.test(number) &&
+    box.mark !== 'ingredients' &&
+    (!isBareAmount(number) || !/^\p{Ll}/u.test(said)) &&
+    !isBareAmount(said) &&
+    (box.mark === 'directions' ||
+      !isBareAmount(number) ||
+      wordCount(said) > 4 ||
+      (endsSentence(said) && wordCount(said) > 2) ||
+      speaksOfCooking(said));
+  if (isCells && !isStep) return [joined(box, parts, texts)];
   if (box.tag !== 'li' && !(box.tag === 'tr' && texts.length <= 3)) return undefined;
-  const words = texts.filter((text) => !STEP_LABEL.test(text));
+  const words = isStep ? texts.slice(1) : texts;
   // A step's own title leads into it.
   const isTitled = !isShort && (parts[0]?.isBold || parts[0]?.box.rank) && words[0] === texts[0];
   if (isTitled && words.length > 1 && !/[:.!?]$/.test(words[0] ?? '')) words[0] += ':';
@@ -43,14 +55,6 @@ export function joinItem(box: Box, rows: Row[]): Row[] | undefined {
 
 const endsSentenceOfWords = (text: string) =>
   endsSentence(text) && !isBareAmount(text) && text.length > 12;
-
-/** "Flour", "200", "g" is said with the amount first. */
-function inOrder(texts: string[]): string[] {
-  if (!/\d/.test(texts.at(-1) ?? '') && !/^[\d.,/]+$/.test(texts.at(-2) ?? '')) return texts;
-  const amounts = texts.filter(isBareAmount);
-  const isNumber = /^[\d¼-¾]/.test(amounts[0] ?? '');
-  return isNumber ? [...amounts, ...texts.filter((text) => !isBareAmount(text))] : texts;
-}
 
 /** The item takes over what its only content is named and set as. */
 function asItem(box: Box, { box: inner }: Row): Box {
@@ -64,6 +68,7 @@ function asItem(box: Box, { box: inner }: Row): Box {
 const joined = (box: Box, parts: Row[], texts: string[]): Row => ({
   text: texts.join(' ').replace(/ ,/g, ','),
   box,
+  slot: box,
   isBold: false,
   isLink: parts.every(({ isLink }) => isLink),
   isJoined: true,
@@ -76,7 +81,7 @@ function joinDefinitions(list: Box, rows: Row[]): Row[] {
     const isPair =
       term?.box.tag === 'dt' && row.box.tag === 'dd' && !term.block && row.text.length < 100;
     const box = { ...list, outer: list, end: list.start };
-    if (isPair) lines[lines.length - 1] = joined(box, [term, row], inOrder([term.text, row.text]));
+    if (isPair) lines[lines.length - 1] = joined(box, [term, row], [term.text, row.text]);
     else lines.push(row);
   }
   return lines;

@@ -4,7 +4,7 @@ const GAP = /[\s,;]+|\/\/[^\n]*|\/\*[\s\S]*?(?:\*\/|$)/y;
 const BARE = /[^\s,:[\]{}"']+/y;
 /** A quotation mark ends a text only where the data can go on behind it. */
 const BEHIND_TEXT =
-  /\s{0,200}(?:$|[}\]]|:\s{0,200}(?:["'[{\d!-]|true|false|null|void|[\w$]{1,3}[,}])|,\s{0,200}(?:$|["'[\]{}\d,/-]|[\w$@]{1,50}\s?[:,\]])|\/[/*])|[ \r]{0,9}\n\s{0,200}"/y;
+  /\s{0,200}(?:$|[}\]]|:\s{0,200}(?:["'[{\d!,}-]|true|false|null|void|[\w$]{1,3}[,}])|,\s{0,200}(?:$|["'[\]{}\d,/-]|[\w$@]{1,50}\s?[:,\]])|\/[/*])|[ \r]{0,9}\n\s{0,200}"/y;
 
 /**
  * The records and lists in a script, whatever stands around them. Pages write their data by hand or

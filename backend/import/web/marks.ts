@@ -32,7 +32,7 @@ const MARKS: [block: Block, words: RegExp][] = [
 export function markOf(names: string): Block | 'mixed' | undefined {
   if (/\b(?:time|times|flex direction|duration)\b/.test(names)) return undefined;
   const [first, second] = MARKS.filter(([, words]) => words.test(names)).map(([block]) => block);
-  return first === 'ingredients' && second === 'directions' ? 'mixed' : first;
+  return second && second !== 'notes' ? 'mixed' : first;
 }
 
 /** Never a part of the recipe, even where it holds one. */
@@ -40,6 +40,9 @@ export const FOREIGN =
   /\b(?:comments?|commentlist|reviews|disqus|respond|related|recommend\w*|teasers?|upsell)\b/;
 /** Not a part of it either, but pages also give these names to the boxes around everything. */
 export const FURNITURE =
-  /\b(?:ads?|advert\w*|adsbygoogle|adthrive|sponsor\w*|promo|banner|newsletter|subscribe|signup|share|sharing|sharedaddy|social|breadcrumbs?|cookie|consent|modal|popup|menu|navbar|navigation|pagination|toc|rating|caption|credits?|footer|bio|tags|toolbar|buttons?|btn|controls?|toggle|switch|adjust\w*|scal(?:e|er|ing)|conversion|dropdown)\b/;
+  /\b(?:ads?|advert\w*|adsbygoogle|adthrive|sponsor\w*|promo|banner|newsletter|subscribe|signup|share|sharing|sharedaddy|social|breadcrumbs?|cookie|consent|modal|popup|menu|navbar|navigation|pagination|toc|rating|caption|credits?|footer|bio|tags)\b/;
+/** The same, as long as there is little in it. */
+export const CONTROLS =
+  /\b(?:toolbar|buttons?|btn|controls?|switch|adjust\w*|scal(?:e|er|ing)|conversion|dropdown)\b/;
 export const TITLE =
   /\b(?:title|heading|headline|header|subtitle|subheading|subhead|group name|divider)\b/;

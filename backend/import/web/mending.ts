@@ -1,7 +1,7 @@
 import type { Line } from '../draft';
 import { hasAmount } from '../ingredients/likeness';
 import { sectionTitle } from '../text/headings';
-import { withoutNumber } from '../text/lineShapes';
+import { speaksOfCooking, withoutNumber } from '../text/lineShapes';
 import { comparable } from '../text/words';
 import { isListed, isTitle, type Row } from './row';
 import { shareIn } from './shownRecipe';
@@ -15,8 +15,7 @@ export function betterIngredients(given: Line[], shown: Line[]): Line[] {
   const isBare =
     amountsIn(given) <= given.length / 4 &&
     amountsIn(shown) >= Math.max(2, amountsIn(given) * 2 + 1);
-  if (isBare && (shareIn(shown, given) >= 0.4 || amountsIn(shown) >= shown.length / 2))
-    return shown;
+  if (isBare && shareIn(shown, given) >= 0.3) return shown;
   if (given.length === 1 && amountsIn(shown) > 1) return shown;
   // Data that was cut at every comma, or ends after a few lines
   const isPart = shown.length >= given.length * 2 && amountsIn(shown) >= shown.length * 0.7;
@@ -27,7 +26,9 @@ export function betterIngredients(given: Line[], shown: Line[]): Line[] {
 export function betterSteps(given: Line[], shown: Line[]): Line[] {
   if (shown.length === 0) return given;
   const [said, all] = [whole(given), whole(shown)];
-  if (said.length < 25 && given.length < 2) return all.length > said.length * 2 ? shown : given;
+  // "See the website."
+  const isNone = given.length < 2 && said.length < 40 && !speaksOfCooking(given[0]?.text ?? '');
+  if (isNone && all.length > said.length * 2) return shown;
   const isCut = given.filter(({ text }) => /(?:\.\.\.|…)\]?$/.test(text)).length > given.length / 2;
   const beginsAlike = all.includes(said.slice(0, 20));
   if (isCut && beginsAlike) return shown;

@@ -2,7 +2,8 @@ import { attribute, type Element, elementsOf, isElement, textOf } from './html';
 import type { Item } from './items';
 import { addressOf } from './pictureAddresses';
 
-const MOST_RECIPES = 20;
+const MOST_RECIPES = 10;
+const MOST_PROPERTIES = 500;
 
 const typeOf = (element: Element) => attribute(element, 'itemtype') ?? attribute(element, 'typeof');
 const isScope = (element: Element) =>
@@ -20,12 +21,16 @@ export function readMicrodata(elements: Element[]): Item[] {
   const recipes = scopes.slice(0, MOST_RECIPES).map((scope) => readItem(scope, 0));
   if (scopes.length > 1) return recipes;
   // A tag that closes too early leaves the lists outside of their recipe.
-  const stray = itemOf(
-    elements.filter((element) => namesOf(element).some((name) => LIST.test(name))).slice(0, 300),
-    0,
-  );
+  const [page] = elements;
+  const lists = page && recipes.length > 0 ? listsIn(page) : [];
+  const stray = itemOf(lists.slice(0, MOST_PROPERTIES), 0);
   return recipes.map((recipe) => ({ ...stray, ...recipe, '@type': 'Recipe' }));
 }
+
+const listsIn = (element: Element): Element[] =>
+  namesOf(element).some((name) => LIST.test(name))
+    ? [element]
+    : element.childNodes.filter(isElement).flatMap(listsIn);
 
 const readItem = (scope: Element, depth: number): Item => ({
   ...itemOf(propertiesOf(scope), depth),
@@ -40,17 +45,24 @@ function itemOf(properties: Element[], depth: number): Item {
     for (const name of namesOf(element)) values.set(name, [...(values.get(name) ?? []), value]);
   }
   return Object.fromEntries(
-    [...values].map(([name, all]) => [name, all.length > 1 ? all : all[0]]),
+    [...values].map(([name, all]) => [name, all.length > 1 ? once(all) : all[0]]),
   );
 }
 
+/** A page that has its list twice, for two sizes of screen, marks it twice. */
+function once(values: unknown[]): unknown[] {
+  const [first, second] = [values.slice(0, values.length / 2), values.slice(values.length / 2)];
+  return JSON.stringify(first) === JSON.stringify(second) ? first : values;
+}
+
 /** Properties inside another thing belong to that one. */
-function propertiesOf(node: Element, found: Element[] = []): Element[] {
+function propertiesOf(node: Element, found: Element[] = [], depth = 0): Element[] {
   for (const child of node.childNodes) {
-    if (!isElement(child) || found.length > 500) continue;
+    if (!isElement(child) || found.length > MOST_PROPERTIES) continue;
     const count = found.length;
-    if (!isScope(child)) propertiesOf(child, found);
     const [name] = namesOf(child);
+    // Each property is read whole, so those inside one another cost their text again and again.
+    if (!isScope(child) && depth < 3) propertiesOf(child, found, depth + (name ? 1 : 0));
     // A list that is marked as a whole and in its items would count twice.
     const isRepeated = found.slice(count).some((inner) => namesOf(inner)[0] === name);
     if (name && !isRepeated) found.splice(count, 0, child);

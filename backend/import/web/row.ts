@@ -20,6 +20,8 @@ export type Box = {
   item?: Box;
   /** 1 to 6 inside a heading. */
   rank?: number;
+  /** The words in its class and its other names. */
+  names: string;
   isTitle?: boolean;
   isHidden: boolean;
 };
@@ -28,7 +30,11 @@ export type Box = {
 export type Row = {
   text: string;
   box: Box;
+  /** The outermost box that holds nothing else. */
+  slot: Box;
+  hasAmount?: boolean;
   isBold: boolean;
+  boldShare?: number;
   isLink: boolean;
   /** The part of a recipe that it announces. */
   block?: Block;
@@ -43,7 +49,14 @@ export type Row = {
 export const isListed = ({ box }: Row) => /^(?:li|tr|dl)$/.test(box.tag);
 
 /** The list that a row stands in, or the paragraph whose line it is. */
-export const groupOf = ({ box }: Row) => (box.end - box.start > 1 ? box : box.outer);
+export const groupOf = (row: Row) => {
+  const { box, slot } = row;
+  return isListed(row) ? box.outer : slot.end - slot.start > 1 ? slot : slot.outer;
+};
+
+/** Whether two rows are set the same way. */
+export const isAlike = (a: Row, b: Row) =>
+  a.box.path === b.box.path || (a.slot.path === b.slot.path && groupOf(a) === groupOf(b));
 
 export const isProse = ({ text }: Row) => wordCount(text) > 22 || isStep(text);
 
@@ -54,16 +67,16 @@ export function isTitle(row: Row, block: Block): boolean {
   if (box.rank !== undefined) return !(block === 'ingredients' && hasAmount(text));
   if (hasAmount(text) || endsSentence(text)) return false;
   return (
-    (isBold && (!isListed(row) || Boolean(box.isTitle))) ||
+    (isBold && (!isListed(row) || block === 'ingredients' || Boolean(box.isTitle))) ||
     (!isListed(row) && /^[\p{Lu}\s&'-]{4,}$/u.test(text))
   );
 }
 
 const CONTROL = wordsPattern(`
-shopping list, grocery list, add to cart, add to basket, add all, select all, deselect all, shop ingredients, buy ingredients, get ingredients, get recipe ingredients, copy ingredients, original recipe, cook mode, screen from, screen awake, print recipe, pin recipe, save recipe, photo by, photograph by, watch the video, click here, all rights reserved
+shopping list, grocery list, allergens, allergen information, add to cart, add to basket, add all, select all, deselect all, shop ingredients, buy ingredients, get ingredients, get recipe ingredients, copy ingredients, original recipe, cook mode, screen from, screen awake, print recipe, pin recipe, save recipe, photo by, photograph by, watch the video, click here, all rights reserved
 einkaufsliste, warenkorb, drucken, liste de courses, panier, imprimer, lista de la compra, lista de compras, imprimir, lista della spesa, boodschappenlijst, boodschappenlijstje, inköpslista, inköpslistan, handleliste, indkøbsliste, listy zakupów, lista zakupów, список покупок, 買い物リスト`);
 const LONE_CONTROL =
-  /^(?:metric|imperial|us|cups|grams|units?|scale|servings?|serves|yield|portions?|portionen|personen|personnes|people|copy|email|tweet|facebook|twitter|pinterest|whatsapp|video|reset|done|next|previous|back|close|show (?:more|less)|amount|quantity|menge|zutat|anzeige|werbung|publicit[ea]|publicidade?|pubblicita|advertentie|annons|annonse|reklama|реклама|[\d½.]+ ?[x×])\W*$/;
+  /^(?:\(contains:? .*|metric|imperial|original|us|cups|grams|units?|scale|servings?|serves|yield|portions?|portionen|personen|personnes|people|copy|email|tweet|facebook|twitter|pinterest|whatsapp|video|reset|done|next|previous|back|close|show (?:more|less)|amount|quantity|menge|zutat|anzeige|werbung|publicit[ea]|publicidade?|pubblicita|advertentie|annons|annonse|reklama|реклама|[\d½.]+ ?[x×])\W*$/;
 
 /** Something to press, or to look at, that stands among the lines of a recipe. */
 export const isControl = ({ text }: Row) =>

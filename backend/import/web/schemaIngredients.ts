@@ -1,6 +1,6 @@
 import { isCruft } from '../cruft';
 import { type Line, MOST_LINES } from '../draft';
-import { isBareAmount } from '../ingredients/numbers';
+import { needsName } from '../ingredients/numbers';
 import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
 import { splitItems, splitList } from '../text/lineShapes';
 import { tidyLine } from '../text/words';
@@ -60,7 +60,7 @@ function withAmountsJoined(lines: string[]): string[] {
   const joined: string[] = [];
   for (const line of lines.map((text) => text.trim()).filter(Boolean)) {
     const last = joined.at(-1);
-    if (last && /[\d¼-¾]/.test(last) && isBareAmount(last))
+    if (last && needsName(last, line) && !/^[\d¼-¾]/.test(line))
       joined[joined.length - 1] = `${last} ${line}`;
     else joined.push(line);
   }

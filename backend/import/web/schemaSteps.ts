@@ -1,7 +1,13 @@
 import { withoutCruft } from '../cruft';
 import { type Line, MOST_LINES } from '../draft';
 import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
-import { STEP_LABEL, splitNumbered, splitSteps, withoutNumber } from '../text/lineShapes';
+import {
+  STEP_LABEL,
+  splitNumbered,
+  splitSteps,
+  withoutCounting,
+  withoutNumber,
+} from '../text/lineShapes';
 import { plainText } from './html';
 import { type Item, isA, isItem, listOf, type Resolve, textIn } from './items';
 
@@ -15,7 +21,7 @@ export function readSteps(instructions: unknown, resolve: Resolve): Line[] {
   let section = '';
   let visits = 0;
   visit(instructions, 0);
-  return lines.slice(0, MOST_LINES);
+  return withoutCounting(lines.slice(0, MOST_LINES));
 
   function visit(value: unknown, depth: number) {
     const steps = listOf(value).slice(0, MOST_LINES).map(resolve);

@@ -1,10 +1,10 @@
 import { emptyDraft, type Line, type RecipeDraft } from '../draft';
 import { readFacts } from '../text/facts';
-import { speaksOfCooking } from '../text/lineShapes';
 import { comparable } from '../text/words';
+import { isCollection, isRecipeBeyondDoubt } from './proof';
 import type { Row } from './row';
 import { type IngredientList, ingredientLists } from './shownIngredients';
-import { findSteps, type StepList } from './shownSteps';
+import { findSteps } from './shownSteps';
 
 export type Shown = {
   draft: RecipeDraft;
@@ -18,7 +18,11 @@ export type Shown = {
 export function readShownRecipe(rows: Row[], title: string, known: Line[]): Shown {
   const lists = ingredientLists(rows);
   const worth = ({ lines, amounts, edibles, isAnnounced }: IngredientList) =>
-    amounts * 2 + edibles - lines.length / 2 + (isAnnounced ? 6 : 0) + shareIn(lines, known) * 50;
+    amounts +
+    Math.min(edibles, amounts + 5) * 2 -
+    lines.length / 2 +
+    (isAnnounced ? 6 : 0) +
+    shareIn(lines, known) * 50;
   const [best] = [...lists].sort((a, b) => worth(b) - worth(a));
   const steps = findSteps(rows, best);
   const draft = { ...emptyDraft(), ingredients: best?.lines ?? [], directions: steps?.lines ?? [] };
@@ -37,7 +41,7 @@ export function readShownRecipe(rows: Row[], title: string, known: Line[]): Show
   const recipes = lists.filter((list) => list.amounts >= 2 && list.edibles >= 2);
   return {
     draft,
-    isCertain: isRecipe(best, steps) && !isCollection(rows, title, recipes),
+    isCertain: isRecipeBeyondDoubt(rows, best, steps) && !isCollection(rows, title, recipes),
     isLikely: best.isAnnounced || (best.amounts >= 2 && best.edibles >= 2),
   };
 }
@@ -46,38 +50,6 @@ export function readShownRecipe(rows: Row[], title: string, known: Line[]): Show
 export function shareIn(lines: Line[], known: Line[]): number {
   const all = comparable(lines.map(({ text }) => text).join(' '));
   return known.filter(({ text }) => all.includes(comparable(text))).length / (known.length || 1);
-}
-
-/** A label on a jar lists ingredients too, and so do instructions for a shelf. */
-function isRecipe({ lines, amounts, edibles, isAnnounced }: IngredientList, steps?: StepList) {
-  const cooking = steps?.lines.filter(({ text }) => speaksOfCooking(text)).length ?? 0;
-  const isMeasured =
-    amounts >= 2 && amounts >= lines.length / 4 && edibles >= Math.min(2, lines.length / 3);
-  if (!steps) return isAnnounced && isMeasured && amounts >= 4 && edibles >= lines.length / 2;
-  if (isAnnounced && isMeasured) return steps.isAnnounced || cooking > 0 || edibles >= 3;
-  if (isAnnounced) {
-    const isFood = lines.length >= 3 && lines.length < 25 && edibles >= lines.length / 2;
-    const isLabel = lines.some(({ text }) =>
-      /\d ?%|\bE ?\d{3}|acid|emulsifier|preservative|flavou?ring|contains/i.test(text),
-    );
-    return isFood && !isLabel && steps.isAnnounced && cooking >= 2;
-  }
-  const isFood = amounts >= 3 && amounts >= lines.length / 2 && edibles >= lines.length / 2;
-  return isFood && (steps.isAnnounced || cooking >= Math.max(1, steps.lines.length / 3));
-}
-
-/** "12 soups for winter", or a blog's front page with its latest posts in full. */
-function isCollection(rows: Row[], title: string, lists: IngredientList[]): boolean {
-  const different = new Set(lists.map(({ lines }) => comparable(lines[0]?.text ?? '')));
-  if (different.size < 3) return false;
-  const articles = lists.map(({ start }) => {
-    let box = rows[start]?.box;
-    while (box && box.tag !== 'article') box = box.outer;
-    return box;
-  });
-  const isCounted =
-    /(?:^|\b(?:top|best|the) )(?:[3-9]|\d\d) (?!min|hour|ingredient|layer)|\b(?:recipes|rezepte|recettes|recetas|ricette)\b/i;
-  return new Set(articles).size >= 3 || isCounted.test(title);
 }
 
 /** A cake and its frosting may each have their ingredients and their steps, one after the other. */

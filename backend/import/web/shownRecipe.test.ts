@@ -1,0 +1,136 @@
+import type { Line } from '../draft';
+import { readRecipePage } from '../page';
+
+const read = (body: string) =>
+  readRecipePage(
+    `<ul class="menu"><li><a href="/i">Ingredients</a><li><a href="/h">How to</a></ul>${body}
+    <div id="comments"><p>I used 2 cups of flour and baked it for 40 minutes.</p></div>
+    <div><p>We use cookies to give you the best experience on our site.</p></div>`,
+    'https://small-stove.example/',
+  );
+const outline = (list: Line[] = []) =>
+  list.map(({ text, section }) => (section ? `[${section}] ${text}` : text)).join(' | ');
+
+test.each([
+  {
+    make: 'lines without any heading',
+    html: `<h1>How to make apple slab</h1><div>We came home with 20 pounds and had to bake.<br><br>
+      2 cups flour<br>1 tsp. salt<br>8 apples<br>cinnamon<br><br>Roll out the dough.<br>Top with apples and bake.</div>`,
+    ingredients: '2 cups flour | 1 tsp. salt | 8 apples | cinnamon',
+    steps: 'Roll out the dough. | Top with apples and bake.',
+  },
+  {
+    make: 'a story before the card',
+    html: `<article><h2>Ingredients you'll need</h2><ul><li><b>Butter</b> – I use unsalted, melted and cooled for this.</ul>
+      <h2>How to make brownies</h2><p>First melt the butter, then stir in everything. My kids do it!</p>
+      <div class="card-ingredients"><h3>Ingredients</h3><button>1x</button><button>2x</button>
+      <ul><li><span class="sr-only">Tick</span><span class="amount">½</span><span class="unit">cup</span>butter
+      <li>4 cloves<li>salt</ul><div>Cook Mode</div></div>
+      <div class="card-instructions"><ol><li>Melt it.<li><h4>Mix the ingredients</h4><p>Use a wide pan.</ol></div>
+      <h3>Notes</h3><p>Bake them a day ahead.</p></article>`,
+    ingredients: '½ cup butter | 4 cloves | salt',
+    steps: 'Melt it. | Mix the ingredients: Use a wide pan.',
+  },
+  {
+    make: 'nothing but boxes',
+    html: `<main><h2>Ingredients</h2><div><span>4</span> servings</div><div>
+      <div><div>400 ml</div><div>coconut milk</div></div><div><div></div><div>Thai basil</div></div>
+      <div><div>2</div><div>leeks</div></div></div><h2>Steps</h2>
+      <div><div>1</div><p>Fry the leeks.</p></div><div><div>2</div><div><p>Add the milk.</p><p>Simmer.</p></div></div>
+      <h2>Wine match</h2><p>A crisp white is just the thing with this.</p></main>`,
+    ingredients: '400 ml coconut milk | Thai basil | 2 leeks',
+    steps: 'Fry the leeks. | Add the milk. Simmer.',
+  },
+  {
+    make: 'a German table',
+    html: `<main><h2>Zutaten für 4 Portionen</h2><table><tr><th>Für die Suppe<tr><td>1 kg<td>Kartoffeln
+      <tr><td>1 Bund<td><a href="/s">Suppengrün</a><tr><td><td>Salz</table><a href="#">Auf die Einkaufsliste</a>
+      <h2>Nährwerte</h2><p>12 g Fett</p><h2>Zubereitung</h2><small>Arbeitszeit ca. 20 Minuten</small>
+      <div>Die Kartoffeln schälen und würfeln.<br><br>Alles 20 Minuten kochen.</div></main>`,
+    ingredients:
+      '[Für die Suppe] 1 kg Kartoffeln | [Für die Suppe] 1 Bund Suppengrün | [Für die Suppe] Salz',
+    steps: 'Die Kartoffeln schälen und würfeln. | Alles 20 Minuten kochen.',
+  },
+  {
+    make: 'Japanese definitions',
+    html: `<h2>材料（2人分）</h2><dl><dt>牛肉<dd>150g<dt>しょうゆ<dd>大さじ2<dt>塩<dd>少々</dl>
+      <h2>作り方</h2><ol><li><span>1</span><p>肉を切る。<li><span>2</span><p>15分煮る。</ol>`,
+    ingredients: '牛肉 150g | しょうゆ 大さじ2 | 塩 少々',
+    steps: '肉を切る。 | 15分煮る。',
+  },
+  {
+    make: 'Arabic amounts in words',
+    html: `<h2>المقادير</h2><ul><li>كوبان من الحمص<li>ربع كوب طحينة<li>ملح</ul>
+      <h2>طريقة التحضير</h2><ol><li>يطحن الحمص.<li>تضاف الطحينة.</ol>`,
+    ingredients: 'كوبان من الحمص | ربع كوب طحينة | ملح',
+    steps: 'يطحن الحمص. | تضاف الطحينة.',
+  },
+  {
+    make: 'whole lists behind their headings',
+    html: `<article><p><b>Ingrediente:</b> 500 g carne, 2 morcovi, sare</p>
+      <p><b>Mod de preparare:</b> Se fierbe carnea o oră cu legumele.</p></article>`,
+    ingredients: '500 g carne | 2 morcovi | sare',
+    steps: 'Se fierbe carnea o oră cu legumele.',
+  },
+  {
+    make: 'tabs, one of them hidden',
+    html: `<ul><li><a href="#i">Ingredients</a><li><a href="#m">Method</a></ul><div>
+      <div><ul><li>1kg potatoes<li><b>Filling</b><li>300g cod<li>Parsley</ul></div>
+      <div hidden><p>Boil and mash the potatoes.</p><p>Cover the cod and bake.</p></div></div>`,
+    ingredients: '1kg potatoes | [Filling] 300g cod | [Filling] Parsley',
+    steps: 'Boil and mash the potatoes. | Cover the cod and bake.',
+  },
+  {
+    make: 'parts with steps of their own',
+    html: `<article><h3>Cake</h3><ul><li>2 cups flour<li>3 carrots</ul><p>Mix everything and bake for an hour.</p>
+      <h3>Frosting</h3><ul><li>8 oz cream cheese</ul><p>Beat it until it is smooth.</p></article>`,
+    ingredients: '[Cake] 2 cups flour | [Cake] 3 carrots | [Frosting] 8 oz cream cheese',
+    steps: '[Cake] Mix everything and bake for an hour. | Beat it until it is smooth.',
+  },
+  {
+    make: 'the list once for each screen',
+    html: `${'<div><h2>Ingredients</h2><ul><li>4 tomatoes<li>1 tsp salt</ul></div>'.repeat(2)}
+      <h2>Directions</h2><h3>Step 1</h3><p>Chop.</p><h3>Step 2</h3><p>Stir.</p>`,
+    ingredients: '4 tomatoes | 1 tsp salt',
+    steps: 'Chop. | Stir.',
+  },
+])('$make', ({ html, ingredients, steps }) => {
+  const recipe = read(html);
+  expect([outline(recipe?.ingredients), outline(recipe?.directions)]).toEqual([ingredients, steps]);
+});
+
+const smoothie = (fruit: string) =>
+  `<h2>With ${fruit}</h2><h3>Ingredients</h3><ul><li>1 cup ${fruit}<li>1 cup milk</ul>
+  <h3>Method</h3><p>Blend everything until smooth.</p>`;
+
+test.each([
+  [
+    'a category',
+    `<ul><li><a href="/1">3 Cheese Pasta</a><li><a href="/2">1 Pot Chicken</a><li><a href="/3">40 Clove Chicken</a></ul>
+    <p>Cook something new every night, ready in 30 minutes.</p>`,
+  ],
+  [
+    'a round-up',
+    `<h1>7 smoothies for summer</h1>${['banana', 'mango', 'pear'].map(smoothie).join('')}`,
+  ],
+  [
+    'a tin of soup',
+    `<h3>Ingredients</h3><p>Tomatoes (89%), Water, Sugar, Salt, Citric Acid</p>
+    <h3>Cooking Instructions</h3><p>Heat gently in a pan.</p><p>Stir well and serve.</p>`,
+  ],
+  [
+    'a menu',
+    '<ul><li>8 oz steak $24<li>12 oz ribeye $32<li>1 lb mussels $18</ul><p>We grill over oak every night.</p>',
+  ],
+  [
+    'a diary',
+    '<ul><li>2 eggs<li>1 slice toast<li>1 cup coffee</ul><p>I like to keep my mornings simple and quiet.</p>',
+  ],
+  [
+    'a shelf to build',
+    `<h2>What you need</h2><ul><li>2 boards<li>8 screws<li>1 l paint<li>4 brackets</ul>
+    <h2>Instructions</h2><ol><li>Place the brackets.<li>Let the paint dry for 30 minutes.</ol>`,
+  ],
+])('no recipe: %s', (_, html) => {
+  expect(read(html)).toBeUndefined();
+});
