@@ -4,6 +4,9 @@ import { expect, type Person, test } from './person';
 
 const SITE = 'https://dev.tavo.example';
 
+// The invitations here are made up, and the browser reports their refusal.
+test.use({ expectedErrors: /status of 404/ });
+
 const ways: [string, (person: Person) => Promise<unknown>][] = [
   ['the page of an address', (person) => person.open('settings')],
   [
@@ -79,7 +82,7 @@ test('a link that starts the app of someone who is signed in opens once, each ti
     await page.goto('about:blank');
     await person.open(`sharefolder?folderId=f1&token=${person.name}`);
     await expect(page).toHaveURL(/\/app\/folders\/f1$/);
-    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: 'Dismiss' }).click();
     await expect(page).toHaveURL(/\/app\/home$/);
     await expect.poll(() => openings(person)).toHaveLength(times);
   }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
@@ -20,6 +20,8 @@ import { FolderTextFields } from './FolderTextFields';
 import type { FolderForm } from './folderForm';
 
 const PAGE_SIZE = 20;
+/** Fewer rows may not scroll, and so would never ask for more. */
+const ROWS_OF_A_SCREEN = 10;
 
 const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
   contentSize.height - contentOffset.y < 1.5 * layoutMeasurement.height;
@@ -44,8 +46,13 @@ export function EditFolderFormBody({ recipeIds }: { recipeIds: string[] }) {
   const { field: ids } = useController<FolderForm, 'recipes'>({ name: 'recipes' });
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const { bottom } = useSafeAreaInsets();
-  const { byId, hasMore, error, loadMore } = useRecipesOf(recipeIds);
+  const { byId, hasMore, isLoading, isLoadingMore, error, loadMore } = useRecipesOf(recipeIds);
   const rows = [...new Set(ids.value)].flatMap((id) => byId.get(id) ?? []);
+
+  const isShort = rows.length < ROWS_OF_A_SCREEN && hasMore && !error;
+  useEffect(() => {
+    if (isShort && !isLoading && !isLoadingMore) void loadMore();
+  }, [isShort, isLoading, isLoadingMore, loadMore]);
 
   function move(from: number, to: number) {
     const order = moveItem(rows, from, to).map(({ uid }) => uid);

@@ -34,8 +34,8 @@ export function FolderTopBar({ name, scrollY }: { name: string; scrollY: SharedV
   });
 
   return (
-    <View pointerEvents="box-none" style={styles.buttons}>
-      <Animated.View aria-hidden pointerEvents="none" style={[styles.bar, bar]}>
+    <View style={styles.buttons}>
+      <Animated.View aria-hidden style={[styles.bar, bar]}>
         <Animated.View style={[styles.name, title]}>
           <Title3 numberOfLines={1} style={styles.text}>
             {name}

@@ -12,6 +12,8 @@ export type FolderDisplayMode = (typeof FolderDisplayMode)[keyof typeof FolderDi
 
 const { LOADING, NO_RECIPE_ITEMS, DISPLAY, FRIEND_ACCESS_REQUIRED } = FolderDisplayMode;
 
+export const isFolder = (record: object): record is RecipeFolder => 'display_media' in record;
+
 export const roleIn = ({ permissions }: RecipeFolder, userId: string): CollaboratorRole =>
   permissions?.[userId] ?? 'viewer';
 
