@@ -75,6 +75,9 @@ Farina 00 200 g | 200 g = 200 g | Farina 00
 2 כפות סוכר | 2 tbsp = 2 tbsp | סוכר
 2 green apples | 2 = 2 | green apples
 2 T-bone steaks | 2 = 2 | T-bone steaks
+3 T. oil | 3 tbsp = 3 tbsp | oil
+1 lb 2 oz flour | 1 1/8 lb = 1.125 lb | flour
+500g/1lb 2oz flour | 500 g = 500 g | flour
 3 - leeks | 3 = 3 | leeks
 8 oz 225g leeks | 8 oz = 8 oz | leeks
 1 stick + 2 tbsp butter | 10 tbsp = 10 tbsp | butter
@@ -128,7 +131,7 @@ test.each([
   ['Produce', '2 onions; fresh basil; 2 red peppers; juice of 1 lemon; 3 cloves garlic; grapes'],
   ['Spices', 'onion powder; 1 tsp dried basil; ground ginger; 4 cloves; garlic salt'],
   ['Canned goods', '1 can tomatoes; 2 x 400 g tins cherry tomatoes; tuna in oil; chicken stock'],
-  ['Frozen', 'frozen peas; 200 g spinach (frozen); vanilla ice cream'],
+  ['Frozen', 'frozen peas; prawns, frozen; 200 g spinach (frozen); vanilla ice cream'],
   ['Dairy', 'milk; 6 eggs; 200 ml Sahne'],
   ['Meat', '500 g ground beef; chicken thighs'],
   ['Baking', '1,5 kg flour; dried apricots; baking powder'],

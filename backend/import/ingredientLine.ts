@@ -43,7 +43,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
     name,
     english_name: language === 'en' ? name.replace(/^(?:small|medium|large) /i, '') : undefined,
     section,
-    aisle: aisleOf(name, `${amount?.unit ?? ''} ${found}`),
+    aisle: aisleOf(name, `${amount?.unit ?? ''} ${found} ${remarks.preparation ?? ''}`),
     amount: amount ? [amount] : [],
     measures,
     preparation: remark(remarks.preparation),

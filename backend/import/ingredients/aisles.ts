@@ -20,7 +20,7 @@ export function aisleOf(name: string, packaging = ''): string | undefined {
   const aisle = plainAisle(head) ?? plainAisle(whole);
   const form = `${whole} ${packaging.toLowerCase()}`;
   if (/\bfresh(?: or|,)? /.test(whole) && aisle === 'Produce') return aisle;
-  if (/\bfrozen\b/.test(whole) || /^\s*\S* frozen$/.test(packaging)) return 'Frozen';
+  if (/\bfrozen\b/.test(whole) || /^\S* +frozen\s*$/.test(packaging)) return 'Frozen';
   if (aisle === 'Drinks' && /\b(?:lemon|lime)s?\b.* juice/.test(whole)) return 'Produce';
   if (aisle && !PERISHABLE.has(aisle)) {
     return /\bmustard (?:powder|seeds?)|ground mustard/.test(whole) ? 'Spices' : aisle;

@@ -39,6 +39,10 @@ export function simplify(sentence: string): Reading {
   );
   const { text, counted } = inEnglishUnits(withNumberInFront(reading.text));
   Object.assign(reading, { text, counted });
+  take(new RegExp(`^(${NUMBER} ?T)\\.`, 'i'), (spoon = '') => spoon);
+  take(/(?<![\d.]|\d\/)(\d+) ?lbs?\.? (\d+) ?oz\b\.?/i, (pounds, ounces) => {
+    return `${Number(pounds) + Number(ounces) / 16} lb`;
+  });
   take(/\(\(([^()]*)\)\)/g, (inside) => `(${inside})`);
   // "2 1/2-inch steaks" are two of half an inch, but a "2 1/2-inch piece" is one.
   take(
@@ -96,6 +100,8 @@ export function simplify(sentence: string): Reading {
     ),
     (first = '', beside, inBrackets) => {
       reading.other = beside ?? inBrackets;
+      // "10 oz 1-inch cubes" says a size, not the amount again.
+      if (/(?:cm|in|inch|inches)\.?$/i.test(beside ?? '')) reading.comments.push(beside ?? '');
       return first;
     },
   );
