@@ -70,7 +70,7 @@ async function resolvePage(
   ]);
   return items.flatMap((item, index) => {
     const photo = photos[entries[index]?.recipeRef?.id ?? ''] ?? null;
-    return item ? [{ ...item, viewer_plate_photo: photo }] : [];
+    return item ? [{ ...item, kitchenOwnerUid: userId, viewer_plate_photo: photo }] : [];
   });
 }
 

@@ -264,6 +264,8 @@ export interface KitchenEntry {
 /** An item of a kitchen listing: the recipe with its entry's times, or the entry of an import. */
 export interface KitchenRecipe extends Recipe {
   kitchenEntryUid: string;
+  /** Whose kitchen was listed; it may be a friend's. */
+  kitchenOwnerUid?: string;
   viewer_plate_photo: MediaItem | null;
   recipeRef?: DocumentReference;
   latest_user_plate_photo?: MediaItem | null;

@@ -43,6 +43,7 @@ export function kitchenHitToRecipe(hit: KitchenSearchHit): Recipe & Partial<Kitc
   return {
     ...recipeOf(hit.recipe_ref.replace(/^\/?recipes\//, '').trim() || entryId, hit),
     kitchenEntryUid: entryId || (hit.object_id ?? undefined),
+    kitchenOwnerUid: hit.user_id ?? undefined,
     times: { cook_time: minutes, prep_time: 0, total_time: minutes },
     owner_uid: hit.user_id ?? undefined,
     public: false,

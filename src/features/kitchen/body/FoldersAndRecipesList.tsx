@@ -1,8 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { FlashList } from '@shopify/flash-list';
+import { type ReactNode, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
+import { CreateRecipeCell } from './CreateRecipeCell';
 import { FoldersCarousel, type FoldersCarouselProps } from './FoldersCarousel';
 import { FoldersRowSkeleton } from './FoldersRowSkeleton';
 import { KitchenCell, type KitchenCellProps } from './KitchenCell';
@@ -12,6 +13,10 @@ import { GAP, MARGIN, useKitchenSizes } from './kitchenSizes';
 import { pinnedBarParent } from './PinnedBar';
 import { RecipesRowSkeleton } from './RecipesRowSkeleton';
 import { snapOffsets } from './snapOffsets';
+import { useLandingJump } from './useLandingJump';
+
+/** The way to a new recipe stands among the cards, so it is an item. */
+const CREATE: KitchenListItem = { uid: 'create-new' };
 
 type Props = FoldersCarouselProps &
   Omit<KitchenCellProps, 'queue'> & {
@@ -25,6 +30,12 @@ type Props = FoldersCarouselProps &
     isLoadingMoreRecipes?: boolean;
     showFolderSkeleton?: boolean;
     showRecipesSkeleton?: boolean;
+    /** The titles stay in view, and a fling ends at a section or a row. */
+    enableSectionSnap?: boolean;
+    isRecipesScrollEnabled?: boolean;
+    isRecipesOverScrollEnabled?: boolean;
+    /** Adds a last card with which a recipe is made. */
+    onPressRecipeCreate?: () => void;
     onPressFolderHeader?: () => void;
     onPressRecipeHeader?: () => void;
     onRecipeListEndReached?: () => void;
@@ -39,6 +50,10 @@ export function FoldersAndRecipesList({
   isLoadingMoreRecipes = false,
   showFolderSkeleton = false,
   showRecipesSkeleton = false,
+  enableSectionSnap = true,
+  isRecipesScrollEnabled = true,
+  isRecipesOverScrollEnabled = false,
+  onPressRecipeCreate,
   onPressFolderHeader,
   onPressRecipeHeader,
   onRecipeListEndReached,
@@ -55,23 +70,15 @@ export function FoldersAndRecipesList({
   const sizes = useKitchenSizes();
   const ownScrollY = useSharedValue(0);
   const scrollY = callersScrollY ?? ownScrollY;
-  const list = useRef<FlashListRef<KitchenListItem>>(null);
+  const list = useLandingJump<KitchenListItem>(cards.highlight?.sessionId);
   // Another function would make the list build all its rows anew.
   const [renderScroller] = useState(() => (props: ScrollViewProps) => (
     <TrackedScrollView {...props} scrollY={scrollY} />
   ));
   const [headerHeight, setHeaderHeight] = useState(0);
 
-  const landing = cards.highlight?.sessionId;
-  useEffect(() => {
-    if (landing === undefined) return;
-    const frame = requestAnimationFrame(() =>
-      list.current?.scrollToOffset({ offset: 0, animated: false }),
-    );
-    return () => cancelAnimationFrame(frame);
-  }, [landing]);
-
-  const items = showRecipesSkeleton ? [] : inKitchenOrder(recipes, postImportPinRecipeUid);
+  const ordered = inKitchenOrder(recipes, postImportPinRecipeUid ?? cards.highlight?.recipeUid);
+  const items = showRecipesSkeleton ? [] : [...ordered, ...(onPressRecipeCreate ? [CREATE] : [])];
   const queue = importQueue(recipes);
   const hasFolders = showFolderSkeleton || folders.length > 0 || Boolean(onPressFolderCreate);
   const offset = recipesListHeaderComponent ? headerHeight : 0;
@@ -101,10 +108,14 @@ export function FoldersAndRecipesList({
       data={items}
       numColumns={2}
       keyExtractor={entryKey}
-      getItemType={(item) => item.processing_status ?? 'ready'}
+      getItemType={(item) => (item === CREATE ? 'create' : (item.processing_status ?? 'ready'))}
       renderItem={({ item }) => (
         <View style={[styles.cell, { height: sizes.row }]}>
-          <KitchenCell {...cards} item={item} queue={queue} />
+          {item === CREATE && onPressRecipeCreate ? (
+            <CreateRecipeCell onPress={onPressRecipeCreate} />
+          ) : (
+            <KitchenCell {...cards} item={item} queue={queue} />
+          )}
         </View>
       )}
       renderScrollComponent={renderScroller}
@@ -119,6 +130,7 @@ export function FoldersAndRecipesList({
           <KitchenHeader
             scrollY={scrollY}
             offset={offset}
+            isPinned={enableSectionSnap}
             carousel={hasFolders ? carousel : null}
             onPressFolderHeader={onPressFolderHeader}
             onPressRecipeHeader={onPressRecipeHeader}
@@ -136,14 +148,17 @@ export function FoldersAndRecipesList({
       }
       ListFooterComponent={isLoadingMoreRecipes ? <RecipesRowSkeleton /> : null}
       contentContainerStyle={styles.content}
-      snapToOffsets={snapOffsets(heights, Math.ceil(items.length / 2))}
-      decelerationRate="fast"
+      snapToOffsets={
+        enableSectionSnap ? snapOffsets(heights, Math.ceil(items.length / 2)) : undefined
+      }
+      decelerationRate={enableSectionSnap ? 'fast' : 'normal'}
+      scrollEnabled={isRecipesScrollEnabled}
       maintainVisibleContentPosition={{ disabled: true }}
-      onEndReached={onRecipeListEndReached}
+      onEndReached={isRecipesScrollEnabled ? onRecipeListEndReached : undefined}
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
-      overScrollMode="never"
-      bounces={false}
+      overScrollMode={isRecipesOverScrollEnabled ? 'auto' : 'never'}
+      bounces={isRecipesOverScrollEnabled}
     />
   );
 }

@@ -21,6 +21,8 @@ export type KitchenCellProps = {
   queue: ImportQueue;
   /** Owner of the kitchen; only there imports can be removed. */
   userId?: string;
+  /** Whether a running import shows where its creator will be. */
+  isCreatorPillButtonVisible?: boolean;
   onPressRecipe: (recipe: KitchenListItem) => void;
   onPressRecipePlatePhoto?: (recipe: KitchenListItem) => void;
   onLongPressRecipe?: (recipe: KitchenListItem) => void;
@@ -34,6 +36,7 @@ export function KitchenCell({
   creators,
   queue,
   userId,
+  isCreatorPillButtonVisible,
   onPressRecipe,
   onPressRecipePlatePhoto,
   onLongPressRecipe,
@@ -63,6 +66,7 @@ export function KitchenCell({
         size={width}
         processingText={t(isQueued ? 'RecipeProcessing.queued' : 'RecipeProcessing.processing')}
         isQueued={isQueued}
+        showCreatorPill={isCreatorPillButtonVisible}
         showCancelButton={queue.length > 1}
         createdAt={item.created_at}
         onDelete={cancelImport}

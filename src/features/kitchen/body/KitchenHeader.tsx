@@ -6,7 +6,7 @@ import { useTranslation } from '#/i18n';
 import { mainTheme } from '#/ui/theme';
 
 import { MARGIN, SIDE, useKitchenSizes } from './kitchenSizes';
-import { PinnedBar } from './PinnedBar';
+import { PinnedBar, type PinnedBarProps } from './PinnedBar';
 import { SectionTitle } from './SectionTitle';
 
 const { colors } = mainTheme;
@@ -18,6 +18,8 @@ type Props = {
   scrollY: SharedValue<number>;
   /** Height of what stands above. */
   offset: number;
+  /** Without it the titles scroll away like all else. */
+  isPinned: boolean;
   /** The folders; null leaves their section out. */
   carousel: ReactNode;
   onPressFolderHeader?: () => void;
@@ -28,12 +30,14 @@ type Props = {
 export function KitchenHeader({
   scrollY,
   offset,
+  isPinned,
   carousel,
   onPressFolderHeader,
   onPressRecipeHeader,
 }: Props) {
   const { t } = useTranslation();
   const sizes = useKitchenSizes();
+  const Bar = isPinned ? PinnedBar : LooseBar;
   const line = useAnimatedStyle(() => ({
     opacity: Math.min(1, Math.max(0, (scrollY.get() - offset) / LINE_FADE)),
   }));
@@ -41,16 +45,16 @@ export function KitchenHeader({
     <>
       {carousel && (
         <>
-          <PinnedBar scrollY={scrollY} from={offset} top={0} level={2}>
+          <Bar scrollY={scrollY} from={offset} top={0} level={2}>
             <View style={[styles.bar, { height: sizes.foldersTitle }]}>
               <SectionTitle title={t('Home.Folders.title')} onPress={onPressFolderHeader} />
-              <Animated.View style={[styles.line, line]} />
+              {isPinned && <Animated.View style={[styles.line, line]} />}
             </View>
-          </PinnedBar>
+          </Bar>
           <View style={styles.bleed}>{carousel}</View>
         </>
       )}
-      <PinnedBar
+      <Bar
         scrollY={scrollY}
         from={carousel ? offset + sizes.carousel : offset}
         top={carousel ? sizes.foldersTitle : 0}
@@ -59,10 +63,12 @@ export function KitchenHeader({
         <View style={[styles.bar, styles.recipes]}>
           <SectionTitle title={t('Home.Recipes.title')} onPress={onPressRecipeHeader} />
         </View>
-      </PinnedBar>
+      </Bar>
     </>
   );
 }
+
+const LooseBar = ({ children }: PinnedBarProps) => children;
 
 const styles = StyleSheet.create({
   bleed: { marginHorizontal: -MARGIN },

@@ -1,62 +1,55 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { MediaItem } from '#/core/recipes/records';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
-import { Icon, type IconName } from '#/ui/icon/Icon';
-import { BaseImage } from '#/ui/media/BaseImage';
+import { IconButton } from '#/ui/icon/IconButton';
 import { Subtitle4, Title5 } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
-const SIDE = 78;
+/** Whether somebody with this role in a folder gets the actions of its rows. */
+export const isManagingRole = (role = '') => ['admin', 'editor', 'owner'].includes(role);
 
 type Props = {
-  picture: MediaItem | undefined;
-  /** In place of the picture. */
-  icon: { name: IconName; size: number };
-  /** Corners of the picture. */
-  borderRadius: number;
+  leftItem: ReactNode;
   title: string | undefined;
-  description: string;
+  description?: string;
   onPress: () => void;
-  /** Buttons at the end of the row. */
+  /** Adds a more button for those whose `userRole` lets them manage the row. */
+  onMorePress?: () => void;
+  userRole?: string;
+  /** Stands at the end of the row, before that button. */
   children?: ReactNode;
 };
 
 /** A row for a recipe or a folder. */
 export function BaseItem({
-  picture,
-  icon,
-  borderRadius,
+  leftItem,
   title,
   description,
   onPress,
+  onMorePress,
+  userRole,
   children,
 }: Props) {
-  const square = { width: SIDE, height: SIDE, borderRadius };
   return (
     <View style={styles.row}>
       <View style={styles.item}>
         <ScaleButton scaleAmount={0.95} onPress={onPress} containerStyle={styles.button}>
-          <BaseImage
-            mediaItem={picture}
-            size={SIDE}
-            style={square}
-            renderDefault={() => (
-              <View style={[styles.empty, square]}>
-                <Icon name={icon.name} size={icon.size} color={colors.neutral_2} />
-              </View>
-            )}
-          />
+          {leftItem}
           <View style={styles.texts}>
             <Title5 numberOfLines={1}>{title}</Title5>
-            <Subtitle4 numberOfLines={1} style={styles.description}>
-              {description}
-            </Subtitle4>
+            {!!description && (
+              <Subtitle4 numberOfLines={1} style={styles.description}>
+                {description}
+              </Subtitle4>
+            )}
           </View>
         </ScaleButton>
       </View>
       {children}
+      {onMorePress && isManagingRole(userRole) && (
+        <IconButton name="MoreMiddleGrey" size={24} touchOpacity={0.3} onPress={onMorePress} />
+      )}
     </View>
   );
 }
@@ -67,11 +60,4 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', justifyContent: 'flex-start', gap: 16 },
   texts: { flex: 1, gap: 4 },
   description: { color: colors.neutral_7 },
-  empty: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.neutral_3,
-    backgroundColor: colors.shade_1,
-  },
 });

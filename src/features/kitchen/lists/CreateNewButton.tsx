@@ -5,22 +5,36 @@ import { Icon } from '#/ui/icon/Icon';
 import { Subtitle4, Title5, Title6 } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
-type Props = {
-  title: string;
+import { ROW_PICTURE_SIDE } from './RowPicture';
+
+/** A bare tile still needs a name. */
+type Name =
+  { title: string; accessibilityLabel?: string } | { title?: never; accessibilityLabel: string };
+
+type Props = Name & {
   subtitle?: string;
-  type: 'folder' | 'recipe';
+  /** A "header" is the picture on top of a creator's page. */
+  type: 'folder' | 'recipe' | 'header';
   /** A tile of this side; without it a row of a list. */
   size?: number;
   onPress: () => void;
 };
 
 /** The way to a new folder or recipe, among those that exist. */
-export function CreateNewButton({ title, subtitle, type, size, onPress }: Props) {
+export function CreateNewButton({
+  title,
+  accessibilityLabel,
+  subtitle,
+  type,
+  size,
+  onPress,
+}: Props) {
   const isTile = size !== undefined;
-  const side = size ?? 78;
+  const side = size ?? ROW_PICTURE_SIDE;
   const Title = isTile ? Title6 : Title5;
   return (
     <ScaleButton
+      accessibilityLabel={accessibilityLabel}
       scaleAmount={0.95}
       onPress={onPress}
       containerStyle={isTile ? styles.column : styles.row}
@@ -33,14 +47,16 @@ export function CreateNewButton({ title, subtitle, type, size, onPress }: Props)
       >
         <Icon name="BigPlus" size={isTile ? 32 : 24} />
       </View>
-      <View style={[styles.texts, isTile ? { width: side } : styles.centred]}>
-        <Title numberOfLines={2}>{title}</Title>
-        {subtitle && (
-          <Subtitle4 numberOfLines={1} style={styles.subtitle}>
-            {subtitle}
-          </Subtitle4>
-        )}
-      </View>
+      {!!title && (
+        <View style={[styles.texts, isTile ? { width: side } : styles.centred]}>
+          <Title numberOfLines={2}>{title}</Title>
+          {subtitle && (
+            <Subtitle4 numberOfLines={1} style={styles.subtitle}>
+              {subtitle}
+            </Subtitle4>
+          )}
+        </View>
+      )}
     </ScaleButton>
   );
 }

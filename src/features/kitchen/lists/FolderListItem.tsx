@@ -5,21 +5,29 @@ import type { RecipeFolder } from '#/core/folders/records';
 import { useTranslation } from '#/i18n';
 
 import { BaseItem } from './BaseItem';
+import { RowPicture } from './RowPicture';
 
-export function FolderListItem({ folder }: { folder: RecipeFolder }) {
+export function FolderListItem({ folder, userRole }: { folder: RecipeFolder; userRole?: string }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { uid: folderId, name, display_media, recipes } = folder;
+  const open = () => navigation.navigate(SCREENS.FOLDER.FOLDER, { folderId });
   return (
     <BaseItem
-      picture={display_media?.[0]}
-      icon={{ name: 'Folder', size: 24 }}
-      borderRadius={0}
+      leftItem={
+        <RowPicture
+          picture={display_media?.[0]}
+          icon={{ name: 'Folder', size: 24 }}
+          borderRadius={0}
+        />
+      }
       title={name}
       description={
         recipes ? `${recipes.length} ${t('FolderListItem.Recipes')}` : t('FolderListItem.NoRecipes')
       }
-      onPress={() => navigation.navigate(SCREENS.FOLDER.FOLDER, { folderId })}
+      onPress={open}
+      onMorePress={open}
+      userRole={userRole}
     />
   );
 }

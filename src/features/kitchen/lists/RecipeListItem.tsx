@@ -11,11 +11,10 @@ import { Avatar } from '#/ui/avatars/Avatar';
 import { IconButton } from '#/ui/icon/IconButton';
 
 import type { KitchenListItem } from '../body/kitchenOrder';
-import { BaseItem } from './BaseItem';
+import { BaseItem, isManagingRole } from './BaseItem';
+import { RowPicture } from './RowPicture';
 import { useCreatorIdentity } from './useCreatorIdentity';
 import { useInKitchen } from './useInKitchen';
-
-const MANAGING_ROLES = ['admin', 'editor', 'owner'];
 
 type Props = {
   recipe: KitchenListItem;
@@ -27,22 +26,28 @@ type Props = {
 };
 
 /** A recipe in a list. One that the viewer doesn't have yet can be saved from here. */
-export function RecipeListItem({ recipe, creator, folder, userRole = '' }: Props) {
+export function RecipeListItem({ recipe, creator, folder, userRole }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const author = useCreatorIdentity(recipe, creator);
-  const { place, add } = useInKitchen(recipe);
-  const isManaging = MANAGING_ROLES.includes(userRole);
-  const canAdd = place === 'elsewhere' || place === 'adding';
+  const { canAdd, isAdding, add } = useInKitchen(recipe);
+  const openInfo = () =>
+    dispatch(setActiveSheet({ sheet: 'RECIPE_INFO_MODAL', props: { recipe, folder } }));
 
   return (
     <BaseItem
-      picture={recipe.media?.[0]}
-      icon={{ name: 'DocTextImageGray', size: 36 }}
-      borderRadius={10}
+      leftItem={
+        <RowPicture
+          picture={recipe.media?.[0]}
+          icon={{ name: 'DocTextImageGray', size: 36 }}
+          borderRadius={10}
+        />
+      }
       title={recipe.name}
       description={author.name}
+      userRole={userRole}
+      onMorePress={canAdd ? undefined : openInfo}
       onPress={() =>
         navigation.navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
           screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
@@ -50,18 +55,8 @@ export function RecipeListItem({ recipe, creator, folder, userRole = '' }: Props
         })
       }
     >
-      {isManaging && author.isKnownCreator && (
+      {isManagingRole(userRole) && author.isKnownCreator && (
         <Avatar src={author.picture} size={28} fallbackText={author.name.charAt(0)} />
-      )}
-      {isManaging && !canAdd && (
-        <IconButton
-          name="MoreMiddleGrey"
-          size={24}
-          touchOpacity={0.3}
-          onPress={() =>
-            dispatch(setActiveSheet({ sheet: 'RECIPE_INFO_MODAL', props: { recipe, folder } }))
-          }
-        />
       )}
       {canAdd && (
         <Animated.View exiting={FadeOut.duration(200)}>
@@ -70,7 +65,7 @@ export function RecipeListItem({ recipe, creator, folder, userRole = '' }: Props
             size={24}
             fill="transparent"
             accessibilityLabel={t('RecipePreviewScreen.MenuOptions.SaveToKitchen')}
-            disabled={place === 'adding'}
+            disabled={isAdding}
             onPress={add}
           />
         </Animated.View>

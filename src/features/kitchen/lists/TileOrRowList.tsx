@@ -10,6 +10,7 @@ export type ListProps = {
   /** Free below the last item. */
   contentContainerBottomPadding?: number;
   onEndReached?: () => void;
+  onEndReachedThreshold?: number;
   ListFooterComponent?: ComponentType;
 };
 
@@ -34,6 +35,7 @@ export function TileOrRowList<Item extends { uid: string }>({
   isGridView,
   contentContainerBottomPadding = 0,
   onEndReached,
+  onEndReachedThreshold = 0.1,
   ListFooterComponent,
 }: Props<Item>) {
   const { columns, gap, rowGap } = isGridView ? grid : { columns: 1, gap: 0, rowGap: ROW_GAP };
@@ -57,7 +59,7 @@ export function TileOrRowList<Item extends { uid: string }>({
       }}
       ListFooterComponent={ListFooterComponent}
       onEndReached={onEndReached}
-      onEndReachedThreshold={0.1}
+      onEndReachedThreshold={onEndReachedThreshold}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}

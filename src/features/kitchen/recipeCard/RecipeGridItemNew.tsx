@@ -15,10 +15,10 @@ import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Subtitle4, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { CompactCreatorPill } from '../creatorPill/CompactCreatorPill';
+import { BudgetBadge } from './BudgetBadge';
+import { CardCorner } from './CardCorner';
 import { CardPicture } from './CardPicture';
 import { HighlightedTitle } from './HighlightedTitle';
-import { PlatePhotoButton } from './PlatePhotoButton';
 import { useLandingHighlight } from './useLandingHighlight';
 import { VideoBadge } from './VideoBadge';
 import { WarningBadge } from './WarningBadge';
@@ -42,6 +42,8 @@ type Props = {
   /** The viewer's own photo of the dish. */
   viewerPlatePhoto?: MediaItem | null;
   onPressPlatePhotoThumbnail?: () => void;
+  shouldShowBudgetVersionBadge?: boolean;
+  budgetVersionBadgeLabel?: string;
   shouldShowImportOutcomeWarningBadge?: boolean;
   /** A new number plays the highlight of a recipe that has just arrived. */
   postImportHighlightSessionId?: number;
@@ -62,6 +64,8 @@ export function RecipeGridItemNew({
   defaultIconSize = 60,
   viewerPlatePhoto,
   onPressPlatePhotoThumbnail,
+  shouldShowBudgetVersionBadge = false,
+  budgetVersionBadgeLabel,
   shouldShowImportOutcomeWarningBadge = false,
   postImportHighlightSessionId,
   onPostImportHighlightComplete,
@@ -85,7 +89,6 @@ export function RecipeGridItemNew({
 
   const square = { width, height: width };
   const media = recipe.media?.[0];
-  const pillCreator = isCreatorPillButtonVisible ? creator : undefined;
   const names = [creator?.name, recipeCreatorName, recipe.creator_name];
   const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? 'Unknown';
 
@@ -110,6 +113,9 @@ export function RecipeGridItemNew({
             {highlight.isHighlighted && (
               <PostImportRecipeCardHighlight width={width} highlightProgress={highlight.progress} />
             )}
+            {shouldShowBudgetVersionBadge && !!budgetVersionBadgeLabel && (
+              <BudgetBadge label={budgetVersionBadgeLabel} />
+            )}
             {media?.type === 'video' && <VideoBadge />}
             {shouldShowImportOutcomeWarningBadge && <WarningBadge />}
           </Animated.View>
@@ -124,36 +130,21 @@ export function RecipeGridItemNew({
             </Subtitle4>
           </View>
         </Pressable>
-        {(pillCreator || viewerPlatePhoto) && (
-          <View style={[styles.corner, { top: width - CORNER - INSET }]}>
-            {viewerPlatePhoto && (
-              <PlatePhotoButton
-                photo={viewerPlatePhoto}
-                recipeName={recipeName}
-                onPress={onPressPlatePhotoThumbnail}
-                isBesidePill={Boolean(pillCreator)}
-              />
-            )}
-            {pillCreator && (
-              <View style={styles.pill}>
-                <CompactCreatorPill creator={pillCreator} />
-              </View>
-            )}
-          </View>
-        )}
+        <CardCorner
+          pictureSide={width}
+          recipeName={recipeName}
+          creator={isCreatorPillButtonVisible ? creator : undefined}
+          platePhoto={viewerPlatePhoto}
+          onPressPlatePhoto={onPressPlatePhotoThumbnail}
+        />
       </Animated.View>
     </GestureDetector>
   );
 }
-
-const INSET = 12;
-const CORNER = 50;
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
   frame: { overflow: 'hidden' },
   texts: { gap: 2 },
   creator: { color: mainTheme.colors.neutral_7 },
-  corner: { position: 'absolute', left: INSET, height: CORNER, pointerEvents: 'box-none' },
-  pill: { position: 'absolute', left: 0, bottom: -3, pointerEvents: 'none' },
 });
