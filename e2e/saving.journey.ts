@@ -43,8 +43,26 @@ test('a recipe goes into a folder that is made on the way, and both are deleted'
   await button(page, 'Sundays').click({ button: 'right' });
   await button(page, 'Delete Folder').click();
   await button(page, 'Yes, delete').click();
-  await expect(page.getByText('Deleting folder...')).toBeHidden();
-  await expect(button(page, 'Create your first folder!')).toBeVisible();
+  await button(page, 'Create your first folder!').click();
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('');
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true, viewport: { width: 360, height: 640 } });
+
+  test('the end of a long press chooses nothing in the menu below it', async ({ person, page }) => {
+    await person.arrive({ recipes: 2 });
+    const card = button(page, /apple pie/);
+    await card.tap({ trial: true });
+    const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
+    const screen = await page.context().newCDPSession(page);
+    const touchPoints = [{ x: x + 60, y: y + 20 }];
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    await expect(button(page, 'Delete Recipe')).toBeInViewport({ ratio: 1 });
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await button(page, 'Delete Recipe').tap();
+    await expect(button(page, 'Yes, I want to delete')).toBeVisible();
+  });
 });
 
 test.describe('without a connection', () => {

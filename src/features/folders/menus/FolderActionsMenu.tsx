@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 
 import { ShareSource } from '#/analytics/events';
 import { SCREENS } from '#/app/routes';
@@ -52,10 +53,12 @@ export function FolderActionsMenu() {
       <CommonBottomSheet
         {...frame}
         header={
-          <BottomSheetHeader
-            title={folderName || t('FolderActionsMenu.Title')}
-            onPressRight={close}
-          />
+          <View style={styles.header}>
+            <BottomSheetHeader
+              title={folderName || t('FolderActionsMenu.Title')}
+              onPressRight={close}
+            />
+          </View>
         }
       >
         <ActionMenuListItem
@@ -92,3 +95,5 @@ export function FolderActionsMenu() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ header: { paddingBottom: 16 } });

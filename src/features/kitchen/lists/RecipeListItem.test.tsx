@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { addRecipeToKitchen, checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
@@ -31,6 +31,11 @@ const row = (recipe: KitchenListItem) => (
 );
 const SAVE = { name: /Save/ };
 
+async function pressSave() {
+  const save = await screen.findByRole('button', SAVE);
+  await act(async () => fireEvent.press(save));
+}
+
 test('an entry of the own kitchen offers no saving, and asks nobody', () => {
   render(row(soupOf('anna')));
   expect(screen.queryByRole('button', SAVE)).toBeNull();
@@ -40,10 +45,10 @@ test('an entry of the own kitchen offers no saving, and asks nobody', () => {
 test('an entry of a friend’s kitchen is saved, at the second try too, and the next one can be', async () => {
   jest.mocked(addRecipeToKitchen).mockRejectedValueOnce(new Error('refused'));
   render(row(soupOf('bert')));
-  fireEvent.press(await screen.findByRole('button', SAVE));
-  await waitFor(() => expect(store.getState().error.visible).toBe(true));
-  fireEvent.press(await screen.findByRole('button', { ...SAVE, disabled: false }));
-  await waitFor(() => expect(screen.queryByRole('button', SAVE)).toBeNull());
+  await pressSave();
+  expect(store.getState().error.visible).toBe(true);
+  await pressSave();
+  expect(screen.queryByRole('button', SAVE)).toBeNull();
 
   screen.rerender(row({ ...soupOf('bert'), uid: 'stew' }));
   expect(await screen.findByRole('button', SAVE)).toBeEnabled();
