@@ -1,0 +1,212 @@
+import type { Page } from '@playwright/test';
+import { expect, type Person, test } from './person';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const item = (page: Page, name: string | RegExp, checked?: boolean) =>
+  page.getByRole('checkbox', { name, exact: true, checked });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Add item to your list' });
+
+async function declineSharing(page: Page) {
+  const prompt = page.getByRole('dialog', { name: 'Get the house in sync.' });
+  await prompt.getByRole('button', { name: 'Close' }).click();
+  await expect(prompt).toHaveCount(0);
+}
+
+async function nameNewList(page: Page, name: string) {
+  await page.getByRole('textbox', { name: 'List name' }).fill(name);
+  await button(page, 'Create').click();
+  await expect(page.getByRole('textbox', { name: 'List name' })).toHaveCount(0);
+}
+
+/** Arrives without a list, and is asked for one at the first try to add something. */
+async function startList(person: Person, name: string) {
+  const { page } = person;
+  await person.arrive({ username: `p${person.name.slice(-10)}` });
+  await page.getByRole('tab', { name: 'Grocery List' }).click();
+  await button(page, 'Add a recipe to this list').click();
+  await nameNewList(page, name);
+  await declineSharing(page);
+}
+
+async function send(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Add').click();
+}
+
+async function type(page: Page, text: string) {
+  await button(page, 'Add').click();
+  await send(page, text);
+  await expect(page.getByRole('status').filter({ hasText: 'added' })).toHaveCount(1);
+  await page.keyboard.press('Escape');
+}
+
+/** The list draws only the rows near the screen; this one is high enough for all. */
+const TALL = { width: 412, height: 2600 };
+test.use({ viewport: TALL });
+
+/** The title of the card in which the item stands. */
+async function cardOf(page: Page, name: string) {
+  const top = (await item(page, name).boundingBox())?.y ?? 0;
+  const titles = await page
+    .getByRole('heading')
+    .evaluateAll((all) =>
+      all.map((h) => ({ y: h.getBoundingClientRect().y, text: h.textContent })),
+    );
+  return titles.filter(({ y }) => y < top).sort((a, b) => b.y - a.y)[0]?.text;
+}
+
+test('groceries: from a doubled recipe and typed lines to an empty list', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({}, 'recipes/shakshuka');
+  await button(page, 'Save this Recipe').click();
+  await button(page, /Shakshuka/).click();
+  await button(page, 'Recipe assistant').click();
+  await button(page, 'Add to grocery list').click();
+  await page.getByRole('slider', { name: 'Servings' }).press('ArrowRight');
+  await button(page, 'Add 12 items').click();
+  await button(page, 'Create new list').click();
+  await nameNewList(page, 'Weekend');
+  await button(page, 'Add 12 items').click();
+  await page.getByRole('radio', { name: 'Weekend' }).click();
+  await declineSharing(page);
+  await expect(item(page, '12 eggs')).toBeVisible();
+
+  await type(page, '1,5 kg flour, 2 onions, milk');
+  await expect.poll(() => cardOf(page, '1.5 kg flour')).toMatch(/^Baking/);
+  expect(await cardOf(page, '2 onions')).toMatch(/^Produce/);
+  expect(await cardOf(page, 'milk')).toMatch(/^Dairy/);
+
+  await item(page, 'milk').click();
+  await expect.poll(() => cardOf(page, 'milk')).toBe('Completed items (1)');
+
+  // A row that was only touched stays its recipe's.
+  await button(page, 'Edit').click();
+  await page.getByRole('textbox', { name: '12 eggs' }).click();
+  await page.getByRole('textbox', { name: '2 onions' }).fill('3 leeks');
+  await button(page, 'Done').click();
+  await expect(item(page, '3 leeks')).toBeVisible();
+  await expect(item(page, '2 onions')).toHaveCount(0);
+  await button(page, 'By Aisle').click();
+  await page.getByRole('radio', { name: 'By Recipe' }).click();
+  await expect.poll(() => cardOf(page, '12 eggs')).toBe('Shakshuka (12)');
+  expect(await cardOf(page, '3 leeks')).toBe('Others (2)');
+
+  await button(page, 'Clear').click();
+  await expect(item(page, 'milk')).toHaveCount(0);
+  await button(page, 'Edit').click();
+  await button(page, 'Clear all').click();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await expect(button(page, 'Shakshuka')).toHaveCount(0);
+});
+
+test('groceries: two people change one list at once, until one is taken off it', async ({
+  person: anna,
+  meet,
+}) => {
+  const ben = await meet();
+  const [a, b] = [anna.page, ben.page];
+  await Promise.all([startList(anna, 'Home'), startList(ben, 'Mine')]);
+  await type(a, 'milk, eggs, rice, salt, tea');
+
+  await a.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await button(a, 'More').click();
+  await button(a, 'Copy link').click();
+  await expect(a.getByText('Link Copied!')).toBeVisible();
+  await ben.tapLink(await a.evaluate(() => navigator.clipboard.readText()));
+  await button(b, 'Accept').click();
+  await expect(button(b, 'Home')).toBeVisible();
+
+  async function shop(page: Page, tick: string, remove: string, add: string) {
+    await item(page, tick).dispatchEvent('click');
+    await button(page, 'Edit').click();
+    await button(page, `Delete ${remove}`).dispatchEvent('click');
+    await button(page, 'Done').click();
+    await type(page, add);
+  }
+  await expect(item(b, 'milk', false)).toBeVisible();
+  // Both tick the milk before either hears of the other.
+  await Promise.all([a, b].map((page) => page.clock.install()));
+  await Promise.all([a, b].map((page) => page.clock.pauseAt(Date.now() + 60_000)));
+  for (const page of [a, b]) {
+    await item(page, 'milk').dispatchEvent('click');
+    await expect(item(page, 'milk', true)).toBeVisible();
+  }
+  await Promise.all([a, b].map((page) => page.clock.resume()));
+  await Promise.all([shop(a, 'eggs', 'salt', 'apples'), shop(b, 'rice', 'tea', 'bananas')]);
+
+  for (const page of [a, b]) {
+    const named = (checked: boolean) =>
+      page
+        .getByRole('checkbox', { checked })
+        .evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel).sort());
+    await expect.poll(() => named(true)).toEqual(['eggs', 'milk', 'rice']);
+    await expect.poll(() => named(false)).toEqual(['apples', 'bananas']);
+  }
+
+  await button(a, 'More').click();
+  await button(a, 'Manage access').click();
+  await button(a, /^More: /).click();
+  await button(a, /^Remove/).click();
+  await button(a, 'Remove').last().click();
+  await expect(a.getByText('1 People')).toBeVisible();
+  await expect(button(b, 'Mine')).toBeVisible();
+  await expect(b.getByRole('checkbox')).toHaveCount(0);
+  await expect(b.getByText('An error occurred')).toHaveCount(0);
+});
+
+test.describe(() => {
+  test.use({ expectedErrors: /ERR_INTERNET_DISCONNECTED|Could not reach Cloud Firestore/ });
+
+  test('groceries: what is typed and ticked without reception is on the list, and stays', async ({
+    person,
+    page,
+    meet,
+  }) => {
+    await startList(person, 'Home');
+    await type(page, 'milk');
+    await page.context().setOffline(true);
+    await type(page, '2 onions');
+    await type(page, 'rice');
+    await item(page, 'milk').click();
+    await expect.poll(() => cardOf(page, 'milk')).toBe('Completed items (1)');
+    await item(page, 'milk').click();
+    await expect.poll(() => cardOf(page, 'milk')).toMatch(/^Dairy/);
+    await item(page, 'rice').click();
+    await expect.poll(() => cardOf(page, 'rice')).toBe('Completed items (1)');
+    await page.context().setOffline(false);
+
+    const tablet = await meet();
+    await tablet.open();
+    await tablet.signInAs(person.uid);
+    await tablet.page.getByRole('tab', { name: 'Grocery List' }).click();
+    await expect(item(tablet.page, 'rice', true)).toBeVisible();
+    await expect(item(tablet.page, 'milk', false)).toBeVisible();
+    await expect(item(tablet.page, '2 onions', false)).toBeVisible();
+  });
+});
+
+test('groceries: recipes are picked for a list, and what is open goes to a shop', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ recipes: 3, groceries: 1 });
+  await page.getByRole('tab', { name: 'Grocery List' }).click();
+  await declineSharing(page);
+  await button(page, 'Add a recipe to this list').click();
+  await page.getByRole('textbox', { name: 'Search your recipes...' }).fill('avocado');
+  await expect(item(page, /apple pie/)).toHaveCount(0);
+  await item(page, /Avocado toast/i).click();
+  await button(page, 'Add').click();
+  await expect(button(page, /^Avocado toast/i)).toBeVisible();
+  await type(page, '<b>milk</b>');
+
+  await button(page, 'Deliver groceries').click();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Basketwren').click();
+  const basket = (await opened).getByRole('listitem');
+  await expect(basket.filter({ hasText: 'avocado' })).toHaveCount(1);
+  await expect(basket.filter({ hasText: '<b>milk</b>' })).toHaveCount(1);
+});
