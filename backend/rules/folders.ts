@@ -54,5 +54,5 @@ export const folderRules: AccessRule[] = [
     ),
     delete: stored(ownFolder),
   },
-  invitesOf('folders', 'folderName'),
+  invitesOf('folders', editor, 'folderName'),
 ];

@@ -25,5 +25,5 @@ export const groceryListRules: AccessRule[] = [
     update: onList,
     delete: onList,
   },
-  invitesOf('groceryList', 'listName', 'invitedUid'),
+  invitesOf('groceryList', member, 'listName', 'invitedUid'),
 ];

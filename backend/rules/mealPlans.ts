@@ -21,5 +21,5 @@ export const mealPlanRules: AccessRule[] = [
     delete: stored(admin),
   },
   { path: 'mealplan/{id}/months/{month}', get: inPlan, list: inPlan, create: plans, update: plans },
-  invitesOf('mealplan', 'name'),
+  invitesOf('mealplan', editor, 'name'),
 ];

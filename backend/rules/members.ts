@@ -45,13 +45,17 @@ export const managesMembers: Condition = all(
   }),
 );
 
-/** Those who accept become editors, so a viewer invites nobody. */
-export const invitesOf = (collection: string, ...textFields: string[]): AccessRule => ({
+/** Those who accept become editors, so `inviter` must be able to do what an editor can. */
+export const invitesOf = (
+  collection: string,
+  inviter: FieldTest,
+  ...textFields: string[]
+): AccessRule => ({
   path: `${collection}/{id}/invites/{token}`,
   // Whoever holds the link, and so the token, may look at an invitation.
   get: signedIn,
   create: all(
-    ofParent(collection, editor),
+    ofParent(collection, inviter),
     written(own('inviterUid')),
     written(pending),
     changesOnly('inviterUid', 'status', 'expiration', 'created_at', 'updated_at', ...textFields),

@@ -23,12 +23,13 @@ function existing(store: DocumentStore, path: string, noun: string): Fields {
 export function membersCircle(store: DocumentStore, kind: SharedKind, id: string): Circle {
   const path = `${kind.collection}/${id}`;
   const fields = existing(store, path, kind.noun);
+  const has = (uid: string) => roleIn(fields, uid) !== undefined;
   return {
     path,
     fields,
     name: String(fields[kind.nameField] ?? ''),
-    has: (uid) => roleIn(fields, uid) !== undefined,
-    mayInvite: (uid) => mayEdit(fields, uid),
+    has,
+    mayInvite: (uid) => (kind.viewersInvite ? has(uid) : mayEdit(fields, uid)),
     add: (uid) => addMember(store, path, uid),
   };
 }

@@ -5,6 +5,8 @@ export type SharedKind = {
   nameField: string;
   noun: string;
   notification: string;
+  /** Where viewers can do all that editors can, they gain nothing by inviting one. */
+  viewersInvite?: boolean;
 };
 
 export const FOLDER: SharedKind = {
@@ -21,6 +23,7 @@ export const GROCERY_LIST: SharedKind = {
   nameField: 'listName',
   noun: 'grocery list',
   notification: 'grocery_list_invitation',
+  viewersInvite: true,
 };
 
 export const MEAL_PLAN: SharedKind = {

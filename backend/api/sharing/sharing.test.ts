@@ -86,12 +86,12 @@ describe.each([
     });
   });
 
-  test('does not promote a viewer, who cannot make one either', async () => {
+  test('does not promote a viewer, who can make one to a list only', async () => {
     const viewer = { [ben.uid]: 'viewer' };
     const { path, body } = await link(anna, viewer);
     await ben(process, body);
     expect(rolesAt(path)).toMatchObject(viewer);
-    expect((await link(ben, viewer)).created.status).toBe(403);
+    expect((await link(ben, viewer)).created.status).toBe(word === 'list' ? 200 : 403);
     expect((await link(carl)).created.status).toBe(403);
   });
 
@@ -104,12 +104,6 @@ describe.each([
       'expired',
       'expired',
       ({ path }) => removeMember(store, path, ben.uid),
-    ],
-    [
-      'is of one who only views now',
-      'expired',
-      'expired',
-      ({ path }) => store.set(path, { permissions: { [ben.uid]: 'viewer' } }, { merge: true }),
     ],
     [
       'was kept by one who has been removed since',
@@ -129,6 +123,14 @@ describe.each([
       expect(body).toEqual({ error_code, message: expect.stringContaining(words) });
     }
     expect(rolesAt(made.path) ?? {}).not.toHaveProperty(carl.uid);
+  });
+
+  test('of one who only views now is good for a list only', async () => {
+    const { path, body } = await link(ben, { [ben.uid]: 'editor' });
+    store.set(path, { permissions: { [ben.uid]: 'viewer' } }, { merge: true });
+    expect((await carl(process, body)).body).toMatchObject(
+      word === 'list' ? { success: true } : { error_code: 'expired' },
+    );
   });
 
   test('is refused to the one who made it', async () => {

@@ -54,7 +54,7 @@ describe.each([
       '',
     ],
 
-    ['invite', add(invites, invite), 'owner admin editor'],
+    ['invite', add(invites, invite), things === 'groceryList' ? members : 'owner admin editor'],
     ['invite in the owner’s name', add(invites, invite('owner')), 'owner'],
     ['invite to a role', add(invites, (me) => ({ ...invite(me), role: 'admin' })), ''],
     ['read an invitation by its token', read(`${invites}/t`), readers],

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GroceryItem } from '#/core/grocery/records';
 import type { Recipe } from '#/core/recipes/records';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { ListCell } from '#/ui/layout/ListCell';
 
 import type { EditQueue } from '../editing/editQueue';
 import { CardSlice } from './CardSlice';
@@ -113,6 +114,7 @@ export function GrocerySectionListView({
       keyExtractor={({ key }) => key}
       getItemType={({ type }) => type}
       renderItem={renderEntry}
+      CellRendererComponent={ListCell}
       ListHeaderComponent={header}
       ListFooterComponent={shareCardComponent}
       contentContainerStyle={{ paddingBottom: ROOM_BELOW + bottom }}

@@ -1,0 +1,59 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { addProcessedIngredientsToGroceryList } from '#/core/grocery/items';
+import { fetchFullRecipe } from '#/core/recipes/documents';
+
+import { handleError } from '../handleError';
+import { AddRecipeToGroceryList } from './AddRecipeToGroceryList';
+
+const mockGoBack = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ goBack: mockGoBack, isFocused: () => true }),
+}));
+jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'anna' } }) }));
+jest.mock('#/features/kitchen', () => ({
+  useKitchenPicker: ({ excludedIds }: { excludedIds: string[] }) => ({
+    recipes: ['soup', 'cake']
+      .filter((uid) => !excludedIds.includes(uid))
+      .map((uid) => ({ uid, name: uid })),
+  }),
+}));
+jest.mock('#/core/recipes/documents');
+jest.mock('#/core/grocery/items', () => ({
+  addProcessedIngredientsToGroceryList: jest.fn(async () => true),
+  withItemIds: (items: object[]) => items,
+}));
+jest.mock('../handleError', () => ({
+  ...jest.requireActual('../handleError'),
+  handleError: jest.fn(),
+}));
+
+test('when one recipe cannot be read, that is told, and a second "Add" stores only that one', async () => {
+  let isCakeReadable = false;
+  jest.mocked(fetchFullRecipe).mockImplementation(async (uid) => {
+    if (uid === 'cake' && !isCakeReadable) throw new Error('unavailable');
+    return { uid, ingredients: [{ name: `for ${uid}` }] };
+  });
+  const params = { groceryListId: 'week', existingRecipeIds: [] };
+  render(<AddRecipeToGroceryList route={{ params }} />);
+  for (const name of ['soup', 'cake'])
+    fireEvent.press(await screen.findByRole('checkbox', { name }));
+  const add = () => fireEvent.press(screen.getByRole('button', { name: 'Add' }));
+
+  add();
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name: 'soup' })).toBeNull());
+  expect(handleError).toHaveBeenCalled();
+  expect(mockGoBack).not.toHaveBeenCalled();
+
+  isCakeReadable = true;
+  // The button ignores a second tap that comes too soon.
+  await waitFor(() => {
+    add();
+    expect(mockGoBack).toHaveBeenCalledTimes(1);
+  });
+  const stored = jest.mocked(addProcessedIngredientsToGroceryList).mock.calls;
+  expect(stored.map(([, items]) => items.map(({ name }) => name))).toEqual([
+    ['for soup'],
+    ['for cake'],
+  ]);
+});

@@ -1,0 +1,97 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import {
+  addIngredientGroceryList,
+  addProcessedIngredientsToGroceryList,
+} from '#/core/grocery/items';
+
+import { handleError } from '../handleError';
+import { parseIngredientLines, processLines } from './typedLines';
+import { useTypedItems } from './useTypedItems';
+
+jest.mock('../handleError');
+jest.mock('#/core/grocery/items', () => ({
+  addIngredientGroceryList: jest.fn(),
+  addProcessedIngredientsToGroceryList: jest.fn(),
+  withItemIds: (items: object[]) => items,
+}));
+const read = jest.mocked(addIngredientGroceryList);
+const write = jest.mocked(addProcessedIngredientsToGroceryList);
+
+const after = <Value>(ms: number, value: Value) =>
+  new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
+const understood = (line: string) => ({ ok: true, data: { name: line, aisle: 'Dairy' } });
+const TIMED_OUT = { ok: false, error: 'Request timed out' };
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  read.mockImplementation(async (line) => understood(line));
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['1,5 kg flour, 2 onions, milk', ['1,5 kg flour', '2 onions', 'milk']],
+  ['milk,2 eggs\n\n tea ', ['milk', '2 eggs', 'tea']],
+  ['size 2, 3 eggs', ['size 2', '3 eggs']],
+  [' , ,\n,', []],
+])('%j is cut into its lines', (text, lines) => {
+  expect(parseIngredientLines(text)).toEqual(lines);
+});
+
+test('two lines are read at a time, and keep their order whichever answer is first', async () => {
+  read.mockImplementation((line) => after(line === 'a' ? 900 : 100, understood(line)));
+  const items = processLines(['a', 'b', 'c', 'd'], 'anna');
+  await pass(50);
+  expect(read).toHaveBeenCalledTimes(2);
+  await pass(900);
+  expect((await items).map(({ name }) => name)).toEqual(['a', 'b', 'c', 'd']);
+});
+
+test.each([
+  ['one time-out', [TIMED_OUT, understood('milk')], 'Dairy'],
+  ['two time-outs', [TIMED_OUT, TIMED_OUT], undefined],
+  ['a refusal', [{ ok: false, error: 'No' }], undefined],
+  ['an empty answer', [{ ok: true }], undefined],
+])('after %s the line is still an item', async (_, answers, aisle) => {
+  for (const answer of answers) read.mockResolvedValueOnce(answer);
+  const items = processLines(['milk'], 'anna');
+  await pass(250);
+  expect((await items).map((item) => [item.name, item.aisle])).toEqual([['milk', aisle]]);
+  expect(read).toHaveBeenCalledTimes(answers.length);
+});
+
+describe('the field', () => {
+  const onRestored = jest.fn();
+  async function send(text: string, listId?: string) {
+    const { result } = renderHook(() => useTypedItems({ listId, userId: 'anna', onRestored }));
+    act(() => result.current.setText(text));
+    await act(async () => void result.current.handleAddIngredient());
+    return result;
+  }
+
+  test('gets back the lines that were refused, and only those', async () => {
+    write.mockImplementation(async (_, items) => items.every(({ name }) => name === 'eggs'));
+    const field = await send('milk, eggs, tea', 'week');
+    expect(field.current).toMatchObject({ text: 'milk\ntea', ingredientToasts: [] });
+    expect(handleError).toHaveBeenCalledTimes(1);
+  });
+
+  test('is free while the store hangs, and a late refusal joins what was typed since', async () => {
+    write.mockImplementation(() => after(30_000, false));
+    const field = await send('milk', 'week');
+    await pass(2000);
+    expect(field.current).toMatchObject({ text: '', isAdding: false });
+
+    act(() => field.current.setText('2 oni'));
+    await pass(60_000);
+    expect(field.current.text).toBe('milk\n2 oni');
+    expect(onRestored).toHaveBeenCalled();
+  });
+
+  test('keeps its text when the list has gone', async () => {
+    expect((await send('milk')).current.text).toBe('milk');
+    expect(handleError).toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,71 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { GroceryItem } from '#/core/grocery/records';
+
+import { transformGroceryItems } from '../delivery/shopping';
+import { GROUP_BY_ENUM, groupByGroceryItems } from './grouping';
+import { getListContent } from './itemText';
+import { useLeavingItems } from './useLeavingItems';
+
+const item = (name: string, fields: Partial<GroceryItem> = {}): GroceryItem => ({
+  uid: name,
+  name,
+  recipeId: '',
+  checked: false,
+  ...fields,
+});
+
+test.each([
+  [GROUP_BY_ENUM.BY_AISLE, ['Dairy: milk', 'Other: soap, foil', 'Produce: pears, apples']],
+  [GROUP_BY_ENUM.BY_RECIPE, ['Others: soap, foil, apples', 'Pancakes: pears, milk']],
+])('open items are grouped %s', (sortOption, expected) => {
+  const sections = groupByGroceryItems({
+    sortOption,
+    recipes: ['one', 'two'].map((uid) => ({ uid, name: 'Pancakes' })),
+    groceryItemList: [
+      item('pears', { aisle: 'Produce', recipeId: 'one' }),
+      item('soap', { recipeId: 'manual' }),
+      item('milk', { aisle: 'Dairy', recipeId: 'two' }),
+      item('foil', { aisle: 'Other' }),
+      item('apples', { aisle: 'Produce', recipeId: 'unreadable' }),
+      item('beer', { aisle: 'Drinks', checked: true }),
+    ],
+  });
+  expect(
+    sections.map(({ name, groceryItemList: of }) => `${name}: ${of.map((i) => i.name).join(', ')}`),
+  ).toEqual(expected);
+});
+
+const list = [
+  item('eggs', { checked: true, amount: [{ quantity: 2 }] }),
+  item('milk', { brand_name: 'Moo' }),
+  item('Mehl', {
+    english_name: 'flour',
+    amount: [{ quantity: 200, quantity_max: 300, unit: 'g', markers: ['RANGE'] }],
+  }),
+];
+
+test('as text, a list has its ticks and the upper ends of ranges', () => {
+  expect(getListContent('Weekly', list)).toBe('# Weekly\n✓ 2 eggs\nmilk (Moo)\n300 g Mehl');
+});
+
+test('a shop gets what is open and has a name, in English', () => {
+  expect(transformGroceryItems([...list, item('')])).toEqual([
+    { name: 'milk', quantity: 1, unit: 'each' },
+    { name: 'flour', quantity: 200, unit: 'g' },
+  ]);
+});
+
+test('a tapped row stays away until its own write has ended, whatever the others do', async () => {
+  jest.useFakeTimers();
+  const [milk, eggs] = [item('milk'), item('eggs')];
+  const { result } = renderHook(useLeavingItems);
+  act(() => result.current.leave(milk, 500, async () => {}));
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  act(() => result.current.leave(eggs, 500, () => new Promise(() => {})));
+  expect(result.current.leaving).toEqual([milk, eggs]);
+
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current.leaving).toEqual([eggs]);
+  jest.useRealTimers();
+});
