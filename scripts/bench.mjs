@@ -1,16 +1,18 @@
-// npm run bench: how the app bears a kitchen of 1,000 recipes. `-- --built` takes the build in dist/ as it is.
+// npm run bench: how the app bears a kitchen of 1,000 recipes and a grocery list of 300 items.
+// `-- --built` takes the build in dist/ as it is.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { measureGroceries } from './lib/benchGroceries.mjs';
 import { bundle } from './lib/bundle.mjs';
+import { fling } from './lib/fling.mjs';
 import { findChromium, installPackages, root, stop } from './lib/install.mjs';
 
 const RECIPES = 1000;
-/** A hard fling, in points a second. */
-const FLING = 4000;
-const FRAME_MS = 1000 / 60;
+/** Two recipes stand in a row, and no row is lower than 200. */
+const KITCHEN_HEIGHT = (RECIPES / 2) * 200;
 
 installPackages();
 if (!process.argv.includes('--built')) {
@@ -50,13 +52,14 @@ const browser = await chromium.launch({ executablePath: await findChromium() });
 
 const results = [];
 function report(what, value, unit, most) {
-  const text = (number) => `${number.toFixed(unit === 'ms' ? 0 : 1)} ${unit}`;
+  const text = (number) => `${number.toFixed(['ms', 'rows'].includes(unit) ? 0 : 1)} ${unit}`;
   const ok = value <= most;
   results.push({ what, measured: text(value), 'at most': text(most), ok });
 }
 
 try {
   await measure();
+  for (const count of [20, 300]) await measureGroceries(count, { browser, address, ask, report });
 } finally {
   await browser.close();
   backend.kill();
@@ -98,12 +101,12 @@ async function measure() {
   report('start to the first recipe', Date.now() - begin, 'ms', 4500);
   await page.waitForTimeout(3000);
 
-  const first = await fling(page);
+  const first = await fling(page, KITCHEN_HEIGHT);
   report('frame while pages load, 95 of 100', first.frame95, 'ms', 18);
   report('dropped frames while pages load', first.dropped, '%', 5);
   const before = await memory(devtools);
   await page.evaluate(() => window.scroller.scrollTo(0, 0));
-  const second = await fling(page);
+  const second = await fling(page, KITCHEN_HEIGHT);
   report('frame, 95 of 100', second.frame95, 'ms', 18);
   report('dropped frames', second.dropped, '%', 2);
   report('memory that a fling leaves behind', (await memory(devtools)) - before, 'MB', 2);
@@ -112,39 +115,7 @@ async function measure() {
   await card.waitFor();
   await page.waitForTimeout(500);
   report('opening a recipe: name and picture', await openingTime(page, card), 'ms', 300);
-}
-
-/** From the top to the last recipe. */
-function fling(page) {
-  return page.evaluate(
-    ({ speed, frameMs, rows }) =>
-      new Promise((resolve) => {
-        const canScroll = (view) =>
-          view.clientHeight > 400 && getComputedStyle(view).overflowY === 'auto';
-        window.scroller = [...document.querySelectorAll('div')].find(canScroll);
-        const frames = [];
-        let last = performance.now();
-        function next(now) {
-          frames.push(now - last);
-          const { scrollTop, scrollHeight, clientHeight } = window.scroller;
-          const isAtEnd = scrollTop + clientHeight >= scrollHeight - 1;
-          if (isAtEnd && scrollHeight > rows * 200) {
-            frames.sort((a, b) => a - b);
-            const dropped = frames.filter((frame) => frame > frameMs * 1.5).length;
-            resolve({
-              frame95: frames[Math.floor(frames.length * 0.95)],
-              dropped: (100 * dropped) / frames.length,
-            });
-            return;
-          }
-          window.scroller.scrollTop += (speed * Math.min(now - last, 50)) / 1000;
-          last = now;
-          requestAnimationFrame(next);
-        }
-        requestAnimationFrame(next);
-      }),
-    { speed: FLING, frameMs: FRAME_MS, rows: RECIPES / 2 },
-  );
+  await page.close();
 }
 
 async function memory(devtools) {

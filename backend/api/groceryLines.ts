@@ -6,17 +6,13 @@ import { textIn } from './input';
 /** A list shows amount and name only, so whatever else was typed stays in the name. */
 export function readGroceryLine(line: string): Ingredient {
   const read = readIngredient(line);
-  if (!read.name) return { user_input: line, name: line, aisle: 'Other', amount: [] };
+  const item = { ...read, user_input: line, aisle: read.aisle || 'Other' };
+  if (!read.name || !read.amount?.length) return { ...item, name: line, amount: [] };
   const remarks = [read.preparation, read.purpose, read.comment]
     .flatMap((remark) => remark?.text || [])
     .join(', ')
     .replace(/#(\d+)\$(\d+)/g, '$1/$2');
-  return {
-    ...read,
-    user_input: line,
-    name: remarks ? `${read.name} (${remarks})` : read.name,
-    aisle: read.aisle || 'Other',
-  };
+  return remarks ? { ...item, name: `${read.name} (${remarks})` } : item;
 }
 
 export const groceryLineRoutes: ApiRoutes = {

@@ -17,7 +17,7 @@ jest.mock('#/features/accounts', () => ({
   ...jest.requireActual('#/features/accounts/people/publicProfiles'),
   useAuth: () => ({ user: { uid: mockUid } }),
 }));
-jest.mock('../handleError');
+jest.mock('../handleError', () => ({ handleError: jest.fn() }));
 
 let people: Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben' | 'carl'>>>;
 const store = () => people.backend.services.store;

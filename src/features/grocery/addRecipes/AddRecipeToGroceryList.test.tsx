@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { addProcessedIngredientsToGroceryList } from '#/core/grocery/items';
 import { fetchFullRecipe } from '#/core/recipes/documents';
@@ -35,22 +36,27 @@ test('when one recipe cannot be read, that is told, and a second "Add" stores on
     return { uid, ingredients: [{ name: `for ${uid}` }] };
   });
   const params = { groceryListId: 'week', existingRecipeIds: [] };
-  render(<AddRecipeToGroceryList route={{ params }} />);
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <AddRecipeToGroceryList route={{ params }} />
+    </SafeAreaInsetsContext>,
+  );
   for (const name of ['soup', 'cake'])
     fireEvent.press(await screen.findByRole('checkbox', { name }));
   const add = () => fireEvent.press(screen.getByRole('button', { name: 'Add' }));
 
-  add();
-  await waitFor(() => expect(screen.queryByRole('checkbox', { name: 'soup' })).toBeNull());
+  await act(async () => add());
+  expect(screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel)).toEqual([
+    'cake',
+  ]);
   expect(handleError).toHaveBeenCalled();
   expect(mockGoBack).not.toHaveBeenCalled();
 
   isCakeReadable = true;
   // The button ignores a second tap that comes too soon.
-  await waitFor(() => {
-    add();
-    expect(mockGoBack).toHaveBeenCalledTimes(1);
-  });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  await act(async () => add());
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
   const stored = jest.mocked(addProcessedIngredientsToGroceryList).mock.calls;
   expect(stored.map(([, items]) => items.map(({ name }) => name))).toEqual([
     ['for soup'],
