@@ -216,7 +216,9 @@ test('a recipe that a link has opened goes into a folder that is made on the way
   await page.getByRole('checkbox', { name: /Weeknights/ }).click();
   await button(page, 'Save (1)').click();
   await button(page, 'Back').click();
-  await expect(button(page, /Weeknights.*\b1\b/)).toBeVisible();
+  await button(page, 'Weeknights').click();
+  await expect(page).toHaveURL(/folders\//);
+  await expect(button(page, /Lemon Orzo/)).toBeVisible();
 });
 
 test('an export says "Copied!" only when the browser has taken the text', async ({
