@@ -257,7 +257,8 @@ test.describe('with errors in the console', () => {
 
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     await button(page, 'Share').click();
-    await expect(page.getByText(/copied/i)).toBeVisible();
+    await button(page, 'Copy').click();
+    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain(id);
     await button(friend.page, 'OK').click();
     await friend.tapLink(await page.evaluate(() => navigator.clipboard.readText()));
     await expect(heading(friend.page, /Lemon Orzo/)).toBeVisible();

@@ -11,6 +11,9 @@ async function chooseCard(page: Page, name: string) {
   await button(page, name).click();
 }
 
+// The list draws only the rows near the screen: a missing one must be really missing.
+test.use({ viewport: { width: 412, height: 2000 } });
+
 test('a doubled recipe goes on a new list, and is replaced there by a halved one', async ({
   person,
   page,
@@ -37,7 +40,10 @@ test('a doubled recipe goes on a new list, and is replaced there by a halved one
   await expect(page.getByRole('textbox')).toBeHidden();
   await button(page, 'Add 12 items').click();
   await page.getByRole('radio', { name: /Weekend/ }).click();
-  await expect(page).toHaveURL(/grocery-list/);
+  await page
+    .getByRole('dialog', { name: 'Get the house in sync.' })
+    .getByRole('button', { name: 'Close' })
+    .click();
   await expect(row(page, /beef chuck/)).toHaveAccessibleName('4 lb beef chuck');
   await expect(row(page, /onions/)).toHaveCount(0);
 

@@ -12,11 +12,11 @@ const SYSTEMS = Object.values(MeasurementSystem);
 const TURN = { duration: 100 };
 
 /** How much to cook and in which units to measure; both apply as they are chosen. */
-export function AskKiroConvert() {
+export function AskKiroConvert({ isVisible = true }: { isVisible?: boolean }) {
   const { recipe, scale, setScale, system, setSystem } = useRecipeContext();
   const tab = useSharedValue(SYSTEMS.indexOf(system));
   const appearance = useSharedValue(0);
-  useEffect(() => appearance.set(withTiming(1)), [appearance]);
+  useEffect(() => appearance.set(withTiming(isVisible ? 1 : 0)), [appearance, isVisible]);
   const rising = useAnimatedStyle(() => ({
     opacity: appearance.get(),
     transform: [{ translateY: 50 * (1 - appearance.get()) }],
