@@ -3,17 +3,17 @@ import { join } from 'node:path';
 import { hasImpersonationEnded } from './api/impersonation';
 import { createAccountStore } from './auth/accounts';
 import { createResetCodes } from './auth/resetCodes';
-import { createAuthServer } from './auth/server';
+import { authBodyLimit, createAuthServer } from './auth/server';
 import { createSessions } from './auth/sessions';
 import { createTokenSigner } from './auth/tokens';
 import { createRemoteConfig } from './config/remoteConfig';
 import { createFeed } from './console/feed';
 import { createMailbox } from './console/mailbox';
 import { createRecorder } from './console/recorder';
-import { createConsoleServer } from './console/server';
+import { consoleBodyLimit, createConsoleServer } from './console/server';
 import { createShares } from './console/shares';
 import { createDocumentStore } from './firestore';
-import { createFunctionsServer } from './functions/server';
+import { createFunctionsServer, functionsBodyLimit } from './functions/server';
 import { createImports } from './import/worker';
 import { mayWriteFile } from './rules/files';
 import { accessRules } from './rules/rules';
@@ -23,7 +23,7 @@ import { createInstallation } from './server/installation';
 import { closeServer, honoListener, listen, portOf } from './server/listen';
 import { completeSettings, type PartialSettings, settingsFromEnvironment } from './settings';
 import { createFileStore } from './storage/files';
-import { createStorageServer } from './storage/server';
+import { createStorageServer, storageBodyLimit } from './storage/server';
 import { triggers } from './triggers';
 import type { BackendSettings, Services } from './types';
 
@@ -91,7 +91,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
     accounts: accountStore,
     sessions,
     mail,
-    projectId,
+    settings,
     remove: accounts.delete,
     resetCodes: createResetCodes(database, now),
   });
@@ -100,6 +100,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
     verify: accounts.verify,
     mayWrite: (path, caller) => mayWriteFile(path, caller, store),
   });
+  const functionsServer = createFunctionsServer(services, config);
   const consoleServer = createConsoleServer({
     services,
     config,
@@ -111,10 +112,14 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   });
   const parts = {
     firestore: { name: 'the document store', handle: documents.handle },
-    auth: { name: 'authentication', handle: honoListener(authServer) },
-    storage: { name: 'file storage', handle: honoListener(storageServer), publicReads: true },
-    functions: { name: 'functions', handle: honoListener(createFunctionsServer(services, config)) },
-    console: { name: 'the console', handle: honoListener(consoleServer) },
+    auth: { name: 'authentication', handle: honoListener(authServer, authBodyLimit) },
+    storage: {
+      name: 'file storage',
+      handle: honoListener(storageServer, storageBodyLimit),
+      publicReads: true,
+    },
+    functions: { name: 'functions', handle: honoListener(functionsServer, functionsBodyLimit) },
+    console: { name: 'the console', handle: honoListener(consoleServer, consoleBodyLimit) },
   };
 
   const ports = { ...settings.ports };
@@ -149,6 +154,8 @@ function urlsOf(host: string, ports: Ports): Backend['urls'] {
 async function runFromCommandLine() {
   try {
     const { urls, close } = await startBackend(settingsFromEnvironment(process.env));
+    // What is acknowledged is on disk, and everybody else's work goes on.
+    process.on('unhandledRejection', (error) => console.error('A failure was not handled:', error));
     console.info(`The local back end is ready: ${urls.console}`);
     for (const signal of ['SIGINT', 'SIGTERM'] as const) {
       process.once(signal, () => void close().then(() => process.exit(0)));

@@ -8,6 +8,7 @@ export type PartialSettings = Partial<Omit<BackendSettings, 'ports'>> & {
 
 const defaults: BackendSettings = {
   host: '127.0.0.1',
+  openConsole: false,
   ports: { firestore: 8080, auth: 9099, storage: 9199, functions: 5001, console: 4000 },
   dataFolder: undefined,
   projectId: 'demo-tavo',
@@ -34,6 +35,7 @@ export function settingsFromEnvironment(environment: NodeJS.ProcessEnv): Partial
   const { host, ports, projectId, bucket, importDelayMs } = defaults;
   return {
     host: text('TAVO_HOST') ?? host,
+    openConsole: text('TAVO_OPEN_CONSOLE') === 'on',
     ports: {
       firestore: number('TAVO_FIRESTORE_PORT', ports.firestore),
       auth: number('TAVO_AUTH_PORT', ports.auth),

@@ -198,6 +198,8 @@ export type Services = {
 
 export type BackendSettings = {
   host: string;
+  /** Whether other machines may use the console and sign in with made-up Google and Apple tokens. */
+  openConsole: boolean;
   ports: { firestore: number; auth: number; storage: number; functions: number; console: number };
   /** Where documents, accounts and files are kept; undefined keeps them in memory. */
   dataFolder: string | undefined;

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type Database from 'better-sqlite3';
+import { guarded } from '../server/guarded';
 import { type Accounts, ApiError, type UserRecord } from '../types';
 import { hashSecret, matchesSecret } from './secrets';
 import type { Sessions } from './sessions';
@@ -103,7 +104,7 @@ export function createAccountStore(database: Database, now: () => Date) {
   function announce(uid: string) {
     const account = find(uid);
     if (!account || account.announced) return;
-    for (const handler of createHandlers) handler(userRecord(account));
+    tell(createHandlers, account);
     change(uid, { announced: true });
   }
 
@@ -183,7 +184,7 @@ export function createAccountStore(database: Database, now: () => Date) {
           const account = find(uid);
           if (!account) return;
           remove.run(uid);
-          for (const handler of deleteHandlers) handler(userRecord(account));
+          tell(deleteHandlers, account);
         },
         setClaims: (uid, claims) => void change(uid, { claims }),
         confirmEmail: (uid) => void change(uid, { emailVerified: true }),
@@ -199,6 +200,12 @@ export function createAccountStore(database: Database, now: () => Date) {
   function stopTimers() {
     for (const timer of timers) clearTimeout(timer);
     timers.clear();
+  }
+}
+
+function tell(handlers: ((user: UserRecord) => void)[], account: Account): void {
+  for (const handler of handlers) {
+    guarded(`A change of the account ${account.uid}`, () => handler(userRecord(account)));
   }
 }
 

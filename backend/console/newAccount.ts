@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { each, flag, misfits, record, text } from '#/core/backend/shapes';
 import { fillGroceryList } from '../seed/groceries';
 import { fillKitchen } from '../seed/largeKitchen';
 import { ApiError, type Services } from '../types';
@@ -15,6 +16,19 @@ export type NewAccount = {
   /** How many items are on a first grocery list. */
   groceries?: number;
 };
+
+const MOST_RECIPES = 20_000;
+
+export function readNewAccount(body: Record<string, unknown>): NewAccount {
+  const [wrong] = misfits(body, {
+    ...each('email password username', text),
+    onboarded: flag,
+    claims: record({}),
+    recipes: (count) => Number.isInteger(count) && Number(count) <= MOST_RECIPES,
+  });
+  if (wrong) throw new ApiError(400, `An account cannot have this as "${wrong}".`);
+  return Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
+}
 
 /** An account with its documents, ready to sign in. */
 export function createAccount(services: Services, account: NewAccount): string {

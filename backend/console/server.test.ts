@@ -94,7 +94,7 @@ test.each([
   ['POST', '/reset'],
 ])('a foreign page gets nothing from %s %s', async (method, path) => {
   const answer = await send(method, path, undefined, { origin: 'https://evil.example' });
-  expect(answer).toEqual({ status: 403, body: undefined });
+  expect(answer).toEqual({ status: 403, body: { message: 'Only for pages on this machine.' } });
 });
 
 test.each(['/..%2fserver.ts', '/nothing'])('has no page %s', async (path) => {

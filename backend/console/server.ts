@@ -1,14 +1,17 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { type Context, Hono } from 'hono';
+import { record } from '#/core/backend/shapes';
 import { configNames, type RemoteConfig } from '../config/remoteConfig';
 import { createSamples } from '../samples/server';
+import { MIB } from '../server/bodies';
 import { allowLocalOrigins } from '../server/listen';
-import { answerError, readRecord } from '../server/routes';
+import { answerError, parseJson, readRecord } from '../server/routes';
+import { requireThisMachine } from '../server/thisMachine';
 import { ApiError, type Services } from '../types';
 import { type Feed, openStream } from './feed';
 import type { createMailbox } from './mailbox';
-import { createAccount, type NewAccount } from './newAccount';
+import { createAccount, readNewAccount } from './newAccount';
 import type { createRecorder } from './recorder';
 import type { createShares, Share } from './shares';
 import { sendFile } from './staticFiles';
@@ -30,6 +33,23 @@ const SHARED_LINKS = [
   '/friendinvite',
   '/grocery-list/invite',
 ];
+/** What an app on a phone needs. All else is for the developer's own machine. */
+const FOR_PHONES = [
+  ...[...SHARED_LINKS, '/app', '/app/*', '/samples/*', '/console.css', '/icon.svg'].map(
+    (path) => `GET ${path}`,
+  ),
+  'POST /events',
+];
+const isForPhones = ({ req }: Context) => {
+  const route = `${req.method} ${req.path}`;
+  return FOR_PHONES.some((open) =>
+    open.endsWith('*') ? route.startsWith(open.slice(0, -1)) : route === open,
+  );
+};
+
+/** Pictures are shared as text. */
+export const consoleBodyLimit = (path: string) => (path === '/share' ? 64 * MIB : MIB);
+
 const publicFolder = join(__dirname, 'public');
 /** Elsewhere for a build of one's own, beside those who use the common one. */
 const builtApp = resolve(process.env.TAVO_DIST ?? join(__dirname, '../../dist'));
@@ -42,6 +62,7 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
 
   app.use(allowLocalOrigins);
   app.use(async (context, next) => {
+    if (!isForPhones(context)) requireThisMachine(context, services.settings);
     await next();
     const local = 'http://localhost:* http://127.0.0.1:*';
     context.header('Content-Security-Policy', `frame-ancestors 'self' ${local}`);
@@ -51,8 +72,9 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
 
   app.get('/events', (context) => context.json(recorder.list(context.req.query())));
   app.post('/events', async (context) => {
-    const batch: unknown = await context.req.json();
-    for (const event of Array.isArray(batch) ? batch : [batch]) recorder.add(event);
+    const events = [parseJson(await context.req.text())].flat();
+    if (!events.every(record({}))) throw new ApiError(400, 'Each event must be a record.');
+    for (const event of events) recorder.add(event as Record<string, unknown>);
     return context.json({});
   });
 
@@ -84,7 +106,7 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
 
   app.get('/accounts', (context) => context.json(accounts.list()));
   app.post('/accounts', async (context) => {
-    const account = (await readRecord(context)) as NewAccount;
+    const account = readNewAccount(await readRecord(context));
     return context.json({ uid: createAccount(services, account) });
   });
   app.patch('/accounts/:uid', async (context) => {

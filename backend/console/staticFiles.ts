@@ -1,4 +1,4 @@
-import { readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import type { Context } from 'hono';
 import { sendBytes } from '../server/bytes';
@@ -27,8 +27,8 @@ const TYPES: Record<string, string> = {
 
 /** A file of the folder, or undefined when it has none under this path. */
 export function sendFile(context: Context, folder: string, path: string): Response | undefined {
-  const file = join(folder, normalize(`/${decodeURIComponent(path)}`));
-  if (!statSync(file, { throwIfNoEntry: false })?.isFile()) return undefined;
+  const file = join(folder, normalize(`/${path}`));
+  if (!existsSync(file) || !statSync(file).isFile()) return undefined;
   context.header('Content-Type', TYPES[extname(file).slice(1)] ?? 'application/octet-stream');
   // Names of built files change with their contents.
   const lasting = path.startsWith('_expo/') || path.startsWith('assets/');

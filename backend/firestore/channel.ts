@@ -1,6 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { describeFailure } from './errors';
+import { readBody, tooLarge } from '../server/bodies';
+import { describeFailure, invalid } from './errors';
+import { MOST_REQUEST_BYTES, readMessage } from './messages';
 
 /** One side of a conversation with the SDK. */
 export type Stream = {
@@ -25,12 +27,6 @@ const framed = (content: unknown) => {
   return `${text.length}\n${text}`;
 };
 
-export async function readBody(request: IncomingMessage): Promise<string> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk);
-  return Buffer.concat(chunks).toString('utf8');
-}
-
 /**
  * A conversation over plain requests: the client posts its messages, and collects the answers with
  * requests that wait until there is something to say.
@@ -48,28 +44,44 @@ class Channel {
   private expiry: NodeJS.Timeout | undefined;
   private readonly keepAlive = setInterval(() => this.push(['noop']), keepAliveMs).unref();
 
-  constructor(private readonly onClose: (channel: Channel) => void) {
+  constructor(
+    private readonly kind: string,
+    private readonly onClose: (channel: Channel) => void,
+  ) {
     this.expire();
   }
 
   open(openStream: (send: Send) => Stream): void {
-    const send: Send = (message) => this.push([message]);
     try {
-      this.stream = openStream(send);
+      this.stream = openStream((message) => this.push([message]));
     } catch (error) {
-      send({ error: describeFailure(error) });
+      this.refuse(error);
     }
   }
 
   /** Messages that arrive again, because an answer was lost on the way, count once. */
-  receive(form: URLSearchParams): void {
+  receive(form: Map<string, string>): void {
     const first = Number(form.get('ofs') ?? this.received);
-    const count = Number(form.get('count') ?? 0);
+    const count = Math.min(Number(form.get('count') ?? 0), form.size);
     for (let i = Math.max(0, this.received - first); i < count; i++) {
       this.received = first + i + 1;
       const message = form.get(`req${i}___data__`);
-      if (message) this.stream?.receive(JSON.parse(message));
+      try {
+        if (message) this.stream?.receive(readMessage(this.kind, message));
+      } catch (error) {
+        this.refuse(error);
+      }
     }
+  }
+
+  /**
+   * The SDK takes a status for a lost connection and would send the same again without end. On this
+   * message it gives up its oldest write and sends the later ones on a new channel.
+   */
+  refuse(error: unknown): void {
+    this.push([{ error: describeFailure(error) }]);
+    this.stream?.close();
+    this.stream = undefined;
   }
 
   get status(): number[] {
@@ -141,7 +153,7 @@ export class Channels {
     response.setHeader('Content-Type', 'text/plain; charset=utf-8');
     response.setHeader('Cache-Control', 'no-cache');
     const id = query.get('SID');
-    const channel = id ? this.channels.get(id) : this.create();
+    const channel = id ? this.channels.get(id) : this.create(kind);
     if (!channel) {
       response.writeHead(400).end('Unknown SID');
     } else if (query.get('TYPE') === 'terminate') {
@@ -150,7 +162,8 @@ export class Channels {
     } else if (query.get('RID') === 'rpc') {
       channel.wait(response, Number(query.get('AID')));
     } else {
-      const form = new URLSearchParams(await readBody(request));
+      const body = await readBody(request, MOST_REQUEST_BYTES);
+      const form = new Map(new URLSearchParams(body?.toString()));
       if (id) {
         response.end(framed(channel.status));
       } else {
@@ -160,7 +173,8 @@ export class Channels {
         const database = query.get('database') ?? '';
         channel.open((send) => this.openStream(kind, database, authorization, send));
       }
-      channel.receive(form);
+      if (body) channel.receive(form);
+      else channel.refuse(invalid(tooLarge(MOST_REQUEST_BYTES)));
     }
   }
 
@@ -168,8 +182,8 @@ export class Channels {
     for (const channel of [...this.channels.values()]) channel.close();
   }
 
-  private create(): Channel {
-    const channel = new Channel(({ id }) => this.channels.delete(id));
+  private create(kind: string): Channel {
+    const channel = new Channel(kind, ({ id }) => this.channels.delete(id));
     this.channels.set(channel.id, channel);
     return channel;
   }

@@ -1,5 +1,5 @@
 import type { Fields } from '../types';
-import { StoreError } from './errors';
+import { checkDocument } from './limits';
 import { idOf, parentOf } from './paths';
 import { stampTimes } from './stamps';
 import { same } from './values';
@@ -49,14 +49,12 @@ export class Documents {
 
   /** A write that changes nothing leaves the document as it is, its time included. */
   put(path: string, fields: Fields): Doc {
-    if (path.split('/').length % 2) {
-      throw new StoreError('INVALID_ARGUMENT', `Not the path of a document: ${path}`);
-    }
     return this.transaction((time) => {
       const before = this.get(path);
       if (before && same(before.fields, fields)) return before;
       const stamped = stampTimes(path, before?.fields, fields, dateOf(time));
       if (before && same(before.fields, stamped)) return before;
+      checkDocument(path, stamped);
       const after = { path, fields: stamped, created: before?.created ?? time, updated: time };
       this.replace(path, after);
       return after;

@@ -18,6 +18,8 @@ export class StoreError extends Error {
   }
 }
 
+export const invalid = (message: string) => new StoreError('INVALID_ARGUMENT', message);
+
 export const denied = () =>
   new StoreError('PERMISSION_DENIED', 'Missing or insufficient permissions.');
 

@@ -1,8 +1,10 @@
 import { Change, type Fields, type Value } from '../types';
+import { invalid } from './errors';
 import { copyValue, isRecord, same } from './values';
 
 /** Splits `a.b` and the quoted form `` a.`b.c` ``. */
 export function parseFieldPath(path: string): string[] {
+  if (path.length > 1500) throw invalid('The path of a field is too long.');
   const parts = path.match(/`(?:\\.|[^`\\])*`|[^.]+/g) ?? [];
   return parts.map((part) =>
     part.startsWith('`') ? part.slice(1, -1).replace(/\\(.)/g, '$1') : part,

@@ -1,11 +1,13 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import { Access } from '../rules/access';
+import { readBody, tooLarge } from '../server/bodies';
 import type { AccessRule, Caller, DocumentStore } from '../types';
-import { Channels, readBody } from './channel';
+import { Channels } from './channel';
 import { DocumentFile } from './database';
 import { Documents } from './documents';
-import { describeFailure, StoreError } from './errors';
+import { describeFailure, invalid, StoreError } from './errors';
 import { ListenStream } from './listen';
+import { MOST_REQUEST_BYTES, readMessage } from './messages';
 import { requests } from './requests';
 import { LocalStore } from './store';
 import { type Session, WriteStream } from './writes';
@@ -66,10 +68,13 @@ export function createDocumentStore(options: DocumentStoreOptions): DocumentStor
 
     const [, parent = '', project = '', name = ''] =
       path.match(/^\/v1\/(projects\/([^/]+)\/databases\/[^/]+\/documents.*):(\w+)$/) ?? [];
-    const run = requests[name];
-    if (!run) return void response.writeHead(404).end();
-    const body: unknown = JSON.parse(await readBody(request));
-    const result = run(sessionOf(project, request.headers.authorization), body as never, parent);
+    const run = Object.hasOwn(requests, name) ? requests[name] : undefined;
+    if (!run) throw new StoreError('NOT_FOUND', 'The document store has no such address.');
+    const body = await readBody(request, MOST_REQUEST_BYTES);
+    if (!body) throw invalid(tooLarge(MOST_REQUEST_BYTES));
+    const message = readMessage(name, body.toString());
+    const session = sessionOf(project, request.headers.authorization);
+    const result = run(session, message as never, parent);
     response.end(JSON.stringify(result));
   }
 

@@ -22,6 +22,9 @@ const operators: Record<OperatorName, (value: Value, operand: Value) => boolean>
     Array.isArray(value) && value.some((item) => contains(operand, item)),
 };
 
+export const isOperatorName = (name: unknown) =>
+  typeof name === 'string' && Object.hasOwn(operators, name);
+
 const alike = (a: Value, b: Value) => typeOrder(a) === typeOrder(b);
 const contains = (list: Value, value: Value) =>
   Array.isArray(list) && list.some((item) => compareValues(item, value) === 0);

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { guarded } from '../server/guarded';
 import {
   type DocumentChange,
   type DocumentStore,
@@ -129,19 +130,14 @@ export class LocalStore implements DocumentStore {
       const params = pattern(path);
       if (!params) continue;
       // The write has already happened: a faulty handler must not make it look failed.
-      const report = (error: unknown) =>
-        console.error(`A change of ${path} was not handled:`, error);
-      try {
-        const result = call({
+      guarded(`A change of ${path}`, () =>
+        call({
           path,
           params,
           before: before && snapshotOf(before),
           after: after && snapshotOf(after),
-        });
-        if (result instanceof Promise) result.catch(report);
-      } catch (error) {
-        report(error);
-      }
+        }),
+      );
     }
   }
 }

@@ -1,6 +1,7 @@
 import { type Fields, Reference, type Value } from '../types';
 import type { Doc } from './documents';
 import { StoreError } from './errors';
+import { fieldName } from './limits';
 
 /** A value as the Firebase SDK sends and reads it, and as the database file holds it. */
 export type WireValue = {
@@ -39,7 +40,7 @@ export function decodeValue(wire: WireValue): Value {
 
 export function decodeFields(fields: WireFields = {}): Fields {
   const decoded: Fields = {};
-  for (const [key, wire] of Object.entries(fields)) decoded[key] = decodeValue(wire);
+  for (const [key, wire] of Object.entries(fields)) decoded[fieldName(key)] = decodeValue(wire);
   return decoded;
 }
 

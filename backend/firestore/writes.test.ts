@@ -230,3 +230,14 @@ test('documents come into lists by time without a time of their own', async () =
   store.update('recipes/r', { name: 'b' });
   expect(stored('recipes/r')?.updated_at).toBe(store.get('recipes/r')?.updateTime.toISOString());
 });
+
+test.each([
+  ['just over 1 MiB', 1_050_000],
+  ['more than a request may bring', 17_000_000],
+])('a document of %s is refused, and the next write goes through', async (_, length) => {
+  const large = setDoc(doc(db, 'open/large'), { text: 'x'.repeat(length) });
+  await expect(large).rejects.toMatchObject({ code: 'invalid-argument' });
+  await setDoc(doc(db, 'open/large'), { text: 'x'.repeat(1_040_000) });
+  const grown = updateDoc(doc(db, 'open/large'), { more: 'x'.repeat(10_000) });
+  await expect(grown).rejects.toMatchObject({ code: 'invalid-argument' });
+});

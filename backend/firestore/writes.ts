@@ -2,8 +2,9 @@ import type { Access } from '../rules/access';
 import { type Caller, Change, type Fields } from '../types';
 import type { Stream } from './channel';
 import { type Doc, type Documents, dateOf } from './documents';
-import { denied, describeFailure, StoreError } from './errors';
+import { denied, StoreError } from './errors';
 import { applyChange, fieldAt, parseFieldPath, withField } from './fields';
+import { documentPath } from './limits';
 import {
   decodeFields,
   decodeTime,
@@ -52,13 +53,9 @@ export class WriteStream implements Stream {
 
   receive({ writes }: { writes?: Write[] }): void {
     const streamToken = Buffer.from(String(this.session.documents.readTime)).toString('base64');
-    try {
-      // The first message only says hello.
-      if (writes) this.send({ streamToken, ...commitWrites(this.session, writes) });
-      else this.send({ streamId: '1', streamToken });
-    } catch (error) {
-      this.send({ error: describeFailure(error) });
-    }
+    // The first message only says hello.
+    if (writes) this.send({ streamToken, ...commitWrites(this.session, writes) });
+    else this.send({ streamId: '1', streamToken });
   }
 
   close(): void {}
@@ -78,7 +75,8 @@ export function commitWrites(session: Session, writes: Write[] = []) {
   });
 }
 
-const pathIn = (write: Write) => pathOf(write.update?.name ?? write.delete ?? write.verify ?? '');
+const pathIn = (write: Write) =>
+  documentPath(pathOf(write.update?.name ?? write.delete ?? write.verify ?? ''));
 
 function applyWrite(session: Session, write: Write, now: Date): WriteResult {
   const { documents, access, caller } = session;

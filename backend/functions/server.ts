@@ -1,16 +1,18 @@
 import { Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { record } from '#/core/backend/shapes';
 import { apiRoutes, openToImpersonated } from '../api';
 import { isImpersonated } from '../auth/sessions';
 import type { RemoteConfig } from '../config/remoteConfig';
 import { searchRoutes } from '../search';
+import { MIB } from '../server/bodies';
 import { allowLocalOrigins } from '../server/listen';
 import { requestLog } from '../server/requestLog';
-import { answerError, callerOf, mountRoutes, readRecord } from '../server/routes';
+import { answerError, asApiError, callerOf, mountRoutes, readRecord } from '../server/routes';
 import { ApiError, type Services } from '../types';
 import { callableFunctions } from '.';
 import { basketPage } from './shopping';
-import { receiveVideo } from './videoStreams';
+import { LARGEST_VIDEO, receiveVideo } from './videoStreams';
 
 /** The names that the SDK knows for what went wrong, by HTTP status. */
 const STATUS_NAMES: Record<number, string> = {
@@ -21,6 +23,12 @@ const STATUS_NAMES: Record<number, string> = {
   409: 'ALREADY_EXISTS',
   429: 'RESOURCE_EXHAUSTED',
 };
+
+export function functionsBodyLimit(path: string): number {
+  if (path.startsWith('/streams/')) return LARGEST_VIDEO;
+  // Photos come as text inside the request.
+  return path === '/api/process_recipe_image_async' ? 64 * MIB : 2 * MIB;
+}
 
 /** The app's HTTP back end, its callable functions, the search service and remote configuration. */
 export function createFunctionsServer(services: Services, config: RemoteConfig): Hono {
@@ -36,8 +44,7 @@ export function createFunctionsServer(services: Services, config: RemoteConfig):
   app.get('/baskets/:id', (context) => context.html(basketPage(services, context.req.param('id'))));
 
   app.post('/streams/:uid', async (context) => {
-    const bytes = new Uint8Array(await context.req.arrayBuffer());
-    receiveVideo(services, context.req.param('uid'), bytes);
+    await receiveVideo(services, context.req.param('uid'), () => context.req.arrayBuffer());
     return context.json({ success: true });
   });
 
@@ -49,12 +56,11 @@ export function createFunctionsServer(services: Services, config: RemoteConfig):
       const caller = callerOf(context, services);
       if (isImpersonated(caller)) throw new ApiError(403, 'An impersonated session is read-only.');
       const { data } = await readRecord(context);
+      if (data != null && !record({})(data)) throw new ApiError(400, '"data" must be a record.');
       const result = await call((data ?? {}) as Record<string, unknown>, { caller, services });
       return context.json({ result: result ?? null });
     } catch (error) {
-      if (!(error instanceof ApiError)) console.error(error);
-      const { status, message, fields } =
-        error instanceof ApiError ? error : new ApiError(500, 'The function failed.');
+      const { status, message, fields } = asApiError(error);
       const details = Object.keys(fields).length > 0 ? fields : undefined;
       const answer = { error: { status: STATUS_NAMES[status] ?? 'INTERNAL', message, details } };
       return context.json(answer, status as ContentfulStatusCode);

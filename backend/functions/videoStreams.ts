@@ -9,7 +9,7 @@ import {
   type Services,
 } from '../types';
 
-const MAX_BYTES = 200 * 1024 * 1024;
+export const LARGEST_VIDEO = 200 * 1024 * 1024;
 
 const uploadPath = (uid: string) => `video_uploads/${uid}`;
 const videoPath = ({ recipe_id }: Fields, uid: string) => `recipe_videos/${recipe_id}/${uid}.mp4`;
@@ -20,9 +20,14 @@ function signedIn(caller: Caller | undefined): Caller {
 }
 
 /** The address is the right to upload, once and only what was announced. */
-export function receiveVideo({ store, files }: Services, uid: string, bytes: Uint8Array): void {
+export async function receiveVideo(
+  { store, files }: Services,
+  uid: string,
+  read: () => Promise<ArrayBuffer>,
+): Promise<void> {
   const upload = store.get(uploadPath(uid))?.fields;
   if (!upload || upload.received) throw new ApiError(404, 'There is no such upload.');
+  const bytes = new Uint8Array(await read());
   if (bytes.length !== upload.size) throw new ApiError(400, 'The video did not arrive whole.');
   files.write(videoPath(upload, uid), bytes, 'video/mp4');
   store.update(uploadPath(uid), { received: true });
@@ -33,7 +38,7 @@ export const videoStreamFunctions: CallableFunctions = {
   createStreamUploadUrl(data, { caller, services }) {
     const { id } = ownRecipe({ caller: signedIn(caller), services }, data);
     const size = Number(data.size);
-    if (!(size > 0 && size <= MAX_BYTES)) throw new ApiError(400, 'The video is too large.');
+    if (!(size > 0 && size <= LARGEST_VIDEO)) throw new ApiError(400, 'The video is too large.');
     const uid = randomUUID();
     services.store.set(uploadPath(uid), { recipe_id: id, media_id: String(data.media_id), size });
     const { host, ports } = services.settings;

@@ -1,3 +1,4 @@
+import { malformedFields } from '#/core/backend/malformed';
 import type { Ingredient, MediaItem } from '#/core/recipes/records';
 import { createRemoteConfig } from '../config/remoteConfig';
 import { createAccount } from '../console/newAccount';
@@ -74,4 +75,14 @@ test('a kitchen of any size on demand', () => {
   const entries = store.query({ from: `users/${uid}/recipes` });
   expect(new Set(entries.map(({ fields }) => fields.name)).size).toBe(150);
   expect(store.count({ from: 'recipes', where: [['owner_uid', '==', uid]] })).toBe(150);
+});
+
+test('the app leaves out nothing of the demo data as malformed', () => {
+  const kinds =
+    'users public recipes content plates notifications reviews folders creators groceryList items';
+  const malformed = kinds
+    .split(' ')
+    .flatMap((from) => backend.services.store.query({ from, group: true }))
+    .flatMap(({ path, fields }) => malformedFields(path, fields).map((name) => `${path} ${name}`));
+  expect(malformed).toEqual([]);
 });

@@ -1,8 +1,9 @@
-import { createServer, type RequestListener, type Server } from 'node:http';
+import { createServer, type RequestListener, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import type { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { readBody, tooLarge } from './bodies';
 import { isLocalRequest } from './localPages';
 
 type Options = {
@@ -18,10 +19,13 @@ export async function listen(handle: RequestListener, options: Options): Promise
   const { host, port, name, publicReads = false } = options;
   const server = createServer((request, response) => {
     const reads = request.method === 'GET' || request.method === 'HEAD';
-    if ((publicReads && reads) || isLocalRequest(request)) return handle(request, response);
-    response
-      .writeHead(403, { 'content-type': 'text/plain' })
-      .end('Only for pages on this machine.\n');
+    if (!(publicReads && reads) && !isLocalRequest(request)) {
+      refuse(response, 403, 'Only for pages on this machine.');
+    } else if (isReadable(request.url ?? '')) {
+      handle(request, response);
+    } else {
+      refuse(response, 400, 'This is no valid address.');
+    }
   });
   // An upload may take its time.
   server.requestTimeout = 0;
@@ -32,6 +36,19 @@ export async function listen(handle: RequestListener, options: Options): Promise
     });
     server.listen(port, host, () => resolve(server));
   });
+}
+
+function refuse(response: ServerResponse, status: number, message: string): void {
+  response.writeHead(status, { 'content-type': 'application/json' });
+  response.end(JSON.stringify({ message }));
+}
+
+function isReadable(address: string): boolean {
+  try {
+    return /^\/(?![/\\])[^\0]*$/.test(decodeURIComponent(address.split('?')[0] ?? ''));
+  } catch {
+    return false;
+  }
 }
 
 export const portOf = (server: Server) => (server.address() as AddressInfo).port;
@@ -51,6 +68,18 @@ export const allowLocalOrigins = cors({
   maxAge: 600,
 });
 
-/** The test runner has its own `Request` and `Response`, which must stay. */
-export const honoListener = (app: Hono): RequestListener =>
-  getRequestListener(app.fetch, { overrideGlobalObjects: false });
+/** `limitOf` gives the most bytes that a request to a path may bring. */
+export function honoListener(app: Hono, limitOf: (path: string) => number): RequestListener {
+  // The test runner has its own `Request` and `Response`, which must stay.
+  const answer = getRequestListener(app.fetch, { overrideGlobalObjects: false });
+  return async (request, response) => {
+    const limit = limitOf(request.url?.split('?')[0] ?? '');
+    // A body of known length that fits is left unread until its sender has been checked.
+    const { 'content-length': length = 0, 'transfer-encoding': encoding } = request.headers;
+    if (!encoding && Number(length) <= limit) return answer(request, response);
+    const rawBody = await readBody(request, limit).catch(() => undefined);
+    if (rawBody) return answer(Object.assign(request, { rawBody }), response);
+    response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+    refuse(response, 413, tooLarge(limit));
+  };
+}

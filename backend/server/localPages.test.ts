@@ -1,4 +1,4 @@
-import { isLocalRequest } from './localPages';
+import { isFromThisMachine, isLocalRequest } from './localPages';
 
 const local = { host: '127.0.0.1:4000' };
 
@@ -22,6 +22,12 @@ test.each<[string, Record<string, string>, boolean]>([
     { ...local, origin: 'https://localhost.evil.example' },
     false,
   ],
+  [
+    'a foreign page named like a local number',
+    { ...local, origin: 'http://127.evil.example' },
+    false,
+  ],
+  ['the same name pointed to this machine', { host: '127.evil.example:4000' }, false],
   ['a sandboxed frame', { ...local, origin: 'null' }, false],
   [
     'a foreign page that embeds a script',
@@ -41,4 +47,15 @@ test.each<[string, Record<string, string>, boolean]>([
   ],
 ])('%s', (_, headers, allowed) => {
   expect(isLocalRequest({ headers })).toBe(allowed);
+});
+
+test.each([
+  ['127.0.0.1', '127.0.0.1', true],
+  ['::ffff:127.0.0.1', '::ffff:127.0.0.2', true],
+  ['192.168.1.5', '192.168.1.5', true],
+  ['192.168.1.9', '192.168.1.5', false],
+  ['::1234', '::1235', false],
+  [undefined, undefined, false],
+])('a connection from %s to %s is this machine’s own: %s', (remoteAddress, localAddress, own) => {
+  expect(isFromThisMachine({ remoteAddress, localAddress })).toBe(own);
 });

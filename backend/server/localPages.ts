@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import { isIP } from 'node:net';
+import { isIP, type Socket } from 'node:net';
 
 /**
  * Whether a request may come from this machine's own pages and tools. A foreign web page that is
@@ -23,7 +23,18 @@ function hostName(address: string): string | undefined {
 }
 
 const isLoopback = (name: string) =>
-  name === 'localhost' || name.endsWith('.localhost') || name === '::1' || /^127\./.test(name);
+  name === 'localhost' || name.endsWith('.localhost') || isLoopbackAddress(name);
+
+/** "127.evil.example" is a name like any other. */
+const isLoopbackAddress = (address: string) =>
+  isIP(address) !== 0 && /^(::1$|(::ffff:)?127\.)/.test(address);
+
+/** Headers can be made up, the two ends of the connection can't. */
+export const isFromThisMachine = ({ remoteAddress, localAddress }: Ends) =>
+  remoteAddress !== undefined &&
+  (isLoopbackAddress(remoteAddress) || remoteAddress === localAddress);
+
+type Ends = Pick<Socket, 'remoteAddress' | 'localAddress'>;
 
 /** Numbers cannot be pointed elsewhere, names can. */
 const isLocalName = (name: string) => isLoopback(name) || isIP(name) !== 0;

@@ -1,6 +1,8 @@
 import type { Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { isImpersonated } from '../auth/sessions';
+import { failures, StoreError } from '../firestore/errors';
+import { DEEPEST } from '../firestore/limits';
 import { ApiError, type ApiRoutes, type Caller, type Services } from '../types';
 
 type Options = {
@@ -45,8 +47,9 @@ export function callerOf(context: Context, { accounts }: Services): Caller | und
   }
 }
 
-export async function readRecord(context: Context): Promise<Record<string, unknown>> {
-  const text = await context.req.text();
+export const readRecord = async (context: Context) => parseRecord(await context.req.text());
+
+export function parseRecord(text: string): Record<string, unknown> {
   const record = text.trim() ? parseJson(text) : {};
   if (typeof record === 'object' && record !== null && !Array.isArray(record)) {
     return record as Record<string, unknown>;
@@ -54,19 +57,37 @@ export async function readRecord(context: Context): Promise<Record<string, unkno
   throw new ApiError(400, 'The request must be a JSON record.');
 }
 
-function parseJson(text: string): unknown {
+export function parseJson(text: string): unknown {
+  let value: unknown;
   try {
-    return JSON.parse(text);
+    value = JSON.parse(text);
   } catch {
     throw new ApiError(400, 'The request is not valid JSON.');
   }
+  checkNesting(value, 0);
+  return value;
+}
+
+/** A field named like one of these would break every conversion of its record to a text or number. */
+const RESERVED = ['toString', 'valueOf', '__proto__'];
+
+function checkNesting(value: unknown, depth: number): void {
+  if (typeof value !== 'object' || value === null) return;
+  if (depth > DEEPEST) throw new ApiError(400, 'The request is nested too deeply.');
+  const reserved = RESERVED.find((name) => Object.hasOwn(value, name));
+  if (reserved) throw new ApiError(400, `No field may be named "${reserved}".`);
+  for (const item of Object.values(value)) checkNesting(item, depth + 1);
+}
+
+/** What the caller is told. The document store's refusals are the caller's doing too. */
+export function asApiError(error: unknown): ApiError {
+  if (error instanceof ApiError) return error;
+  if (error instanceof StoreError) return new ApiError(failures[error.status][1], error.message);
+  console.error(error);
+  return new ApiError(500, 'The back end could not do this.');
 }
 
 export function answerError(error: Error, context: Context): Response {
-  if (error instanceof ApiError) {
-    const status = error.status as ContentfulStatusCode;
-    return context.json({ ...error.fields, message: error.message }, status);
-  }
-  console.error(error);
-  return context.json({ message: 'The back end could not do this.' }, 500);
+  const { status, message, fields } = asApiError(error);
+  return context.json({ ...fields, message }, status as ContentfulStatusCode);
 }

@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { MIB, tooLarge } from '../server/bodies';
 import { sendBytes } from '../server/bytes';
 import { allowLocalOrigins } from '../server/listen';
 import type { Caller } from '../types';
 import { ApiError } from '../types';
 import type { Details, FileRecord, FileStore } from './files';
-import { readDetails, readMultipart } from './upload';
+import { isFileName, readDetails, readMultipart } from './upload';
 
 type Options = {
   files: FileStore;
@@ -17,6 +18,10 @@ type Options = {
 type PendingUpload = { path: string; details: Details; chunks: Buffer[]; size: number };
 
 const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Videos are the largest files. */
+const LARGEST_FILE = 200 * MIB;
+export const storageBodyLimit = (path: string) => (path.endsWith('/o') ? LARGEST_FILE + MIB : MIB);
 
 /** File storage as the Firebase SDK calls it. There is one bucket, whatever name it is called by. */
 export function createStorageServer({ files, verify, mayWrite }: Options): Hono {
@@ -39,6 +44,7 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
     if (uploadId) return continueUpload(context, uploadId);
     const path = context.req.query('name') ?? '';
     checkWriter(context, path);
+    if (!isFileName(path)) throw new ApiError(400, 'This is no name for a file.');
     const contentType = context.req.header('content-type') ?? '';
     const body = await readBody(context);
     switch (context.req.header('x-goog-upload-protocol')) {
@@ -136,6 +142,10 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
       if (Number(context.req.header('x-goog-upload-offset')) !== upload.size) {
         throw new ApiError(400, `The upload goes on at byte ${upload.size}.`);
       }
+      if (upload.size + chunk.length > LARGEST_FILE) {
+        uploads.delete(id);
+        throw new ApiError(413, tooLarge(LARGEST_FILE));
+      }
       upload.chunks.push(chunk);
       upload.size += chunk.length;
     }
@@ -163,9 +173,10 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
       'Content-Security-Policy',
       "default-src 'none'; style-src 'unsafe-inline'; sandbox",
     );
+    // A browser takes the type of a 304 for that of its copy, and shows no picture that is "text".
+    context.header('Content-Type', file.contentType);
     if (context.req.header('if-none-match') === etag) return context.body(null, 304);
 
-    context.header('Content-Type', file.contentType);
     if (file.contentDisposition) context.header('Content-Disposition', file.contentDisposition);
     return sendBytes(context, file.size, (start, length) =>
       files.content(file.path, start, length),

@@ -131,7 +131,8 @@ test('raw bytes posted by a phone can be read at both addresses, also in part', 
   const again = await fetch(plain, {
     headers: { 'if-none-match': whole.headers.get('etag') ?? '' },
   });
-  expect(again.status).toBe(304);
+  // With any other type a browser blocks the copy that it holds.
+  expect([again.status, again.headers.get('content-type')]).toEqual([304, 'video/mp4']);
 });
 
 test('each folder takes files only from those whom it belongs to', async () => {

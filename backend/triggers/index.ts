@@ -1,5 +1,6 @@
 import type { Trigger } from '../types';
 import { creatorSync } from './creatorSync';
+import { deletedRecipes } from './deletedRecipes';
 import { departures } from './departures';
 import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
@@ -18,6 +19,7 @@ export const triggers: Trigger[] = [
   friendships,
   departures,
   kitchens,
+  deletedRecipes,
   roleClaims,
   reviewStats,
   savings,

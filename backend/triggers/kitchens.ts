@@ -6,21 +6,14 @@ import {
   serverTime,
   type Trigger,
 } from '../types';
+import { gathering } from './gathering';
 import { tasteFromSignals } from './taste';
 
 /** The number of recipes in a kitchen, and the taste that forms from what its owner does. */
 export const kitchens: Trigger = (services) => {
   const { store } = services;
-  const changed = new Set<string>();
-  /** Many changes in one go, as in an import of a whole kitchen, are counted once. */
-  const recount = ({ uid = '' }: Record<string, string>) => {
-    if (!changed.size) queueMicrotask(update);
-    changed.add(uid);
-  };
-  const update = () => {
-    for (const uid of changed) updateUser(services, uid);
-    changed.clear();
-  };
+  const update = gathering((uid) => updateUser(services, uid));
+  const recount = ({ uid = '' }: Record<string, string>) => update(uid);
 
   store.onChange('users/{uid}/recipes/{entry}', ({ params, after }) => {
     const recipe = savedRecipe(after);

@@ -43,7 +43,7 @@ export function tasteFromSignals(store: DocumentStore, uid: string): Taste {
   for (const [name, parts] of Object.entries(dimensions)) {
     if (!total) break;
     const score = ({ taste }: { taste: Fields }) =>
-      Math.max(...parts.map((part) => Number(taste[part]) || 0));
+      Math.max(...parts.map((part) => numberIn(taste[part])));
     const sum = weighed.reduce((all, recipe) => all + recipe.weight * score(recipe), 0);
     display[name] = Math.round((sum / total) * 100) / 100;
   }
@@ -51,10 +51,13 @@ export function tasteFromSignals(store: DocumentStore, uid: string): Taste {
   return { display, meta: { total_saves: saves, confidence: settled ? 'settled' : 'forming' } };
 }
 
+/** People write these documents themselves. */
+const numberIn = (value: unknown) => (Number.isFinite(value) ? (value as number) : 0);
+
 function weighRecipes(signals: Fields[]): Map<string, number> {
   const recipes = new Map<string, number>();
   for (const { type, recipe_id: recipe } of signals) {
-    const weight = weights[String(type)] ?? 0;
+    const weight = numberIn(typeof type === 'string' && weights[type]);
     if (typeof recipe === 'string') recipes.set(recipe, (recipes.get(recipe) ?? 0) + weight);
   }
   return recipes;

@@ -88,3 +88,27 @@ test('savings add up', () => {
   store.add(`users/${uid}/recipe_cost_savings`, { recipe_id: 'stew', savings_delta: 10 });
   expect(fieldsOf(`users/${uid}/metrics/usage`)?.user_lifetime_savings_usd).toBe(12.5);
 });
+
+test('nothing that a trigger meets ends the back end or stops the others', async () => {
+  const { store, accounts } = backend.services;
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const other = backend.createAccount().uid;
+  const odd = { toString: 1, valueOf: 1 };
+  store.set('recipes/odd/taste_profiles/latest', { umami: odd });
+  store.set(`users/${uid}/taste_profile_signals/a`, { type: odd, recipe_id: 'odd' });
+  store.set(`users/${uid}/taste_profile_signals/b`, { type: 'constructor', recipe_id: 'odd' });
+  store.set(`users/${other}/taste_profile/latest`, { version: odd });
+  for (const cook of [other, uid]) {
+    store.set(`users/${cook}/recipes/odd`, { recipeRef: new Reference('recipes/odd') });
+  }
+  await Promise.resolve();
+  expect(fieldsOf(`users/${uid}`)?.total_recipes_count).toBe(1);
+  expect(fieldsOf(`users/${uid}/taste_profile/latest`)?.display).toMatchObject({ umami: 0 });
+
+  const told = jest.fn();
+  accounts.onDelete(jest.fn().mockImplementationOnce(() => JSON.parse('{')));
+  accounts.onDelete(told);
+  accounts.delete(other);
+  expect([told.mock.calls.length, logged.mock.calls.length]).toEqual([1, 2]);
+  logged.mockRestore();
+});

@@ -12,7 +12,7 @@ import {
   Timestamp,
   updateDocument,
 } from './documents';
-import { useLiveCollection, useLiveDocument } from './live';
+import { subscribeToCollectionWithParams, useLiveCollection, useLiveDocument } from './live';
 import {
   callAuth,
   ensureNativeFirebaseAppForRemoteConfig,
@@ -140,6 +140,40 @@ test('results of a collection group name the document that holds them', async ()
   }
   const likes = await getCollectionGroupWithWhere('likes', ['user_id', '==', uidOf('anna')]);
   expect(likes).toMatchObject([{ uid: '1', parentId: 'p2' }]);
+});
+
+test('a malformed record is left out, and pages stay full all the same', async () => {
+  const { store } = backend.services;
+  const inbox = `users/${uidOf('anna')}/notifications`;
+  store.delete(`${inbox}/welcome`);
+  const put = (day: number, message: string | { a: number }) =>
+    store.set(`${inbox}/${day}`, { message, created_at: new Date(2026, 0, day) });
+  for (const day of [1, 2, 3, 4, 5]) put(day, day === 4 ? { a: 1 } : 'Hello');
+  const idsOf = (records: { uid?: string }[]) => records.map(({ uid }) => uid).join('');
+
+  expect(await getDocument(inbox, '4')).toBeNull();
+  const first = await getCollectionPaged(inbox, 'created_at', null, 2);
+  const second = await getCollectionPaged(inbox, 'created_at', first.lastDoc, 2);
+  expect([idsOf(first.docs), idsOf(second.docs)]).toEqual(['53', '21']);
+
+  const shown: string[] = [];
+  const stop = subscribeToCollectionWithParams({
+    collectionName: inbox,
+    orderBy: ['created_at', 'desc'],
+    limit: 2,
+    onUpdate: (records, cursor) => shown.push(`${idsOf(records)} up to ${cursor?.id}`),
+    onError: jest.fn(),
+  });
+  await waitFor(() => expect(shown.at(-1)).toBe('53 up to 3'), { timeout: 10_000 });
+  put(4, 'Mended');
+  await waitFor(() => expect(shown.at(-1)).toBe('54 up to 4'), { timeout: 10_000 });
+  stop();
+});
+
+test('a profile loses only what is malformed in it', async () => {
+  backend.services.store.update(`users/${uidOf('ben')}`, { name: 'Ben', bio: { a: 1 } });
+  const profile = await getDocument('users', uidOf('ben'));
+  expect([profile?.name, profile?.bio]).toEqual(['Ben', undefined]);
 });
 
 test('failures of signing in begin with their code', async () => {

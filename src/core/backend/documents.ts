@@ -28,6 +28,8 @@ import {
   setDoc as writeDoc,
 } from 'firebase/firestore';
 import type { StoredTime } from '#/core/recipes/records';
+import { createLogger } from '#/platform/logger';
+import { malformedFields } from './malformed';
 import { FirebaseServices } from './services';
 
 // Values of a write that depend on what is stored.
@@ -61,6 +63,8 @@ type Fields = { [field: string]: unknown };
 /** The store takes at most this many values in one "in" clause. */
 const MOST_IDS = 30;
 
+const logger = createLogger({ api: 'documents' });
+
 // Queries
 
 export function buildQuery(source: Query, options: QueryOptions = {}): Query {
@@ -83,13 +87,27 @@ export const startsWith = (field: string, start: string): WhereClause[] => [
   [field, '<=', `${start}\uf8ff`],
 ];
 
-export function toRecord<T>(snapshot: QueryDocumentSnapshot): T;
-export function toRecord<T>(snapshot: DocumentSnapshot): T | null;
+/** Null also for a malformed document: one of them must not take a whole screen down. */
 export function toRecord<T>(snapshot: DocumentSnapshot): T | null {
   // A time that the server has yet to set counts as now.
   const fields = snapshot.data({ serverTimestamps: 'estimate' });
-  return fields ? ({ ...fields, uid: snapshot.id } as T) : null;
+  if (!fields) return null;
+  const { path } = snapshot.ref;
+  const malformed = malformedFields(path, fields);
+  if (malformed.length) {
+    logger.warn('A malformed record was left out', { path, malformed });
+    // Without their profile a person could not get into the app, and so not mend it.
+    if (snapshot.ref.parent.path !== 'users') return null;
+    for (const name of malformed) delete fields[name];
+  }
+  return { ...fields, uid: snapshot.id } as T;
 }
+
+const recordsOf = <T>(snapshots: Cursor[]) =>
+  snapshots.flatMap((snapshot) => {
+    const record = toRecord<T>(snapshot);
+    return record ? [{ record, snapshot }] : [];
+  });
 
 // Reads. Each record carries its document's id as `uid`.
 
@@ -134,11 +152,23 @@ export async function getCollectionWithParams<T = DocumentData>({
 }: QueryOptions & { collectionPath: string; includeSnapshotDocs?: boolean }): Promise<
   Page<T> & { snapshotDocs?: Cursor[] }
 > {
-  const { docs } = await getDocs(buildQuery(collectionAt(collectionPath), options));
+  const found: { record: T; snapshot: Cursor }[] = [];
+  let { limit, startAfter } = options;
+  let lastDoc: Cursor | null = null;
+  do {
+    const asked = buildQuery(collectionAt(collectionPath), { ...options, limit, startAfter });
+    const { docs } = await getDocs(asked);
+    const sound = recordsOf<T>(docs);
+    found.push(...sound);
+    lastDoc = docs.at(-1) ?? lastDoc;
+    startAfter = lastDoc;
+    // A page that is not full counts as the last one, so what was left out is made up for.
+    limit = docs.length === limit ? limit - sound.length : 0;
+  } while (limit);
   return {
-    docs: docs.map((snapshot) => toRecord<T>(snapshot)),
-    lastDoc: docs.at(-1) ?? null,
-    ...(includeSnapshotDocs && { snapshotDocs: docs }),
+    docs: found.map(({ record }) => record),
+    lastDoc,
+    ...(includeSnapshotDocs && { snapshotDocs: found.map(({ snapshot }) => snapshot) }),
   };
 }
 
@@ -176,8 +206,8 @@ export async function getCollectionGroupWithWhere<T = DocumentData>(
 ): Promise<(T & { parentId: string | undefined })[]> {
   const group = collectionGroup(FirebaseServices.firestore, collectionName);
   const { docs } = await getDocs(buildQuery(group, { whereClauses }));
-  return docs.map((snapshot) => ({
-    ...toRecord<T>(snapshot),
+  return recordsOf<T>(docs).map(({ record, snapshot }) => ({
+    ...record,
     parentId: snapshot.ref.parent.parent?.id,
   }));
 }

@@ -22,10 +22,10 @@ export const subscribeToDocument = <T = DocumentData>(
 /** A record that didn't change stays the same object, so that its row needn't be drawn again. */
 function subscribeToQuery<T>(
   query: Query,
-  onUpdate: (records: T[], cursor: Cursor | null) => void,
+  onUpdate: (records: T[], cursor: Cursor | null, leftOut: number) => void,
   onError: OnError,
 ): Stop {
-  const records: T[] = [];
+  const records: (T | null)[] = [];
   return onSnapshot(
     query,
     (snapshot) => {
@@ -33,24 +33,43 @@ function subscribeToQuery<T>(
         if (oldIndex >= 0) records.splice(oldIndex, 1);
         if (newIndex >= 0) records.splice(newIndex, 0, toRecord<T>(changed));
       }
-      onUpdate([...records], snapshot.docs.at(-1) ?? null);
+      const sound = records.filter((record) => record !== null);
+      onUpdate(sound, snapshot.docs.at(-1) ?? null, records.length - sound.length);
     },
     onError,
   );
 }
 
 /** Hands over all records of the query now and after every change. */
-export const subscribeToCollectionWithParams = <T = DocumentData>({
+export function subscribeToCollectionWithParams<T = DocumentData>({
   collectionName,
   onUpdate,
   onError,
+  limit,
   ...options
 }: QueryOptions & {
   collectionName: string;
   /** The cursor marks the last record, so that a page can follow. */
   onUpdate: (records: T[], cursor: Cursor | null) => void;
   onError: OnError;
-}): Stop => subscribeToQuery(buildQuery(collectionAt(collectionName), options), onUpdate, onError);
+}): Stop {
+  // A page that is not full counts as the last one, so malformed records are made up for.
+  const follow = (spare: number): Stop =>
+    subscribeToQuery<T>(
+      buildQuery(collectionAt(collectionName), { ...options, limit: limit && limit + spare }),
+      (records, cursor, leftOut) => {
+        const isShort =
+          limit && records.length < limit && records.length + leftOut === limit + spare;
+        const isLong = limit && records.length > limit;
+        if (!isShort && !isLong) return onUpdate(records, cursor);
+        stop();
+        stop = follow(leftOut);
+      },
+      onError,
+    );
+  let stop = follow(0);
+  return () => stop();
+}
 
 export const subscribeToCollection = <T = DocumentData>(
   collectionName: string,

@@ -12,7 +12,9 @@ export const number: Shape = (value) => typeof value === 'number' || text(value)
 
 /** A text, or a timestamp as the app or the back end holds it. */
 export const time: Shape = (value) =>
-  text(value) || value instanceof Date || (isRecord(value) && typeof value.toDate === 'function');
+  (typeof value === 'string' && (value === '' || !Number.isNaN(Date.parse(value)))) ||
+  value instanceof Date ||
+  (isRecord(value) && typeof value.toDate === 'function');
 
 /** The store's own kind of value, which no record with a `path` can pass for. */
 export const reference: Shape = (value) =>

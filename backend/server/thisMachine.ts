@@ -1,0 +1,11 @@
+import type { IncomingMessage } from 'node:http';
+import type { Context } from 'hono';
+import { ApiError, type BackendSettings } from '../types';
+import { isFromThisMachine } from './localPages';
+
+/** For what lets its user read everybody's mail or be anybody. */
+export function requireThisMachine(context: Context, { openConsole }: BackendSettings): void {
+  const { socket } = (context.env as { incoming: IncomingMessage }).incoming;
+  if (openConsole || isFromThisMachine(socket)) return;
+  throw new ApiError(403, 'This answers only the machine that it runs on (see TAVO_OPEN_CONSOLE).');
+}

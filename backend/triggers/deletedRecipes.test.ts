@@ -1,0 +1,69 @@
+import { signedIn } from '../api/testCalls';
+import { backUpRecipe } from '../import/backups';
+import { startTestBackend, type TestBackend } from '../testing';
+import { type Fields, Reference } from '../types';
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+
+const [photo, step] = ['recipes/soup/media/1.jpg', 'recipes/soup/media/2.jpg'];
+const content = 'recipes/soup/content/latest';
+const neighbour = 'recipes/soup2/media/1.jpg';
+
+beforeEach(async () => {
+  await backend.reset();
+  const { store, files } = backend.services;
+  store.set('recipes/soup', { id: 'soup', name: 'Soup', media: [{ storage_path: photo }] });
+  store.set(content, { notes: [] });
+  for (const file of [photo, step, neighbour]) files.write(file, new Uint8Array(1), 'image/jpeg');
+});
+
+async function leftAfterDeleting(path: string) {
+  const { store, files } = backend.services;
+  store.delete(path);
+  await Promise.resolve();
+  expect(files.read(neighbour)).toBeDefined();
+  return [...(store.get(content) ? [content] : []), ...files.list('recipes/soup/')];
+}
+
+const address = `http://files/v0/b/x/o/${encodeURIComponent(photo)}?alt=media`;
+
+test.each<[string, string, Fields, string[]]>([
+  [
+    'a kitchen',
+    'users/ben/recipes/e',
+    { recipeRef: new Reference('recipes/soup') },
+    [content, photo, step],
+  ],
+  ['a folder', 'folders/f', { recipes: ['soup'] }, [content, photo, step]],
+  ['a folder’s cover', 'folders/f', { display_media: [{ storage_path: photo }] }, [photo]],
+  ['a fork', 'recipes/fork', { media: [{ download_url: address }] }, [photo]],
+])('what %s holds of a deleted recipe stays until it lets go', async (_, holder, fields, held) => {
+  backend.services.store.set(holder, fields);
+  expect(await leftAfterDeleting('recipes/soup')).toEqual(held);
+  expect(await leftAfterDeleting(holder)).toEqual([]);
+});
+
+test('a recipe that leaves its last kitchen but is not deleted keeps everything', async () => {
+  backend.services.store.set('users/ben/recipes/e', { recipeRef: new Reference('recipes/soup') });
+  expect(await leftAfterDeleting('users/ben/recipes/e')).toEqual([content, photo, step]);
+});
+
+test('the backup of an earlier edit keeps no pictures', async () => {
+  backUpRecipe(backend.services, 'soup');
+  backend.services.store.update('recipes/soup', { name: 'Better soup' });
+  expect(await leftAfterDeleting('recipes/soup')).toEqual([]);
+});
+
+test('what an administrator took away comes back with its pictures', async () => {
+  const { store } = backend.services;
+  const { uid } = backend.createAccount({ claims: { adminRole: 'team' } });
+  const office = await signedIn(backend, uid);
+  await office('POST delete_recipe_admin', { recipe_id: 'soup' });
+  const [backup] = store.query({ from: 'recipes_backup' });
+  await office('POST restore_recipe_from_backup', { backup_uid: backup?.id });
+  expect(await leftAfterDeleting('recipes/other')).toEqual([content, photo, step]);
+});

@@ -1,0 +1,86 @@
+import { same } from '../firestore/values';
+import {
+  type DocumentStore,
+  Reference,
+  type Services,
+  type Snapshot,
+  type Trigger,
+} from '../types';
+import { gathering } from './gathering';
+import { entriesOf } from './kitchens';
+
+const FILE_FOLDERS = ['recipes', 'recipe_images', 'recipe_videos'];
+
+/** Marks a recipe whose pictures wait for an administrator to put it back. */
+const keptPath = (id: string) => `recipes_kept/${id}`;
+
+/** The app deletes a recipe's document alone. The rest goes when the last who holds it lets go. */
+export const deletedRecipes: Trigger = (services) => {
+  const { store } = services;
+  const sweep = gathering((id) => clearAway(services, id));
+
+  store.onChange('recipes/{id}', ({ params: { id = '' }, before, after }) => {
+    if (!before) store.delete(keptPath(id));
+    if (!before || after) return;
+    if (isTakenAway(store, before)) store.set(keptPath(id), {});
+    sweep(id);
+  });
+
+  for (const holders of ['users/{uid}/recipes/{entry}', 'folders/{id}', 'recipes/{id}']) {
+    store.onChange(holders, ({ before, after }) => {
+      if (!before) return;
+      const held = new Set(after ? recipesIn(after) : []);
+      for (const tie of recipesIn(before)) if (!held.has(tie)) sweep(tie.split('/')[1] ?? '');
+    });
+  }
+};
+
+/** What a document holds of recipes, as paths: the recipes themselves, and their files. */
+function recipesIn({ fields }: Snapshot): string[] {
+  const { recipeRef, recipes } = fields;
+  return [
+    ...(recipeRef instanceof Reference ? [recipeRef.path] : []),
+    ...(Array.isArray(recipes) ? recipes : []).flatMap((id) =>
+      typeof id === 'string' ? `recipes/${id}` : [],
+    ),
+    ...filesIn(fields),
+  ];
+}
+
+/** Paths and download addresses alike. */
+function filesIn({ media, display_media, directions }: Snapshot['fields']): string[] {
+  const text = JSON.stringify([media, display_media, directions]).replaceAll('%2F', '/');
+  return text.match(new RegExp(`(?:${FILE_FOLDERS.join('|')})/[^"?]+`, 'g')) ?? [];
+}
+
+/** Every edit leaves a backup too, but only an administrator's deletion leaves one of the last state. */
+const isTakenAway = (store: DocumentStore, { id, fields }: Snapshot) =>
+  fields.dmca_taken_down === true ||
+  store
+    .query({
+      from: 'recipes_backup',
+      where: [
+        ['__name__', '>=', `${id}_`],
+        ['__name__', '<=', `${id}_\uf8ff`],
+      ],
+    })
+    .some((backup) => same(backup.fields, fields));
+
+function clearAway({ store, files }: Services, id: string): void {
+  const path = `recipes/${id}`;
+  const isHeld = () =>
+    entriesOf(store, path).length > 0 ||
+    store.count({ from: 'folders', where: [['recipes', 'array-contains', id]] }) > 0;
+  if (!id || store.get(path) || isHeld()) return;
+  store.deleteTree(path);
+
+  const own = FILE_FOLDERS.flatMap((folder) => files.list(`${folder}/${id}/`));
+  if (!own.length || store.get(keptPath(id))) return;
+  // A fork or a folder's cover may still show one of its pictures.
+  const shown = new Set(
+    ['recipes', 'folders'].flatMap((from) =>
+      store.query({ from }).flatMap(({ fields }) => filesIn(fields)),
+    ),
+  );
+  for (const file of own) if (!shown.has(file)) files.delete(file);
+}
