@@ -11,10 +11,14 @@ import { plateRules } from './plates';
 import { recipeRules } from './recipes';
 import { reviewRules } from './reviews';
 
+/** Screens have a default for these where they are missing, which null would get past. */
+const NEVER_NULL = ['name', 'username', 'social_links'];
+
 /** Nobody stores what a screen can't draw. What was wrong before doesn't block other changes. */
 const wellFormed: Condition = (request) => {
   const malformed = malformedFields(request.path, request.next ?? {});
-  return !changedFields(request).some((field) => malformed.includes(field));
+  const emptied = NEVER_NULL.filter((field) => request.next?.[field] === null);
+  return !changedFields(request).some((field) => [...malformed, ...emptied].includes(field));
 };
 
 /**

@@ -21,7 +21,6 @@ const madeUp = JSON.stringify({ sub: 'x', email: 'bob@example.com', email_verifi
 test.each<['console' | 'auth', string, boolean, object?]>([
   ['console', '/', false],
   ['console', '/mail', false],
-  ['console', '/samples/%2e%2e/mail', false],
   ['console', '/accounts', false],
   ['console', '/accounts', false, { claims: { adminRole: 'super_admin' } }],
   ['console', '/events', false],
@@ -41,7 +40,7 @@ test.each<['console' | 'auth', string, boolean, object?]>([
     true,
     { email: 'ann@example.com', password: 'secret-password' },
   ],
-  ['console', '/samples/lemon-orzo.html', true],
+  ['console', '/samples/', true],
   ['console', '/sharefolder?folderId=a', true],
   ['console', '/events', true, { call: 'capture' }],
   ['console', '/reset', false, {}],

@@ -25,6 +25,7 @@ whoMay(
 
     ['change a name', update(me, { name: 'Ann' }), 'owner office'],
     ['change it to a record', update(me, { name: { a: 1 } }), ''],
+    ['change it to null', update(me, { name: null }), ''],
     ['take a free username', update(me, { username: 'ann.b' }), 'owner office'],
     ['take somebody’s', update(me, { username: 'bob' }), ''],
     ['… in capitals', update(me, { username: 'Bob' }), ''],

@@ -59,6 +59,11 @@ whoMay(
       'owner',
     ],
     [
+      'save what is no recipe',
+      (db, uid) => add('users/owner/recipes', { recipeRef: doc(db, 'users/owner') })(db, uid),
+      '',
+    ],
+    [
       'save what is no reference',
       add('users/owner/recipes', { recipeRef: { path: 'recipes/open' } }),
       '',
