@@ -11,8 +11,8 @@ type Author = { id: string; name: string };
 
 /** Recipes that people write themselves, and their changes to recipes of others. */
 export const writtenRecipeRoutes: ApiRoutes = {
-  'POST /process_manual_recipe': (request) => save(request),
-  'POST /process_manual_recipe_creator': (request) => save(request, creatorPage(request)),
+  'POST /process_manual_recipe': (request) => saveOnce(request),
+  'POST /process_manual_recipe_creator': (request) => saveOnce(request, creatorPage(request)),
   'POST /update_recipe_admin': (request) => {
     requireAdministrator(request.caller);
     const { id, recipe } = readableRecipe(request, { recipe_id: idIn(request.body, 'uid') });
@@ -21,24 +21,41 @@ export const writtenRecipeRoutes: ApiRoutes = {
   },
 };
 
-function save(request: ApiRequest, page?: Author) {
+/** The app sends a form again under its key when the answer got lost: that changes what it made. */
+function saveOnce(request: ApiRequest, page?: Author) {
+  const { body, caller, services } = request;
+  const written = readBody(body);
+  if (body.import_key === undefined) return answer(save(request, written, page));
+  const path = `users/${caller.uid}/import_keys/${idIn(body, 'import_key')}`;
+  const earlier = services.store.get(path)?.fields.recipe_id;
+  const made = typeof earlier === 'string' ? services.store.get(`recipes/${earlier}`) : undefined;
+  if (made && made.id !== body.uid && isOwnRecipe(request, made.fields)) {
+    edit(request, made.id, made.fields, { ...written, visibility: undefined });
+    return answer(made.id);
+  }
+  const id = save(request, written, page);
+  services.store.set(path, { recipe_id: id });
+  return answer(id);
+}
+
+function save(request: ApiRequest, written: Written, page?: Author): string {
   const { body, caller, services } = request;
   const { store } = services;
-  const written = readBody(body);
   const edited = textIn(body, 'uid');
   if (!edited) {
     const id = create(request, written, page);
     addToKitchen(request, id, written.name);
-    return answer(id);
+    return id;
   }
   const { recipe } = readableRecipe(request, { recipe_id: edited });
   if (isOwnRecipe(request, recipe)) {
     edit(request, edited, recipe, written);
-    return answer(edited);
+    return edited;
   }
   // What belongs to somebody else stays as it is: the change goes into a copy.
   const parent = recipe as unknown as Recipe;
-  const id = create(request, { ...written, language: parent.language }, page, {
+  const id = create(request, { ...written, language: parent.language }, page, (copy) => ({
+    ...carriedOver(parent, copy),
     type: 'fork',
     user_edited: true,
     fork: {
@@ -46,7 +63,7 @@ function save(request: ApiRequest, page?: Author) {
       parent_creator_id: getOriginalCreatorId(parent) ?? '',
       parent_url: getOriginalRecipeUrl(parent) ?? '',
     },
-  });
+  }));
   const [entry] = store.query({
     from: `users/${caller.uid}/recipes`,
     where: [['recipeRef', '==', new Reference(`recipes/${edited}`)]],
@@ -56,7 +73,7 @@ function save(request: ApiRequest, page?: Author) {
     if (entry) store.delete(entry.path);
     addToKitchen(request, id, written.name, { ...entry?.fields, updated_at: services.now() });
   });
-  return answer(id);
+  return id;
 }
 
 const answer = (id: string) => ({ success: true, data: { recipe_id: id } });
@@ -67,7 +84,7 @@ function create(
   { caller, services }: ApiRequest,
   written: Written,
   page: Author | undefined,
-  more: Partial<Recipe> = {},
+  more?: (recipe: Partial<Recipe>) => Partial<Recipe>,
 ): string {
   const { store, now } = services;
   const id = newId();
@@ -85,7 +102,7 @@ function create(
     },
     now(),
   );
-  writeRecipe(store, { ...recipe, ...more }, now());
+  writeRecipe(store, { ...recipe, ...more?.(recipe) }, now());
   return id;
 }
 
@@ -103,13 +120,10 @@ function edit({ services }: ApiRequest, id: string, known: Fields, written: Writ
       url,
       creator: { id: creator, name: before.creator_name ?? '' },
       visibility: written.visibility ?? before.visibility,
-      media: written.media,
+      media: copyMedia(services, written.media, id),
     },
     now(),
   );
-  const lines = ({ ingredients = [] }: Partial<Recipe>) =>
-    ingredients.map((line) => line.user_input ?? line.name).join('\n');
-  const sameFood = lines(before) === lines(recipe) && before.servings === recipe.servings;
   writeRecipe(
     store,
     {
@@ -119,11 +133,27 @@ function edit({ services }: ApiRequest, id: string, known: Fields, written: Writ
       public: before.public ?? false,
       created_at: before.created_at,
       user_edited: true,
-      // Figures from the source are better than an estimate, as long as they fit.
-      nutrition: sameFood ? before.nutrition : nutritionFor(recipe.ingredients, recipe.servings),
+      ...carriedOver(before, recipe),
     },
     now(),
   );
+}
+
+/** What the form doesn't show stays, as long as it fits what the form says. */
+function carriedOver(before: Partial<Recipe>, now: Partial<Recipe>): Partial<Recipe> {
+  const lines = ({ ingredients = [] }: Partial<Recipe>) =>
+    ingredients.map((line) => line.user_input ?? line.name).join('\n');
+  const sameFood = lines(before) === lines(now) && before.servings === now.servings;
+  return {
+    // Figures from the source are better than an estimate.
+    nutrition: sameFood ? before.nutrition : nutritionFor(now.ingredients, now.servings),
+    directions: now.directions?.map((step) => ({
+      ...step,
+      ...before.directions?.find(({ text }) => text === step.text),
+      id: step.id,
+      section: step.section,
+    })),
+  };
 }
 
 function addToKitchen({ caller, services }: ApiRequest, id: string, name: string, known?: Fields) {
@@ -184,20 +214,20 @@ function linesOf(value: unknown, ...fields: string[]): Line[] {
 /** The pictures of a copy are its own, so that they outlive the recipe that they came from. */
 function copyMedia({ files }: ApiRequest['services'], media: MediaItem[], recipeId: string) {
   const copy = (path: string): string => {
-    const [folder, , ...rest] = path.split('/');
-    const file = folder === 'recipes' ? files.read(path) : undefined;
+    const [folder, owner, ...rest] = path.split('/');
+    const file = folder === 'recipes' && owner !== recipeId ? files.read(path) : undefined;
     if (!file) return path;
     const target = ['recipes', recipeId, ...rest].join('/');
     files.write(target, file.bytes, file.contentType);
     return target;
   };
-  return media.map((item) => ({
-    ...item,
-    ...(item.storage_path && { storage_path: copy(item.storage_path), download_url: null }),
-    ...(item.thumbnails && {
-      thumbnails: Object.fromEntries(
-        Object.entries(item.thumbnails).map(([size, path]) => [size, path && copy(path)]),
-      ),
-    }),
-  }));
+  return media.map((item) => {
+    const storage_path = item.storage_path && copy(item.storage_path);
+    if (storage_path === item.storage_path) return item;
+    const thumbnails = Object.entries(item.thumbnails ?? {}).map(([size, path]) => [
+      size,
+      path && copy(path),
+    ]);
+    return { ...item, storage_path, download_url: null, thumbnails: Object.fromEntries(thumbnails) };
+  });
 }

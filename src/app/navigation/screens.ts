@@ -95,8 +95,9 @@ const loaders = {
     import('#/features/recipe/screen/RecipePreviewStack').then(
       (m) => m.RecipePreviewWithProviderStackNavigator,
     ),
-  CreateRecipe: coming,
-  RecipePicturesGallery: coming,
+  CreateRecipe: () => import('#/features/editor/CreateRecipe').then((m) => m.CreateRecipe),
+  RecipePicturesGallery: () =>
+    import('#/features/editor/gallery/RecipePicturesGallery').then((m) => m.RecipePicturesGallery),
   TotalSavings: coming,
 
   // Folders

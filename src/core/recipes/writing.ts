@@ -21,6 +21,8 @@ import type { Ingredient, MediaItem, Recipe } from './records';
 /** A recipe as the editor hands it in. With `uid` it changes that recipe. */
 export type ManualRecipeRequest = Partial<Omit<Recipe, 'ingredients'>> & {
   title: string;
+  /** The same for every try of one form: a try whose answer got lost makes no second recipe. */
+  import_key?: string;
   /** The steps as plain texts. */
   instructions: string[];
   ingredients: Pick<Ingredient, 'user_input' | 'name' | 'section'>[];

@@ -1188,6 +1188,14 @@ export const enTranslation = {
       secondaryButtonText: 'Cancel',
     },
   },
+  Editor: {
+    Edit: 'Edit {{name}}',
+    Delete: 'Delete {{name}}',
+    Photo: 'Photo {{number}}',
+    Play: 'Play video',
+    Fewer: 'Fewer',
+    More: 'More',
+  },
   RecipeDetailsCard: {
     title: 'Details',
     Servings: 'Servings',

@@ -10,3 +10,15 @@ export const pressedByKey: typeof phone.pressedByKey = (key, onPress) => ({
     if (!event.repeat) onPress();
   },
 });
+
+const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
+
+export const steppedByKeys: typeof phone.steppedByKeys = (step) => ({
+  tabIndex: 0,
+  onKeyDown(event: KeyboardEvent) {
+    const down = STEPS[event.key];
+    if (!down) return;
+    event.preventDefault();
+    step(down);
+  },
+});

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Sortable, { useItemContext } from 'react-native-sortables';
 
 import { useTranslation } from '#/i18n';
-import { gripProps } from '#/platform/screen/dragging';
+import { steppedByKeys } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { mainTheme } from '#/ui/theme';
 
@@ -29,7 +29,7 @@ export function DragHandle({ name, size = 20 }: { name: string; size?: number })
           move(itemKey, nativeEvent.actionName === 'up' ? -1 : 1)
         }
         style={styles.handle}
-        {...gripProps((places) => move(itemKey, places))}
+        {...steppedByKeys((places) => move(itemKey, places))}
       >
         <Icon name="Menu" size={size} color={mainTheme.colors.neutral_5} />
       </View>

@@ -1,0 +1,64 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { eventBus } from '#/app/events';
+import { type CreateRecipeParams, SCREENS } from '#/app/routes';
+import { useSending } from '#/core/async/useSending';
+import { EXTENDED_TIMEOUT_MS, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+
+import { RecipeForm } from './form/RecipeForm';
+import type { RecipeFormValues } from './form/recipeFormValues';
+import { recipeSaver } from './saving/recipeSaver';
+
+const MARK_MS = 300;
+
+export const getCreateRecipeErrorMessage = (error: unknown) =>
+  (error instanceof Error && error.message) || 'Failed to save recipe. Please try again.';
+
+/** Writes a recipe by hand, or changes the one that it is opened with. */
+export function CreateRecipe() {
+  const navigation = useNavigation();
+  const { recipe } = (useRoute().params ?? {}) as CreateRecipeParams;
+  const [saveRecipe] = useState(() => recipeSaver(recipe));
+  const savedId = useRef('');
+  const { send, status, reset } = useSending({
+    // The longest request, and the photos after it.
+    timeLimitMs: EXTENDED_TIMEOUT_MS + LONG_TIMEOUT_MS,
+    onFailure(error) {
+      eventBus.publish('SHOW_ALERT', { message: getCreateRecipeErrorMessage(error) });
+      eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
+    },
+  });
+
+  const showTextAgain = useEffectEvent(reset);
+  useEffect(() => {
+    if (status !== 'failed' && status !== 'succeeded') return;
+    const timer = setTimeout(() => showTextAgain(), MARK_MS);
+    return () => clearTimeout(timer);
+  }, [status]);
+
+  const save = (values: RecipeFormValues) =>
+    send(async () => {
+      eventBus.publishEventRecipeImportLoadingScreenShown();
+      savedId.current = await saveRecipe(values);
+      eventBus.publishEventRecipeImportLoadingScreenDismissed();
+    });
+
+  function openRecipe() {
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (!navigation.isFocused()) return;
+    const params = {
+      screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
+      params: { recipeId: savedId.current },
+    };
+    const routes = [
+      { name: SCREENS.ROOT.MAIN_TABS },
+      { name: SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params },
+    ];
+    navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+  }
+
+  return (
+    <RecipeForm recipe={recipe} createButtonState={status} onNext={save} onSaved={openRecipe} />
+  );
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getSafeAreaBottom } from '#/ui/layout';
+
+import { RecipeDetailsCard } from '../details/RecipeDetailsCard';
+import { RecipeDirectionsCard } from '../lines/RecipeDirectionsCard';
+import { RecipeIngredientCard } from '../lines/RecipeIngredientCard';
+import { RecipeNotesCard } from '../lines/RecipeNotesCard';
+import { RecipeNameCard } from '../name/RecipeNameCard';
+import { RecipeMediaCard } from '../photos/RecipeMediaCard';
+import { CardStackContext } from './CardStackContext';
+
+/** Room for the next line between the field and the keyboard. */
+const ABOVE_KEYBOARD = 72;
+
+/** The cards of the form, one below the other. */
+export function RecipeAbout() {
+  const { bottom } = useSafeAreaInsets();
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const [isDragging, setIsDragging] = useState(false);
+
+  return (
+    <CardStackContext value={{ scrollRef, onDraggingChange: setIsDragging }}>
+      <KeyboardAwareScrollView
+        ref={scrollRef as never}
+        scrollEnabled={!isDragging}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        bottomOffset={ABOVE_KEYBOARD}
+        contentContainerStyle={[styles.stack, { paddingBottom: getSafeAreaBottom(bottom) }]}
+      >
+        <RecipeNameCard />
+        <RecipeMediaCard />
+        <RecipeDetailsCard />
+        <RecipeIngredientCard />
+        <RecipeDirectionsCard />
+        <RecipeNotesCard />
+      </KeyboardAwareScrollView>
+    </CardStackContext>
+  );
+}
+
+const styles = StyleSheet.create({ stack: { gap: 12, paddingTop: 18 } });

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import type { Recipe } from '#/core/recipes/records';
+import { closeAllSheets } from '#/core/store/bottomSheetSlice';
+import { useAppDispatch } from '#/core/store/store';
+import { useTranslation } from '#/i18n';
+import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
+import { SafeAreaContainerView } from '#/ui/layout';
+import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
+
+import { TimeSheet } from '../details/TimeSheet';
+import { RecipeAbout } from './RecipeAbout';
+import { RecipeFormHeader } from './RecipeFormHeader';
+import { isSame, type RecipeFormValues, startValuesOf, withFlatLists } from './recipeFormValues';
+import { OpenFieldsContext, openFields } from './typing';
+
+type Props = {
+  recipe?: Recipe;
+  createButtonState: AsyncButtonStatus;
+  /** Gets the record when it is valid and has changed; tells whether it was saved. */
+  onNext: (values: RecipeFormValues) => Promise<boolean>;
+  /** The way out after a save, on which nothing is asked. */
+  onSaved: () => void;
+};
+
+export function RecipeForm({ recipe, createButtonState, onNext, onSaved }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [start] = useState(() => startValuesOf(recipe));
+  const [fields] = useState(openFields);
+  const form = useForm<{ recipe: object }>({ defaultValues: start });
+
+  useEffect(() => {
+    dispatch(closeAllSheets());
+    return () => void dispatch(closeAllSheets());
+  }, [dispatch]);
+
+  function endEditing() {
+    fields.endEditing();
+    Keyboard.dismiss();
+    return withFlatLists(form.getValues() as RecipeFormValues, start);
+  }
+
+  const guard = useLeaveGuard(() => !isSame(endEditing(), start));
+
+  function next() {
+    const values = endEditing();
+    void form.handleSubmit(async () => {
+      if (isSame(values, start)) navigation.goBack();
+      else if (await onNext(values)) guard.pass(onSaved);
+    })();
+  }
+
+  return (
+    <SafeAreaContainerView omitTopPadding>
+      <RecipeFormHeader
+        onNext={next}
+        onCancel={() => navigation.goBack()}
+        createButtonState={createButtonState}
+      />
+      <FormProvider {...form}>
+        <OpenFieldsContext value={fields}>
+          <RecipeAbout />
+        </OpenFieldsContext>
+        <TimeSheet />
+      </FormProvider>
+      <DialogueModal
+        visible={guard.isAsking}
+        title={t('RecipeDescriptionInputPresenter.DialogueModal.title')}
+        body={t('RecipeDescriptionInputPresenter.DialogueModal.body')}
+        primaryButtonText={t('RecipeDescriptionInputPresenter.DialogueModal.primaryButtonText')}
+        primaryButtonAction={guard.leave}
+        secondaryButtonText={t('RecipeDescriptionInputPresenter.DialogueModal.secondaryButtonText')}
+        secondaryButtonAction={guard.stay}
+      />
+    </SafeAreaContainerView>
+  );
+}

@@ -1,0 +1,72 @@
+import { FeatureName } from '#/analytics/events';
+import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
+import { eventBus } from '#/app/events';
+import { withTimeLimit } from '#/core/async/timeLimit';
+import { replaceRecipeInUserFolders } from '#/core/folders/recipes';
+import {
+  attachRecipeUserPlatePhotoToRecipe,
+  getRecipeUserPlatePhoto,
+} from '#/core/recipes/kitchen';
+import type { Recipe } from '#/core/recipes/records';
+import { submitRecipe } from '#/core/recipes/writing';
+import { selectCurrentUserProfile } from '#/core/store/profileSlice';
+import { fetchRecipeById, removeRecipeFromState } from '#/core/store/recipesSlice';
+import { store } from '#/core/store/store';
+import { uuid } from '#/platform/device/uuid';
+import { createLogger } from '#/platform/logger';
+
+import type { RecipeFormValues } from '../form/recipeFormValues';
+import { manualRecipeRequest } from './manualRecipeRequest';
+
+const logger = createLogger({ screen: 'CreateRecipe' });
+
+/** Saves one form, however many tries that takes, as one recipe. Each try gives that recipe's id. */
+export function recipeSaver(edited: Recipe | undefined) {
+  // The key covers an answer that got lost, the id a photo that failed after the answer.
+  const import_key = uuid();
+  let uid = edited?.uid ?? '';
+
+  return async (values: RecipeFormValues): Promise<string> => {
+    const { data } = await submitRecipe({ ...manualRecipeRequest(values), uid, import_key }).catch(
+      (error) => {
+        uid = error?.recipeId ?? uid;
+        throw error;
+      },
+    );
+    const recipeId = (data as { recipe_id?: string }).recipe_id;
+    if (!recipeId) throw new Error('Recipe save returned no recipe ID');
+    uid = recipeId;
+
+    trackRecipeManagementFeatureComplete(
+      edited?.uid ? FeatureName.RECIPE_EDIT : FeatureName.RECIPE_ADD_MANUAL,
+    );
+    if (edited?.uid && edited.uid !== recipeId) await followFork(edited, recipeId);
+    eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid: recipeId, recipeId });
+    // The recipe is saved; should this fail, its screen reads it by itself.
+    await attempt('Failed to reload the saved recipe', { recipeId }, () =>
+      store.dispatch(fetchRecipeById(recipeId)).unwrap(),
+    );
+    return recipeId;
+  };
+}
+
+/** The person's copy takes the place of the original in their folders, and gets their plate photo. */
+async function followFork(original: Recipe, targetRecipeId: string) {
+  const ids = { sourceRecipeId: original.uid, targetRecipeId };
+  store.dispatch(removeRecipeFromState(original.uid));
+  const userId = selectCurrentUserProfile(store.getState())?.uid;
+  if (!userId) return;
+  await attempt('Failed to move folders to forked recipe', ids, () =>
+    replaceRecipeInUserFolders(original.uid, targetRecipeId, userId),
+  );
+  await attempt('Failed to attach plate photo to forked recipe', ids, () =>
+    attachRecipeUserPlatePhotoToRecipe({
+      ...ids,
+      userId,
+      media: getRecipeUserPlatePhoto(original),
+    }),
+  );
+}
+
+const attempt = (warning: string, context: object, work: () => Promise<unknown>) =>
+  withTimeLimit(work()).catch((error) => logger.warn(warning, { ...context, error }));

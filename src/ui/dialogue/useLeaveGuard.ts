@@ -1,0 +1,53 @@
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { onBackButton } from '#/platform/screen/backButton';
+
+/**
+ * Holds every way out of a form (its button, the system's back action, a link) while something would
+ * be lost. The form draws the question, and answers it with `leave` or `stay`.
+ */
+export function useLeaveGuard(wouldLoseSomething: () => boolean) {
+  const navigation = useNavigation();
+  const [held, setHeld] = useState<NavigationAction>();
+  const mayPass = useRef(false);
+  const mustAsk = useEffectEvent(() => !mayPass.current && wouldLoseSomething());
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!mustAsk()) return;
+        event.preventDefault();
+        setHeld(event.data.action);
+      }),
+    [navigation],
+  );
+
+  // So that Escape is a way out in a browser too.
+  useEffect(
+    () =>
+      onBackButton(() => {
+        if (!navigation.isFocused()) return false;
+        navigation.goBack();
+        return true;
+      }),
+    [navigation],
+  );
+
+  /** Leaves without the question, as after a save. */
+  function pass(goAway: () => void) {
+    mayPass.current = true;
+    goAway();
+    mayPass.current = false;
+  }
+
+  return {
+    isAsking: held !== undefined,
+    stay: () => setHeld(undefined),
+    leave() {
+      setHeld(undefined);
+      if (held) pass(() => navigation.dispatch(held));
+    },
+    pass,
+  };
+}
