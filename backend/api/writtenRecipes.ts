@@ -228,6 +228,11 @@ function copyMedia({ files }: ApiRequest['services'], media: MediaItem[], recipe
       size,
       path && copy(path),
     ]);
-    return { ...item, storage_path, download_url: null, thumbnails: Object.fromEntries(thumbnails) };
+    return {
+      ...item,
+      storage_path,
+      download_url: null,
+      thumbnails: Object.fromEntries(thumbnails),
+    };
   });
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { submitsOnReturn } from '#/platform/screen/returnKey';
 import { TextInputTitle3 } from '#/ui/text';
 
 import { useTyping } from '../form/typing';
@@ -11,11 +12,19 @@ type Props = {
   placeholder: string;
   autoFocus: boolean;
   onRename: (title: string) => void;
+  onReturn: () => void;
   /** The first section can't be deleted. */
   onDelete?: () => void;
 };
 
-export function SectionHeader({ title, placeholder, autoFocus, onRename, onDelete }: Props) {
+export function SectionHeader({
+  title,
+  placeholder,
+  autoFocus,
+  onRename,
+  onReturn,
+  onDelete,
+}: Props) {
   const { value, onChangeText, commit } = useTyping(title, (typed) => {
     onRename(typed.trim());
     return typed.trim();
@@ -23,13 +32,12 @@ export function SectionHeader({ title, placeholder, autoFocus, onRename, onDelet
   return (
     <View style={lineStyles.line}>
       <TextInputTitle3
+        {...submitsOnReturn(onReturn)}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
-        returnKeyType="done"
         autoFocus={autoFocus}
         value={value}
         onChangeText={onChangeText}
-        onSubmitEditing={commit}
         onBlur={commit}
         style={lineStyles.text}
       />

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { keepsFocus } from '#/platform/screen/keepsFocus';
 import { Subtitle4 } from '#/ui/text';
@@ -7,10 +7,9 @@ import { mainTheme } from '#/ui/theme';
 
 import { newId } from '../form/ids';
 import type { Section } from '../form/sections';
-import { LineList } from './LineList';
 import { type Change, changed, type LineKind, type Question, without } from './lineKind';
 import { lineStyles } from './lineStyles';
-import { SectionHeader } from './SectionHeader';
+import { SectionBlock } from './SectionBlock';
 import { TextPillButton } from './TextPillButton';
 import { useConfirmation } from './useConfirmation';
 
@@ -22,8 +21,8 @@ type Props<Row> = {
   /** Asked before a section that has rows is deleted. */
   question: Question;
   error?: string;
-  /** Of the field that adds rows to the first section. */
-  inputRef?: Ref<TextInput>;
+  /** Leads to the field that adds rows to the first section. */
+  inputRef?: Ref<{ focus: () => void }>;
 };
 
 export function SectionList<Row extends { id: string }>({
@@ -47,27 +46,19 @@ export function SectionList<Row extends { id: string }>({
   const remove = ({ id, data }: Section<Row>) =>
     confirm(data.length > 0 ? question : undefined, () => change((now) => without(now, id)));
 
-  const edit = (id: string, fields: (section: Section<Row>) => Partial<Section<Row>>) =>
-    change((now) => changed(now, id, (section) => ({ ...section, ...fields(section) })));
-
   return (
     <View style={lineStyles.sheet}>
       {sections.map((section, index) => (
-        <View key={section.id}>
-          <SectionHeader
-            title={section.title}
-            placeholder={titlePlaceholder}
-            autoFocus={section.id === addedId}
-            onRename={(title) => edit(section.id, () => ({ title }))}
-            onDelete={index > 0 ? () => remove(section) : undefined}
-          />
-          <LineList
-            kind={kind}
-            rows={section.data}
-            change={(editRows) => edit(section.id, ({ data }) => ({ data: editRows(data) }))}
-            inputRef={index === 0 ? inputRef : undefined}
-          />
-        </View>
+        <SectionBlock
+          key={section.id}
+          ref={index === 0 ? inputRef : undefined}
+          kind={kind}
+          section={section}
+          change={(edit) => change((now) => changed(now, section.id, edit))}
+          placeholder={titlePlaceholder}
+          autoFocus={section.id === addedId}
+          onDelete={index > 0 ? () => remove(section) : undefined}
+        />
       ))}
       <View {...keepsFocus} style={styles.footer}>
         {!!error && (

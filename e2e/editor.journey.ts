@@ -1,0 +1,161 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+
+import { dragOnto } from './dragging';
+import { expect, type Person, test } from './person';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const question = (page: Page) => page.getByRole('dialog', { name: 'Go Back?' });
+
+async function openEditor(person: Person) {
+  const { page } = person;
+  await person.arrive({ recipes: 1 });
+  await button(page, 'Add').click();
+  await button(page, /Manual/).click();
+  await expect(page.getByRole('heading', { name: 'Create Recipe' })).toBeInViewport();
+}
+
+async function addPhotos(page: Page, ...dishes: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Add Photo').first().click();
+  await (await chooser).setFiles(
+    dishes.map((dish) => ({
+      name: `${dish}.webp`,
+      mimeType: 'image/webp',
+      buffer: readFileSync(`backend/seed/pictures/${dish}_300x300.webp`),
+    })),
+  );
+}
+
+/** A line ends with Return; "⇥" is the Tab key. */
+async function type(page: Page, ...lines: string[]) {
+  for (const line of lines) {
+    if (line === '⇥') await page.keyboard.press('Tab');
+    else await page.keyboard.type(`${line}\n`);
+  }
+}
+
+async function setTime(page: Page, dial: string, wheel: string, steps: number) {
+  await button(page, new RegExp(`${dial}$`)).click();
+  for (let step = 0; step < steps; step++) {
+    await page.getByRole('slider', { name: wheel }).press('ArrowUp');
+  }
+  await button(page, 'Save').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+test('a recipe is written from the keyboard, sorted, and opens as written', async ({
+  person,
+  page,
+}) => {
+  await openEditor(person);
+  await field(page, 'Write your recipe name').fill('Oma’s apple pie');
+  await field(page, 'Write a description').fill('For Sundays.');
+  await addPhotos(page, 'brownies', 'apple-pie', 'focaccia');
+  const photo = (number: number) => page.getByRole('group', { name: `Photo ${number}` });
+  await expect(photo(3)).toBeVisible();
+  const pie = await photo(2).locator('img').getAttribute('src');
+  await dragOnto(photo(2), photo(1), 'mouse');
+  await expect(photo(1).locator('img')).toHaveAttribute('src', pie ?? '');
+
+  await button(page, 'More').click();
+  await setTime(page, 'Prep', 'Minutes', 5);
+  await setTime(page, 'Cook', 'Hours', 1);
+
+  await field(page, 'Ingredients (Section)').fill('Dough');
+  await type(page, '⇥', '125 g butter', '250 g flour', '⇥', '');
+  await type(page, 'Filling', '4 apples', '⇥', '⇥', '⇥');
+  await type(page, 'The day before', 'Knead and chill.', '⇥', '');
+  await type(page, 'Baking', 'Bake it.', 'Fill the tin.', '⇥', '⇥', '⇥', 'Good with cream.');
+  // The last line gets no Return.
+  await page.keyboard.type('Keeps three days.');
+
+  const handle = (line: string) => button(page, `Move ${line}`);
+  for (const [line, place, pointer] of [
+    ['250 g flour', '125 g butter', 'mouse'],
+    ['Bake it.', 'Fill the tin.', 'finger'],
+  ] as const) {
+    await handle(line).evaluate((grip) => grip.scrollIntoView({ block: 'center' }));
+    await dragOnto(handle(line), handle(place), pointer);
+  }
+  await button(page, 'Next').click();
+
+  await expect(page.getByRole('heading', { name: 'Oma’s apple pie' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
+  await page.reload();
+  await expect(button(page, '2 servings')).toBeVisible();
+  await expect(page.getByText('1:05 hrs')).toBeVisible();
+  await expect(page.locator('body')).toContainText(
+    /Dough.*250 g flour.*125 g butter.*Filling.*4 apples/s,
+  );
+  await page.getByRole('tab', { name: 'Directions' }).click();
+  await expect(page.locator('body')).toContainText(
+    /The day before.*Knead and chill.*Baking.*Fill the tin.*Bake it/s,
+  );
+  await expect(page.locator('body')).toContainText(/Good with cream.*Keeps three days/s);
+
+  await button(page, /1 ?\/ ?3/).click();
+  await expect(page.getByRole('img', { name: /^Photo \d/ })).toHaveCount(3);
+});
+
+test('every way out asks before it drops what was typed', async ({ person, page }) => {
+  await openEditor(person);
+  await field(page, '+ Add ingredient...').fill('2 eggs');
+  for (const leave of [
+    () => button(page, 'Close').click(),
+    () => page.keyboard.press('Escape'),
+    () => page.evaluate(() => history.back()),
+  ]) {
+    await leave();
+    await question(page).getByRole('button', { name: 'Cancel' }).click();
+    await expect(question(page)).toHaveCount(0);
+    await expect(button(page, '2 eggs')).toHaveCount(1);
+  }
+  await button(page, 'Close').click();
+  await button(page, 'Yes, go back').click();
+  await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
+});
+
+test.describe('over a bad connection', () => {
+  test.use({ expectedErrors: /.*/ });
+
+  test('a save that fails keeps the form, and the tries make one recipe', async ({
+    person,
+    page,
+  }) => {
+    await openEditor(person);
+    await field(page, 'Write your recipe name').fill('Stubborn soup');
+    await addPhotos(page, 'minestrone');
+    await field(page, '+ Add ingredient...').fill('1 leek');
+    const next = () =>
+      page.getByRole('button', { name: 'Next' }).filter({ hasText: 'Next' }).click();
+
+    // The request arrives, and its answer doesn't.
+    await page.route(
+      '**/process_manual_recipe',
+      (route) => route.fetch().then(() => route.abort()),
+      { times: 1 },
+    );
+    await next();
+    await expect(page.getByText(/Failed to fetch/)).toBeVisible();
+
+    const uploads = /\/o\?.*name=recipes/;
+    await page.route(uploads, (route) => route.fulfill({ status: 403 }));
+    await next();
+    await expect(page.getByText(/photos failed to upload/)).toBeVisible();
+
+    await page.unroute(uploads);
+    await field(page, 'Write your recipe name').fill('Stubborn leek soup');
+    await next();
+    await expect(page.getByRole('heading', { name: 'Stubborn leek soup' })).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(
+      button(page, /Stubborn leek soup/)
+        .locator('img')
+        .first(),
+    ).toBeVisible();
+    await expect(button(page, /Stubborn/)).toHaveCount(1);
+  });
+});

@@ -1,0 +1,136 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import type { Recipe } from '#/core/recipes/records';
+import { store } from '#/core/store/store';
+import { DragHandle } from '#/ui/sorting/DragHandle';
+
+import { RecipeForm } from './RecipeForm';
+import type { RecipeFormValues } from './recipeFormValues';
+
+jest.mock('@react-navigation/native', () => {
+  const navigation = { addListener: () => () => {}, goBack: () => {} };
+  return { useNavigation: () => navigation };
+});
+jest.mock('#/features/recipe', () => ({ getTimeText: String }));
+jest.mock('../details/TimeSheet', () => ({ TimeSheet: () => null }));
+// Every row has a handle, so these tell which rows were drawn.
+jest.mock('#/ui/sorting/DragHandle', () => ({ DragHandle: jest.fn(() => null) }));
+
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const lines = (...texts: string[]) =>
+  texts.map((text) => {
+    const [user_input, section] = text.split(' | ');
+    return { user_input, section };
+  });
+
+/** Gives the way to press Next, which tells what would be saved. */
+function open(recipe?: Partial<Recipe>) {
+  let saved: RecipeFormValues['recipe'] | undefined;
+  render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={insets}>
+        <RecipeForm
+          recipe={recipe && { uid: 'soup', name: 'Soup', ...recipe }}
+          createButtonState="idle"
+          onSaved={() => {}}
+          onNext={async (values) => {
+            saved = values.recipe;
+            return false;
+          }}
+        />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+  return async () => {
+    await press('Next');
+    return saved;
+  };
+}
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const type = (label: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getAllByLabelText(label).at(-1) as never, text));
+const tell = (label: string, event: string) =>
+  act(async () => fireEvent(screen.getByLabelText(label), event));
+
+const NAME = 'Write your recipe name';
+const ADD = '+ Add ingredient...';
+const REQUIRED = 'At least one ingredient is required';
+
+test('a recipe needs a name and an ingredient, and a folded card opens to say so', async () => {
+  const next = open();
+  expect(screen.queryByText(REQUIRED)).toBeNull();
+  await type(NAME, '  ');
+  expect(screen.getByText(REQUIRED)).toBeTruthy();
+  await press('Recipe Name?');
+  expect(await next()).toBeUndefined();
+  expect(screen.getByText('Name is required')).toBeTruthy();
+});
+
+test('Next takes what still stands in the fields', async () => {
+  const next = open();
+  await type(NAME, 'Soup');
+  await type('Ingredients (Section)', ' Broth ');
+  await type(ADD, ' 1 leek ');
+  await type('+ Add direction...', 'Simmer.');
+  await type('+ Add note', 'Freezes well.');
+  expect(await next()).toMatchObject({
+    ingredients: lines('1 leek | Broth'),
+    directions: [{ text: 'Simmer.', section: '' }],
+    notes: [{ text: 'Freezes well.' }],
+  });
+});
+
+test('Return and the end of editing add one row; blanks add and replace nothing', async () => {
+  const next = open({ ingredients: lines('salt | A') });
+  for (const text of ['1 leek', '   ', '1 leek']) {
+    await type(ADD, text);
+    await tell(ADD, 'submitEditing');
+    await tell(ADD, 'blur');
+  }
+  await press('salt');
+  await type('Edit salt', ' ');
+  await tell('Edit salt', 'submitEditing');
+  expect(screen.getByLabelText('Edit salt')).toBeTruthy();
+  expect((await next())?.ingredients).toEqual(lines('salt | A', '1 leek | A', '1 leek | A'));
+});
+
+test('an open row stays itself while others go, and keeps its text when the next is opened', async () => {
+  const next = open({ ingredients: lines('a | Sauce', 'x | Dough', 'b | Sauce', 'c | Sauce') });
+  await press('b');
+  await type('Edit b', 'bb');
+  await press('Delete a');
+  await press('c');
+  await type('Edit c', 'cc');
+  expect((await next())?.ingredients).toEqual(lines('bb | Sauce', 'cc | Sauce', 'x | Dough'));
+});
+
+test.each([
+  ['Delete Dough', 'Yes, delete section', 'x'],
+  ['Delete Stir.', 'Yes, delete direction', 'Stir.'],
+  ['Delete Keeps.', 'Yes, delete', 'Keeps.'],
+])('%s asks first', async (button, yes, row) => {
+  open({
+    ingredients: lines('a | Sauce', 'x | Dough'),
+    directions: [{ text: 'Stir.' }],
+    notes: [{ text: 'Keeps.' }],
+  });
+  await press(button);
+  await press('Cancel');
+  expect(screen.getByText(row)).toBeTruthy();
+  await press(button);
+  await press(yes);
+  expect(screen.queryByText(row)).toBeNull();
+});
+
+test('typing in a recipe of 60 ingredients redraws no other row', async () => {
+  open({ ingredients: lines(...Array.from({ length: 60 }, (_, i) => `${i} eggs`)) });
+  await act(async () => fireEvent.press(screen.getByText('7 eggs')));
+  expect(DragHandle).toHaveBeenCalled();
+  jest.mocked(DragHandle).mockClear();
+  for (const label of ['Edit 7 eggs', ADD, 'Ingredients (Section)']) await type(label, '8');
+  expect(DragHandle).not.toHaveBeenCalled();
+});
