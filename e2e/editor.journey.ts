@@ -86,7 +86,7 @@ test('a recipe is written from the keyboard, sorted, and opens as written', asyn
   await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
   await page.reload();
   await expect(button(page, '2 servings')).toBeVisible();
-  await expect(page.getByText('1:05 hrs')).toBeVisible();
+  await expect(page.locator('body')).toContainText(/Prep: 5 mins.*Cook: 1 hr/s);
   await expect(page.locator('body')).toContainText(
     /Dough.*250 g flour.*125 g butter.*Filling.*4 apples/s,
   );
@@ -119,7 +119,7 @@ test('every way out asks before it drops what was typed', async ({ person, page 
 });
 
 test.describe('over a bad connection', () => {
-  test.use({ expectedErrors: /.*/ });
+  test.use({ expectedErrors: /Failed to load resource|Failed to fetch|upload|Sending failed/i });
 
   test('a save that fails keeps the form, and the tries make one recipe', async ({
     person,
