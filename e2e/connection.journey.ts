@@ -32,9 +32,11 @@ test('a signed-in reload shows every picture of Home', async ({ person, page }) 
   await expect.poll(pictures).not.toContain('not shown');
   const first = await pictures();
 
-  await page.reload();
-  await expect.poll(pictures).toEqual(expect.arrayContaining(first));
-  await expect.poll(pictures).not.toContain('not shown');
+  // Not every visit asks the storage again: the browser may still hold a picture in memory.
+  for (let visit = 0; visit < 3; visit++) {
+    await page.reload();
+    await expect.poll(pictures).toEqual(first);
+  }
 });
 
 test.describe('with a connection that fails', () => {
