@@ -1,6 +1,6 @@
 /** What pages and posts put between the lines of a recipe. */
 const CRUFT = [
-  /^(?:advertisement|sponsored|ad|scroll to continue|continue reading|read more|see more|\.\.\.more)\b.{0,20}$/i,
+  /^(?:advertisement|sponsored|ad$|scroll to continue|continue reading|read more|see more|\.\.\.more)\b.{0,20}$/i,
   /^(?:jump to (?:recipe|video)|cook mode|prevent your screen|leave a (?:review|comment)|view comments)\b.{0,40}$/i,
   // Only the bare request: "Save this liquid for the sauce" is a step.
   /^(?:save|share|pin|print|rate)(?: (?:this|the|it))?(?: (?:recipe|post|video|reel|one))?(?: (?:for later|on \w+|via \w+))?[.!]*$/i,

@@ -85,6 +85,12 @@ Farina 00 200 g | 200 g = 200 g | Farina 00
 2 1/2-inch piece ginger | 1 piece = 1 piece | ginger | 2 #1$2-inch
 Juice of half a lemon | 1/2 = 0.5 | lemon | Juice
 2% milk | | 2% milk
+Omega 3 | | Omega 3
+Vitamin B12 | | Vitamin B12
+bananas x6 | 6 = 6 | bananas
+1 St. Louis ribs | 1 = 1 | St. Louis ribs
+2 St. Eier | 2 St = 2 St | Eier
+1 TL, gestr. Zimt | 1 tsp = 1 tsp | Zimt
 half and half | | half and half
 ▢ 2 carrots | 2 = 2 | carrots
 `;
@@ -140,6 +146,13 @@ test.each([
   ['Household', 'toilet paper; 2 rolls paper towels; dish soap; AA batteries'],
   ['Personal care', 'toothpaste; shaving cream'],
   ['Pets', 'cat food'],
+  ['Produce', '1 kg ziemniaków; Морковь - 1 шт.; 玉ねぎ 1/2個; 2 Frühlingszwiebeln'],
+  ['Oils and condiments', "2 c. à soupe d'huile d'olive; 番茄酱 2勺"],
+  ['Canned goods', '1 Dose Tomaten; 1 l de caldo de pollo'],
+  ['Frozen', '150 g TK-Erbsen; épinards surgelés'],
+  ['Spices', '1 TL Zwiebelpulver; ajo en polvo; sel et poivre'],
+  ['Baking', '2 su bardağı un; 1 Pck. Vanillezucker'],
+  [undefined, 'wall paint; un cadeau'],
 ])('found under %s', (aisle, goods) => {
   const found = goods.split('; ').map((line) => [line, readIngredient(line).aisle]);
   expect(found.filter(([, other]) => other !== aisle)).toEqual([]);

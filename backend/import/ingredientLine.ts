@@ -9,8 +9,9 @@ import { type Reading, simplify } from './ingredients/simplify';
 import { MORE_UNITS, measuredUnit } from './ingredients/units';
 import { tidyLine } from './text/words';
 
-/** "2% milk", "00 flour", "5-spice powder", "half and half" */
-const NUMBER_IN_NAME = /^(?:\d+\s*%|00 |\d-spice|7.?up\b|half (?:and|&) half)/i;
+/** "2% milk", "00 flour", "5-spice powder", "half and half", "Omega 3", "Vitamin B12" */
+const NUMBER_IN_NAME =
+  /^(?:\d+\s*%|00 |\d[- ]spice|7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** An ingredient as recipes store it, read from a line as people write it. */
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
@@ -43,7 +44,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
     name,
     english_name: language === 'en' ? name.replace(/^(?:small|medium|large) /i, '') : undefined,
     section,
-    aisle: aisleOf(name, `${amount?.unit ?? ''} ${found} ${remarks.preparation ?? ''}`),
+    aisle: aisleOf(name, `${amount?.unit ?? ''} ${found} ${remarks.preparation ?? ''}`, language),
     amount: amount ? [amount] : [],
     measures,
     preparation: remark(remarks.preparation),

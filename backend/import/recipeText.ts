@@ -3,8 +3,9 @@ import { emptyDraft, type RecipeDraft } from './draft';
 import { isEdible } from './ingredients/likeness';
 import { readFacts, servingsIn } from './text/facts';
 import { type Block, headingOf, isSectionTitle, sectionTitle } from './text/headings';
-import { isStep, NUMBERED, splitItems, splitList, splitSteps } from './text/lineShapes';
+import { isStep, NUMBERED } from './text/lineShapes';
 import { addIngredient, addStep, guess } from './text/lists';
+import { splitItems, splitList, splitSteps } from './text/splitting';
 import { tidyLine } from './text/words';
 
 const INLINE_HEADING =

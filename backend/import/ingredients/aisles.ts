@@ -1,6 +1,7 @@
-import { phrasesOf } from '../text/words';
+import { fold, phrasesOf, wordsPattern } from '../text/words';
 import { AISLE_TABLE } from './aisleTable';
 import { foodNamed, singularWords } from './foods';
+import { foreignAisle } from './foreignFoods';
 
 const aisles = new Map(
   Object.entries(AISLE_TABLE).flatMap(([aisle, names]) =>
@@ -10,27 +11,37 @@ const aisles = new Map(
 
 const SEASONS =
   /\b(?:basil|mint|parsley|coriander|cilantro|dill|herbs?|tarragon|thyme|rosemary|sage|chives|chervil|ginger|garlic|onions?|fennel|chil+[ie]e?s?|leaf|leaves)\b/;
+const FROZEN =
+  /\b(?:frozen|tk)\b|tiefkuhl|tiefgek|gefroren|surgel|congelad|diepvries|fryst|frosne|mrozon|заморож|冷[凍冻]|냉동/;
+const CANNED = wordsPattern(`
+can, cans, canned, tin, tins, tinned, jar, jars, jarred, pickled
+dose, dosen, boîte, boîtes, conserve, lata, latas, scatola, blik, blikje, burk, dåse, boks, puszka, puszki, банка, konserve, 缶`);
+const POWDER = /\b(?:powder|granules|poudre|polvo|polvere|em po|bubuk)\b|pulver|poeder|पाउडर/;
+/** "Huile d'olive" has an English word in it, and is none of the olives. */
+const FOREIGN_OF = / (?:d['’]|(?:de|di|du) )/;
 const PERISHABLE = new Set(['Produce', 'Seafood', 'Meat']);
 
 /** Where a shop has it. `packaging` is what else the line says: its unit and its remarks. */
-export function aisleOf(name: string, packaging = ''): string | undefined {
+export function aisleOf(name: string, packaging = '', language = 'en'): string | undefined {
   // Of "butter or oil" and "tuna in olive oil" the first is bought; "chicken or beef stock" is one.
   const whole = name.toLowerCase();
   const [head = ''] = whole.split(/ (?:in|with|for|such as|like) /);
-  const aisle = plainAisle(head) ?? plainAisle(whole);
-  const form = `${whole} ${packaging.toLowerCase()}`;
+  const english = plainAisle(head) ?? plainAisle(whole);
+  const isEnglish = english && language === 'en' && !FOREIGN_OF.test(whole);
+  const aisle = isEnglish ? english : (foreignAisle(whole) ?? english);
+  const folded = fold(whole);
   if (/\bfresh(?: or|,)? /.test(whole) && aisle === 'Produce') return aisle;
-  if (/\bfrozen\b/.test(whole) || /^\S* +frozen\s*$/.test(packaging)) return 'Frozen';
+  if (FROZEN.test(folded) || /^\S* +frozen\s*$/.test(packaging)) return 'Frozen';
   if (aisle === 'Drinks' && /\b(?:lemon|lime)s?\b.* juice/.test(whole)) return 'Produce';
   if (aisle && !PERISHABLE.has(aisle)) {
     return /\bmustard (?:powder|seeds?)|ground mustard/.test(whole) ? 'Spices' : aisle;
   }
-  if (/\b(?:cans?|canned|tins?|tinned|jars?|jarred|pickled)\b/.test(form)) return 'Canned goods';
+  if (CANNED.test(`${folded} ${fold(packaging)}`)) return 'Canned goods';
   if (aisle === 'Seafood' && head !== whole && /\b(?:oil|brine|water)$/.test(whole)) {
     return 'Canned goods';
   }
   if (aisle === 'Meat' || aisle === 'Seafood') return aisle;
-  if (/\b(?:powder|granules)\b/.test(whole)) return 'Spices';
+  if (POWDER.test(folded)) return 'Spices';
   if (!aisle || !/\b(?:dried|dry|ground|granulated|flakes|candied)\b/.test(whole)) return aisle;
   if (SEASONS.test(whole) || /\bpepper\b/.test(whole)) return 'Spices';
   return /mushroom|shiitake|tomato/.test(whole) ? 'Canned goods' : 'Baking';
@@ -38,7 +49,7 @@ export function aisleOf(name: string, packaging = ''): string | undefined {
 
 const NO_FOOD = new Set([undefined, 'Household', 'Personal care', 'Baby', 'Pets']);
 
-export const isFood = (name: string) => !NO_FOOD.has(plainAisle(name));
+export const isFood = (name: string) => !NO_FOOD.has(plainAisle(name) ?? foreignAisle(name));
 
 /** The last known thing in a name is what it is: "chicken stock", "peanut butter cookies". */
 function plainAisle(name: string): string | undefined {

@@ -80,14 +80,20 @@ export function withNumberInFront(line: string): string {
 }
 
 const LEVELLED = '(?:(?:gestr|geh|gehaufter?|gestrichener?|grosses?|petites?|plaskie?j?)\\.? )?';
+/** Elsewhere "St." is short for pieces. */
+const SAINT =
+  /\bst\.? (?:louis|germain|george|john|andr[eé]|agur|jacques|m[oô]ret|nectaire|marcellin)/i;
 const AMOUNT_IN_FRONT = new RegExp(`^(${QUANTITY}) ?${LEVELLED}${UNIT}`, 'du');
 
 /** "2 EL Öl" as "2 tbsp Öl". A unit that counts is taken out and handed back as it was written. */
 export function inEnglishUnits(text: string): { text: string; counted?: string } {
   const found = AMOUNT_IN_FRONT.exec(fold(text));
-  if (!found) return { text };
+  if (!found || SAINT.test(text)) return { text };
   const quantity = text.slice(0, found[1]?.length);
-  const rest = text.slice(found[0].length).trim();
+  const rest = text
+    .slice(found[0].length)
+    .replace(/^, (?:gestr\.|gehäuft) /, '')
+    .trim();
   const unit = englishUnit(found[2] ?? '');
   if (unit === found[2] && unit !== 'pinch' && text.includes(` ${unit}. `)) return { text };
   if (unit) return { text: `${quantity} ${unit} ${rest}`.trim() };

@@ -59,6 +59,8 @@ const FRAMED = /^(?:[-–—=*_~]{2,}.*[-–—=*_~]{2,}|\[.*\]|【.*】|[<＜].
 export function isSectionTitle(line: string, block: Block): boolean {
   const plain = tidyLine(line);
   if (plain.length > 50 || AMOUNT.test(plain) || NUMBERED.test(plain)) return false;
+  // "Heat the oil and add the following:" is a step.
+  if (block === 'directions' && wordCount(plain) > 6 && VERBS.test(plain)) return false;
   if (/[:：]$/.test(plain) || /^#+ /.test(plain) || FRAMED.test(line)) return true;
   if (block !== 'ingredients') return false;
   return PART.test(fold(plain)) || FOR_PART.test(fold(plain));

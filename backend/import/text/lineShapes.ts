@@ -2,12 +2,12 @@ import type { Line } from '../draft';
 import { STEP_WORDS } from './headingWords';
 import { fold, phrasesOf, tidyLine, wordCount, wordsPattern } from './words';
 
-const STEP = `(?:${phrasesOf(`${STEP_WORDS}, etape`).join('|')})`;
+export const STEP = `(?:${phrasesOf(`${STEP_WORDS}, etape`).join('|')})`;
 /** "Step 2", "2. Schritt", "Step 2 of 5" */
 const NAMED_STEP = String.raw`(?:${STEP}\s*(?:[#№]|n°)?\s*\d{1,2}(?!\d)(?:\s*(?:\/|of|von|sur|de)\s*\d{1,2}\b)?|\d{1,2}\.?\s*${STEP}(?!\p{L}))`;
 
 export const NUMBERED = new RegExp(
-  String.raw`^(?:${NAMED_STEP}\s*[.):：\-–]?\s*(?=\S)|\(?\d{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\D)|[-–]\s+(?=\D))|[①-⑳]\s*)`,
+  String.raw`^(?:${NAMED_STEP}\s*[.):：\-–]?\s*(?=\S)|\(?\d{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\D)|[-–]\s+(?=\D))|[①-⑳](?![をにのとへがは])\s*)`,
   'iu',
 );
 /** A step's number on a line of its own. */
@@ -49,53 +49,3 @@ verrühren, mischen, kochen, mélanger, mélangez, ajouter, ajoutez, cuire, mezc
 /** Whether a text speaks of what is done in a kitchen. */
 export const speaksOfCooking = (text: string) =>
   VERBS.test(text) || /\d\s*[°º℃]/.test(text) || KITCHEN_WORDS.test(fold(text));
-
-const STEP_NUMBER = new RegExp(
-  String.raw`(?<![\p{L}\d,/–(-]|\d[.:])(?:(${STEP})\s*(\d{1,2})(?!\d)\s*[.):\-–]?|(\d{1,2})\s?(?:[.)]-?|[、．]))\s*(?=[\p{Lu}\p{Lo}¡])`,
-  'giu',
-);
-
-/** "1. Mix.2. Bake." is two steps. Only numbers that count up divide: "gas mark 4. Bake" doesn't. */
-export function splitNumbered(text: string): string[] {
-  const starts: number[] = [];
-  let last: number | undefined;
-  for (const { index, 0: whole, 2: named, 3: bare } of text.matchAll(STEP_NUMBER)) {
-    const number = Number(named ?? bare);
-    const isBehindSentence = /[.!?:)。\n]\s*$/.test(text.slice(Math.max(0, index - 4), index));
-    // The pattern ignores case, for the sake of "STEP".
-    if (/\p{Ll}/u.test(text.charAt(index + whole.length)) && !isBehindSentence && index) continue;
-    const isNext = last !== undefined && number === last + 1;
-    if (isNext ? named && !isBehindSentence : index > 0 && !isBehindSentence) continue;
-    if (index > 0) starts.push(index);
-    last = number;
-  }
-  return [0, ...starts].map((start, i) => text.slice(start, starts[i]).trim()).filter(Boolean);
-}
-
-/** "1. Mix. 2. Bake." and "Mix.Bake." were lines once. */
-export const splitSteps = (text: string) =>
-  text
-    .split('\n')
-    .flatMap(splitNumbered)
-    .flatMap((part) => part.split(/(?<=\p{Ll}{2}[.!]),?(?=\p{Lu}\p{Ll})/u));
-
-/** "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients; "2 eggs, beaten" is one. */
-export function splitList(line: string): string[] {
-  const items = line.split(/[,;•]\s+(?=[\d¼-¾⅐-⅞])/).map((item) => item.trim());
-  return items.length > 2 ? items : [line];
-}
-
-/** The items of what is known to be a whole list in one line. */
-export function splitItems(line: string): string[] {
-  const items = line
-    .replace(/\.$/, '')
-    .split(/(?:[;•|、，]|,(?!(?<=\d,)\d))(?![^()]{0,200}\))/)
-    .map((item) => item.trim())
-    .filter(Boolean);
-  if (items.length <= 2) return [line];
-  // "2 onions, finely chopped" stays together.
-  return items
-    .join('\n')
-    .replace(/\n(?=(?:\w+ly )?(?:\w+ed|beaten|to taste|optional)$)/gm, ', ')
-    .split('\n');
-}

@@ -52,6 +52,7 @@ export function withoutRepeat(lines: Line[]): Line[] {
   const isAgain = (line: Line, i: number) => ending(line) === ending(lines[half + i]);
   const first = lines.slice(0, half);
   // Two doughs may well be of the same things, but then they have titles of their own.
-  const isTwice = half >= 2 && first.every(isAgain) && lines[0]?.section === lines[half]?.section;
+  const isAlike = first.filter(isAgain).length >= (half < 5 ? half : half * 0.7);
+  const isTwice = half >= 2 && isAlike && lines[0]?.section === lines[half]?.section;
   return isTwice ? first : lines;
 }

@@ -2,7 +2,7 @@ import { isEdible } from '../ingredients/likeness';
 import { readFacts } from '../text/facts';
 import { endsSentence, NUMBERED, speaksOfCooking } from '../text/lineShapes';
 import { wordCount } from '../text/words';
-import { groupOf, isAlike, isListed, isProse, type Row } from './row';
+import { groupOf, isAlike, isListed, isProse, isTeaser, type Row } from './row';
 
 /** "Serves 4", "Prep: 10 min" */
 export const isFact = (text: string) =>
@@ -35,7 +35,7 @@ export function belongs(
   if (last?.box.mark === 'ingredients' && !isMarked && !(isLikeLast && shareOfAmounts(rows, row)))
     return false;
   if (last && isListed(row) && groupOf(row) === groupOf(last)) return true;
-  if (row.isLink && !isMarked && !isAnnounced) return false;
+  if (isTeaser(row) && !isMarked && !(isAnnounced && isLikeLast)) return false;
   if (isListed(row)) {
     if (shareOfAmounts(rows, row) >= 0.3) return !last || isLikeLast || isMarked || isEdible(text);
     const { start = at, end = at } = groupOf(row) ?? {};

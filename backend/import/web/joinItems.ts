@@ -37,12 +37,12 @@ export function joinItem(box: Box, rows: Row[]): Row[] | undefined {
   const isStep =
     STEP_LABEL.test(number) &&
     box.mark !== 'ingredients' &&
-    (!isBareAmount(number) || !/^\p{Ll}/u.test(said)) &&
+    (!isBareAmount(number) || !/^[\p{Ll}(]/u.test(said)) &&
     !isBareAmount(said) &&
     (box.mark === 'directions' ||
       !isBareAmount(number) ||
       wordCount(said) > 4 ||
-      (endsSentence(said) && wordCount(said) > 2) ||
+      (endsSentence(said) && (wordCount(said) > 2 || said.endsWith('!'))) ||
       speaksOfCooking(said));
   if (isCells && !isStep) return [joined(box, parts, texts)];
   if (box.tag !== 'li' && !(box.tag === 'tr' && texts.length <= 3)) return undefined;

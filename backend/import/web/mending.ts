@@ -1,37 +1,49 @@
 import type { Line } from '../draft';
 import { hasAmount } from '../ingredients/likeness';
+import { hasMeasure, isBareAmount } from '../ingredients/numbers';
 import { sectionTitle } from '../text/headings';
-import { speaksOfCooking, withoutNumber } from '../text/lineShapes';
-import { comparable } from '../text/words';
+import { endsSentence, speaksOfCooking, withoutNumber } from '../text/lineShapes';
+import { comparable, wordCount } from '../text/words';
 import { isListed, isTitle, type Row } from './row';
 import { shareIn } from './shownRecipe';
 
-const amountsIn = (lines: Line[]) => lines.filter(({ text }) => hasAmount(text)).length;
+const count = (lines: Line[], test: (text: string) => boolean) =>
+  lines.filter(({ text }) => test(text)).length;
+const amountsIn = (lines: Line[]) => count(lines, hasAmount);
 const whole = (lines: Line[]) => comparable(lines.map(({ text }) => text).join(''));
 
-/** The page's data holds, unless it has no list, all in one line, or names without their amounts. */
+/** The page's data holds, unless it has no list, all in one line, or only a part of each line. */
 export function betterIngredients(given: Line[], shown: Line[]): Line[] {
   if (given.length === 0) return shown;
   const isBare =
     amountsIn(given) <= given.length / 4 &&
     amountsIn(shown) >= Math.max(2, amountsIn(given) * 2 + 1);
   if (isBare && shareIn(shown, given) >= 0.3) return shown;
-  if (given.length === 1 && amountsIn(shown) > 1) return shown;
+  const isNameless = count(given, isBareAmount) > given.length / 2;
+  if ((given.length === 1 || isNameless) && amountsIn(shown) > 1) return shown;
+  // "225 butter"
+  const names = given.map((line) => ({ ...line, text: line.text.replace(/^\P{L}+/u, '') }));
+  const lacksUnits = count(given, hasMeasure) === 0 && count(shown, hasMeasure) > given.length / 3;
+  if (lacksUnits && shareIn(shown, names) >= 0.8) return shown;
   // Data that was cut at every comma, or ends after a few lines
   const isPart = shown.length >= given.length * 2 && amountsIn(shown) >= shown.length * 0.7;
   return isPart && given.length <= 3 && shareIn(shown, given) === 1 ? shown : given;
 }
 
-/** The data holds here too, unless it has no steps, only their beginning, or all of them in one. */
+/** The data holds here too, unless it has no steps, only their titles or beginning, or all of them in one. */
 export function betterSteps(given: Line[], shown: Line[]): Line[] {
   if (shown.length === 0) return given;
   const [said, all] = [whole(given), whole(shown)];
   // "See the website."
   const isNone = given.length < 2 && said.length < 40 && !speaksOfCooking(given[0]?.text ?? '');
   if (isNone && all.length > said.length * 2) return shown;
-  const isCut = given.filter(({ text }) => /(?:\.\.\.|…)\]?$/.test(text)).length > given.length / 2;
+  const isCut = count(given, (text) => /(?:\.\.\.|…)\]?$/.test(text)) > given.length / 2;
   const beginsAlike = all.includes(said.slice(0, 20));
   if (isCut && beginsAlike) return shown;
+  const isTitles = given.every(({ text }) => wordCount(text) < 5 && !endsSentence(text));
+  const isFirst = given.length === 1 && all.startsWith(said);
+  const isMuchMore = all.length > said.length * 3 && count(shown, speaksOfCooking) > 2;
+  if ((isTitles || isFirst) && isMuchMore) return shown;
   const isInOne = given.length === 1 && shown.length > 1 && shareIn(given, shown) >= 0.7;
   return isInOne && all.length >= said.length * 0.8 ? shown : given;
 }
@@ -65,7 +77,8 @@ export function withTitles(
     const at = places[i] ?? -1;
     const [row, next] = [rows[at], rows[at + 1]];
     const standsOver = places[i + 1] === at + 1 && next && !isTitle(next, block);
-    if (row && standsOver && titleAt(at) && !/\d/.test(line.text)) {
+    const isSetOff = row && (row.isBold || !isListed(row));
+    if (isSetOff && standsOver && titleAt(at) && !/\d/.test(line.text)) {
       section = titleAt(at);
       return [];
     }

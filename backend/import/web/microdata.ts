@@ -45,14 +45,8 @@ function itemOf(properties: Element[], depth: number): Item {
     for (const name of namesOf(element)) values.set(name, [...(values.get(name) ?? []), value]);
   }
   return Object.fromEntries(
-    [...values].map(([name, all]) => [name, all.length > 1 ? once(all) : all[0]]),
+    [...values].map(([name, all]) => [name, all.length > 1 ? all : all[0]]),
   );
-}
-
-/** A page that has its list twice, for two sizes of screen, marks it twice. */
-function once(values: unknown[]): unknown[] {
-  const [first, second] = [values.slice(0, values.length / 2), values.slice(values.length / 2)];
-  return JSON.stringify(first) === JSON.stringify(second) ? first : values;
 }
 
 /** Properties inside another thing belong to that one. */

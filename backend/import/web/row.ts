@@ -1,5 +1,6 @@
 import { isCruft } from '../cruft';
 import { hasAmount } from '../ingredients/likeness';
+import { hasMeasure } from '../ingredients/numbers';
 import { type Block, isSectionTitle } from '../text/headings';
 import { endsSentence, isStep } from '../text/lineShapes';
 import { fold, wordCount, wordsPattern } from '../text/words';
@@ -60,10 +61,14 @@ export const isAlike = (a: Row, b: Row) =>
 
 export const isProse = ({ text }: Row) => wordCount(text) > 22 || isStep(text);
 
+/** A line may link to its food, but "3 Bean Salad" leads to another recipe. */
+export const isTeaser = ({ isLink, text }: Row) => isLink && !hasMeasure(text);
+
 export function isTitle(row: Row, block: Block): boolean {
   const { text, box, isBold } = row;
   if (text.length > 70 || (block === 'ingredients' && /^[\d¼-¾]/.test(text))) return false;
   if (isSectionTitle(text, block)) return true;
+  if (wordCount(text) > 6 && text.endsWith('.')) return false;
   if (box.rank !== undefined) return !(block === 'ingredients' && hasAmount(text));
   if (hasAmount(text) || endsSentence(text)) return false;
   return (
@@ -73,10 +78,10 @@ export function isTitle(row: Row, block: Block): boolean {
 }
 
 const CONTROL = wordsPattern(`
-shopping list, grocery list, allergens, allergen information, add to cart, add to basket, add all, select all, deselect all, shop ingredients, buy ingredients, get ingredients, get recipe ingredients, copy ingredients, original recipe, cook mode, screen from, screen awake, print recipe, pin recipe, save recipe, photo by, photograph by, watch the video, click here, all rights reserved
+shopping list, grocery list, allergens, allergen information, add to cart, add to basket, add all, select all, deselect all, shop ingredients, buy ingredients, get ingredients, get recipe ingredients, copy ingredients, original recipe, cook mode, screen from, screen awake, print recipe, pin recipe, save recipe, photo by, photograph by, watch the video, click here, all rights reserved, we use cookies, site uses cookies, website uses cookies
 einkaufsliste, warenkorb, drucken, liste de courses, panier, imprimer, lista de la compra, lista de compras, imprimir, lista della spesa, boodschappenlijst, boodschappenlijstje, inköpslista, inköpslistan, handleliste, indkøbsliste, listy zakupów, lista zakupów, список покупок, 買い物リスト`);
 const LONE_CONTROL =
-  /^(?:\(contains:? .*|metric|imperial|original|us|cups|grams|units?|scale|servings?|serves|yield|portions?|portionen|personen|personnes|people|copy|email|tweet|facebook|twitter|pinterest|whatsapp|video|reset|done|next|previous|back|close|show (?:more|less)|amount|quantity|menge|zutat|anzeige|werbung|publicit[ea]|publicidade?|pubblicita|advertentie|annons|annonse|reklama|реклама|[\d½.]+ ?[x×])\W*$/;
+  /^(?:\(contains:? .*|metric|imperial|original|us|(?:us )?(?:cups|customary)|grams|units?|scale|servings?(?: size| amount)?|serves|yield|portions?|portionen|personen|personnes|people|copy|email|tweet|facebook|twitter|pinterest|whatsapp|video|reset|done|next|previous|back|close|show (?:more|less)|amount|quantity|menge|zutat|anzeige|werbung|publicit[ea]|publicidade?|pubblicita|advertentie|annons|annonse|reklama|реклама|[\d½.]+ ?[x×])\W*$/;
 
 /** Something to press, or to look at, that stands among the lines of a recipe. */
 export const isControl = ({ text }: Row) =>

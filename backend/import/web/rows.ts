@@ -21,7 +21,7 @@ const SILENT = new Set(
 /** A recipe with its story and its comments has a few hundred. */
 const MOST_ROWS = 6000;
 
-type Style = { isBold: boolean; link?: 'away' | 'within'; isPre: boolean };
+type Style = { isBold: boolean; link?: 'away' | 'within'; isPre: boolean; isColumn?: boolean };
 
 /** What a page shows, line by line, without its menus, comments and advertising. */
 export function rowsOf(page: Node): Row[] {
@@ -68,6 +68,8 @@ export function rowsOf(page: Node): Row[] {
     const tag = element.tagName;
     if (SILENT.has(tag) || isUnseen(element)) return;
     if (tag === 'br') return endLine(outer);
+    if (tag === 'input' && (outer.item || outer.tag === 'td'))
+      return write(amountIn(element), outerStyle);
     const css = `${attribute(element, 'style') ?? ''} ${attribute(element, 'class') ?? ''}`;
     const style = {
       isBold:
@@ -76,18 +78,15 @@ export function rowsOf(page: Node): Row[] {
         /bold|weight:\s?[6-9]00/.test(css),
       link: outerStyle.link ?? linkOf(element),
       isPre: outerStyle.isPre || tag === 'pre' || /pre-line/.test(css),
+      isColumn: /(?:^| )flex-col(?:umn)?(?: |$)/.test(css) && !/flex-row/.test(css),
     };
     const names = /^(?:html|body|main)$/.test(tag) ? '' : namesOf(element);
     const mark = markOf(names);
     if (tag === 'button' && !isContent(element, mark)) return;
-    const isTicked =
-      tag === 'label' &&
-      !outer.item &&
-      element.childNodes.some(({ nodeName }) => nodeName === 'input');
     const isOwnLine =
-      isTicked ||
       /(?:^| )(?:d-)?block(?: |$)/.test(css) ||
-      (/(?:^|\s)ingredient(?:\s|$)/.test(css) && !outer.item);
+      (!outer.item &&
+        (outerStyle.isColumn || isTicked(element) || /(?:^|\s)ingredient(?:\s|$)/.test(css)));
     if (INLINE.has(tag) && !isOwnLine) {
       if (tag === 'a' && /\b(?:btn|button)\b/.test(names) && !isContent(element, mark)) return;
       return visitChildren(element, outer, style);
@@ -106,6 +105,18 @@ export function rowsOf(page: Node): Row[] {
     const only = box.end === box.start + 1 && rows[box.start];
     if (only) only.slot = box;
   }
+}
+
+const isTicked = (element: Element) =>
+  element.tagName === 'label' &&
+  (attribute(element, 'for') !== undefined ||
+    element.childNodes.some(({ nodeName }) => nodeName === 'input'));
+
+/** Pages that scale their recipe show its amounts in fields. */
+function amountIn(input: Element): string {
+  const value = attribute(input, 'value') ?? '';
+  const isShown = /^(?:text|number)$/.test(attribute(input, 'type') ?? 'text');
+  return isShown && /^\d[\d ./,]*$/.test(value) ? ` ${value} ` : '';
 }
 
 function linkOf(element: Element): Style['link'] {

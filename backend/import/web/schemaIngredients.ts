@@ -1,8 +1,10 @@
 import { isCruft } from '../cruft';
 import { type Line, MOST_LINES } from '../draft';
+import { isFood } from '../ingredients/aisles';
+import { hasAmount } from '../ingredients/likeness';
 import { needsName } from '../ingredients/numbers';
 import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
-import { splitItems, splitList } from '../text/lineShapes';
+import { splitItems, splitList } from '../text/splitting';
 import { tidyLine } from '../text/words';
 import { plainText } from './html';
 import { type Item, isItem, listOf, textIn } from './items';
@@ -13,21 +15,30 @@ export function readIngredients(value: unknown): Line[] {
   const [only = ''] = written;
   const isOneText = written.length === 1 && typeof value === 'string';
   const texts = isOneText ? splitItems(only) : written.length === 1 ? splitList(only) : written;
-  const isShouting = (text: string) => /\p{Lu}{3}/u.test(text) && !/[\p{Ll}\d]/u.test(text);
   const isQuiet = texts.filter(isShouting).length < texts.length / 3;
   let section = '';
   const lines: Line[] = [];
   for (const [i, line] of texts.entries()) {
-    const text = tidyLine(line.slice(0, 500).replaceAll('**', ''));
-    if (headingOf(text)?.rest === '' && headingOf(text)?.block === 'ingredients') continue;
-    // A title stands over something, and capitals mean one only among small letters.
-    const isTitle =
-      isSectionTitle(line, 'ingredients') ||
-      (isQuiet && isShouting(text) && /^[\d¼-¾]/.test(texts[i + 1] ?? ''));
-    if (isTitle && (i < texts.length - 1 || text.endsWith(':'))) section = sectionTitle(text);
-    else if (text && !isCruft(text)) lines.push({ text, section });
+    // Templates print what they lack.
+    const text = tidyLine(line.slice(0, 500).replace(/\*\*|\b(?:undefined|null|NaN)\b/g, ''));
+    const heading = headingOf(text);
+    if (heading?.block === 'ingredients' && heading.rest === '') continue;
+    if (isTitle(line, texts[i + 1], isQuiet)) section = sectionTitle(text);
+    else if (text && (!isCruft(text) || hasAmount(text))) lines.push({ text, section });
   }
   return lines;
+}
+
+const isShouting = (text: string) =>
+  /\p{Lu}{3}/u.test(text) && !/[\p{Ll}\d]|^(?:MSG|EVOO)$/u.test(text);
+
+/** A title stands over something, and capitals mean one only among small letters. */
+function isTitle(line: string, next: string | undefined, isQuiet: boolean): boolean {
+  if (next === undefined && !line.endsWith(':')) return false;
+  const isOverAmount = hasAmount(next ?? '');
+  // "Dressing" may as well come from a bottle.
+  if (/^\p{L}+$/u.test(line) && isFood(line) && !isOverAmount) return false;
+  return isSectionTitle(line, 'ingredients') || (isQuiet && isShouting(line) && isOverAmount);
 }
 
 function linesOf(value: unknown, depth: number): string[] {

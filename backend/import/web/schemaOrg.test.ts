@@ -104,6 +104,63 @@ test.each<[string, string, object]>([
     },
   ],
   [
+    'numbers in a step that count nothing',
+    withData({
+      recipeInstructions: [
+        step('Chauffez à 180°C (th. 6) et beurrez.'),
+        step('Im Ofen (Gas: 3) auf der ca. 2. Schiene backen.'),
+        step('Use water and rice 2: 1. Cover.'),
+        step('①に豚肉を加える。'),
+      ],
+    }),
+    {
+      directions: [
+        'Chauffez à 180°C (th. 6) et beurrez.',
+        'Im Ofen (Gas: 3) auf der ca. 2. Schiene backen.',
+        'Use water and rice 2: 1. Cover.',
+        '①に豚肉を加える。',
+      ],
+    },
+  ],
+  [
+    'a step in two lines, and steps with commas between them',
+    withData({ recipeInstructions: 'Line a wide tin with\npaper and heat to 175°C.,Bake.' }),
+    { directions: ['Line a wide tin with paper and heat to 175°C.', 'Bake.'] },
+  ],
+  [
+    'lists that are there twice, or written into a text',
+    withData({
+      recipeIngredient: '["1 egg, beaten","2 undefined figs"]',
+      recipeInstructions: ['Dip.', 'Fry.', 'Dip.', 'Fry.'].map(step),
+    }),
+    { ingredients: ['1 egg, beaten', '2 figs'], directions: ['Dip.', 'Fry.'] },
+  ],
+  [
+    'ingredients that look like titles or advertising',
+    withData(
+      { recipeIngredient: ['MSG', '1 cup oats (affiliate link)', 'dressing', 'salt'] },
+      '<ul><li>dressing<li>salt</ul>',
+    ),
+    { ingredients: ['MSG', '1 cup oats (affiliate link)', 'dressing', 'salt'] },
+  ],
+  [
+    'amounts without units, and only the titles of the steps',
+    withData(
+      { recipeIngredient: ['50 butter', '2 sugar'], recipeInstructions: ['Melt', 'Finish'] },
+      `<h2>Ingredients</h2><p>50 g butter<br>2 tbsp sugar</p><h2>Method</h2>
+      <ol><li>Melt the butter slowly.<li>Stir in the sugar.<li>Boil until brown.</ol>`,
+    ),
+    {
+      ingredients: ['50 g butter', '2 tbsp sugar'],
+      directions: ['Melt the butter slowly.', 'Stir in the sugar.', 'Boil until brown.'],
+    },
+  ],
+  [
+    'a longer recipe behind the first, and a title that names neither',
+    withData({}) + withData({ name: 'Stew', recipeIngredient: ['1 a', '2 b', '3 c'] }),
+    { name: 'Toast' },
+  ],
+  [
     'titles without a colon',
     withData(
       { recipeIngredient: ['Fish', '1 lb cod', 'Salt', 'SLAW', '4 cloves', 'cabbage'] },

@@ -3,6 +3,7 @@ import type { RecipeDraft } from '../draft';
 import { completeTimes, readMinutes } from '../durations';
 import { comparable } from '../text/words';
 import { flatten, type Item, isA, isItem, listOf, type Resolve, textIn } from './items';
+import { valuesIn } from './looseJson';
 import { picturesIn } from './pictureAddresses';
 import { readIngredients } from './schemaIngredients';
 import { readNutrition } from './schemaNutrition';
@@ -40,9 +41,10 @@ export function readSchemaRecipe(items: Item[], titles: string[]): RecipeDraft |
     (ingredients.length > 0 ? 4000 : 0) +
     (directions.length > 0 ? 2000 : 0) +
     (isNamedIn(titles, name) ? 1000 : 0) +
+    // The first is mostly the author's own, though it may be told again and better.
+    (name === drafts[0]?.name ? 500 : 0) +
     ingredients.length;
-  // The sort keeps the page's order among equals, and the first is mostly the author's own.
-  return drafts.sort((a, b) => worth(b) - worth(a))[0];
+  return [...drafts].sort((a, b) => worth(b) - worth(a))[0];
 }
 
 function toDraft(item: Item, resolve: Resolve): RecipeDraft {
@@ -52,7 +54,8 @@ function toDraft(item: Item, resolve: Resolve): RecipeDraft {
   const field = (...names: string[]) =>
     names.map((name) => fields.get(name)).find((value) => listOf(value).some(Boolean));
   const minutes = (...names: string[]) => readMinutes(textIn(field(...names)));
-  const steps = field('recipeinstructions', 'recipeinstruction', 'instructions', 'step', 'steps');
+  const list = (...names: string[]) => asMeant(field(...names));
+  const steps = list('recipeinstructions', 'recipeinstruction', 'instructions', 'step', 'steps');
   return {
     name: textIn(field('name', 'headline')).replace(/\s+/g, ' '),
     description: textIn(field('description', 'summary'))
@@ -67,7 +70,7 @@ function toDraft(item: Item, resolve: Resolve): RecipeDraft {
     ),
     servings: readServings(field('recipeyield', 'yield')),
     ingredients: readIngredients(
-      field('recipeingredient', 'recipeingredients', 'ingredients', 'ingredient'),
+      list('recipeingredient', 'recipeingredients', 'ingredients', 'ingredient'),
     ),
     directions: readSteps(steps, resolve),
     notes: flatten(steps)
@@ -78,6 +81,16 @@ function toDraft(item: Item, resolve: Resolve): RecipeDraft {
     nutrition: readNutrition(resolve(listOf(field('nutrition'))[0])),
     language: /^[a-z]{2,3}(?:[-_]\w+)?$/i.exec(textIn(field('inlanguage')))?.[0],
   };
+}
+
+/** A list may be written into a text, or be there twice, for two sizes of screen. */
+function asMeant(list: unknown): unknown {
+  if (typeof list === 'string' && /^\s*\[\s*["{]/.test(list)) return valuesIn(list)[0] ?? list;
+  if (!Array.isArray(list)) return list;
+  const words = list.map((entry) => (isItem(entry) ? entry.text || undefined : entry));
+  const half = list.length / 2;
+  const isTwice = words.every((text, i) => typeof text === 'string' && text === words[i % half]);
+  return isTwice && Number.isInteger(half) ? list.slice(0, half) : list;
 }
 
 function readServings(value: unknown): number | undefined {

@@ -1,13 +1,8 @@
 import { withoutCruft } from '../cruft';
 import { type Line, MOST_LINES } from '../draft';
 import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
-import {
-  STEP_LABEL,
-  splitNumbered,
-  splitSteps,
-  withoutCounting,
-  withoutNumber,
-} from '../text/lineShapes';
+import { STEP_LABEL, withoutCounting, withoutNumber } from '../text/lineShapes';
+import { splitNumbered, splitSteps } from '../text/splitting';
 import { plainText } from './html';
 import { type Item, isA, isItem, listOf, type Resolve, textIn } from './items';
 

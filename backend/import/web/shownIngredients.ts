@@ -2,10 +2,11 @@ import { type Line, MOST_LINES } from '../draft';
 import { hasAmount, isEdible, isFigure } from '../ingredients/likeness';
 import { hasMeasure, isBareAmount, needsName } from '../ingredients/numbers';
 import { sectionTitle } from '../text/headings';
-import { isStep, STEP_LABEL, speaksOfCooking, splitItems } from '../text/lineShapes';
+import { isStep, STEP_LABEL, speaksOfCooking } from '../text/lineShapes';
 import { withoutRepeat } from '../text/lists';
+import { splitItems } from '../text/splitting';
 import { belongs, isFact } from './ingredientRows';
-import { groupOf, isControl, isListed, isProse, isTitle, type Row } from './row';
+import { groupOf, isControl, isListed, isProse, isTeaser, isTitle, type Row } from './row';
 import type { Step } from './stepLines';
 import type { Range } from './stepSpan';
 
@@ -31,14 +32,15 @@ const MOST_LISTS = 80;
 export function ingredientLists(rows: Row[]): IngredientList[] {
   const lists: IngredientList[] = [];
   for (let i = 0; i < rows.length && lists.length < MOST_LISTS; i++) {
-    const { block, box, isLink, hasAmount } = rows[i] as Row;
+    const row = rows[i] as Row;
+    const { block, box } = row;
     const isAnnounced = block === 'ingredients' || (box.mark === 'ingredients' && !block);
-    if (!isAnnounced && (!hasAmount || isLink || box.mark === 'other')) continue;
+    if (!isAnnounced && (!row.hasAmount || isTeaser(row) || box.mark === 'other')) continue;
     const list = readList(rows, isAnnounced ? i : beginningOf(rows, i), isAnnounced);
     if (list.lines.length > (isAnnounced ? 0 : 1)) lists.push(list);
     // A story's "Ingredients" may have run on into the recipe's own.
-    const inner = rows.slice(i + 1, list.end).findIndex((row) => row.isPlainHeading);
-    i = inner < 0 || rows[i]?.isPlainHeading ? Math.max(i, list.end - 1) : i + inner;
+    const inner = rows.slice(i + 1, list.end).findIndex((next) => next.isPlainHeading);
+    i = inner < 0 || row.isPlainHeading ? Math.max(i, list.end - 1) : i + inner;
   }
   return lists;
 }
@@ -64,7 +66,12 @@ function ends(
   if (block === 'ingredients') {
     // The same heading again is over the same list, for another screen or other units.
     const isBeside = (box.rank ?? 9) <= (heading?.box.rank ?? 0) && !next?.hasAmount;
-    return last !== undefined && (text === heading?.text || isBeside);
+    // Beside "Ingredients", "You will need" is over the tools.
+    const isOverTools =
+      row.isPlainHeading &&
+      heading?.isPlainHeading &&
+      /need/i.test(text) !== /need/i.test(heading.text);
+    return last !== undefined && (text === heading?.text || isBeside || Boolean(isOverTools));
   }
   // "To make the sauce:" may stand over more ingredients.
   if (block)

@@ -94,6 +94,22 @@ test.each([
     ingredients: '4 tomatoes | 1 tsp salt',
     steps: 'Chop. | Stir.',
   },
+  {
+    make: 'tools first, and steps that show their ingredients again',
+    html: `<h3>You will need</h3><ul><li>2lb loaf tin</ul><h3>Ingredients</h3>
+      <ul><li><input value="200"> g flour<li>2 eggs<li>1 cup milk</ul><h3>Method</h3>
+      <h4>Step 1</h4><ul><li>2 eggs</ul><p>Beat the eggs.</p><h4>Step 2</h4><p>Add the rest and bake.</p>`,
+    ingredients: '200 g flour | 2 eggs | 1 cup milk',
+    steps: 'Beat the eggs. | Add the rest and bake.',
+  },
+  {
+    make: 'a column of spans, facts before the steps and a request behind them',
+    html: `<h2>Ingredientes</h2><div class="flex flex-col"><span>6 huevos</span><span>700 g de patatas</span></div>
+      <h2>Cómo hacer tortilla</h2><ul><li>Dificultad: Fácil</ul><p>Freímos las patatas a fuego medio.</p>
+      <p>Cuajamos con los huevos batidos.</p><p>Si te ha gustado, déjanos un comentario.</p>`,
+    ingredients: '6 huevos | 700 g de patatas',
+    steps: 'Freímos las patatas a fuego medio. | Cuajamos con los huevos batidos.',
+  },
 ])('$make', ({ html, ingredients, steps }) => {
   const recipe = read(html);
   expect([outline(recipe?.ingredients), outline(recipe?.directions)]).toEqual([ingredients, steps]);
@@ -103,7 +119,18 @@ const smoothie = (fruit: string) =>
   `<h2>With ${fruit}</h2><h3>Ingredients</h3><ul><li>1 cup ${fruit}<li>1 cup milk</ul>
   <h3>Method</h3><p>Blend everything until smooth.</p>`;
 
+const howTo = (things: string, steps: string, heading = 'Ingredients') =>
+  `<h2>${heading}</h2><p>${things.replaceAll(', ', '<br>')}</p><h2>Directions</h2><p>${steps}</p>`;
+
 test.each([
+  ['slime', howTo('1 cup glue, 1 tsp baking soda, 1 cup water', 'Mix and knead for a minute.')],
+  ['a face mask', howTo('1 tbsp honey, 2 tbsp yogurt', 'Mix, then apply to your face.')],
+  ['a potion in a game', howTo('2 Red Mushroom, 3 Moon Herb', 'Combine them and press Craft.')],
+  ['conversions', howTo('1 cup flour = 125 g, 1 cup sugar = 200 g', 'Spoon it into a bowl.')],
+  [
+    'the way to an inn',
+    howTo('6 oysters, 8 oz steak, 1 lb mussels', 'Turn left at the church.', 'Starters'),
+  ],
   [
     'a category',
     `<ul><li><a href="/1">3 Cheese Pasta</a><li><a href="/2">1 Pot Chicken</a><li><a href="/3">40 Clove Chicken</a></ul>

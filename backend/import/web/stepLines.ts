@@ -1,12 +1,7 @@
 import { withoutCruft } from '../cruft';
 import { sectionTitle } from '../text/headings';
-import {
-  endsSentence,
-  NUMBERED,
-  speaksOfCooking,
-  splitNumbered,
-  withoutNumber,
-} from '../text/lineShapes';
+import { endsSentence, NUMBERED, speaksOfCooking, withoutNumber } from '../text/lineShapes';
+import { splitNumbered } from '../text/splitting';
 import { wordCount } from '../text/words';
 import { groupOf, isAlike, isListed } from './row';
 import { type Entry, isNumbered } from './stepSpan';
@@ -16,13 +11,11 @@ export type Step = { text: string; section: string; at: number };
 const isSentence = (text: string) =>
   wordCount(text) > 5 || (endsSentence(text) && wordCount(text) > 2) || speaksOfCooking(text);
 const FAREWELL =
-  /\b(?:comments?|instagram|pinterest|facebook|thanks for|thank you|posted (?:by|in|on)|adapted from|recipe (?:by|from|courtesy)|source:|copyright|i hope you|if you (?:like|love|try|tried|make|made|enjoy)\w* this)|©/i;
+  /\b(?:[ck]omm?ent(?:s|o|i|a[ir]\w*)?|instagram|pinterest|facebook|youtube|thanks for|thank you|posted (?:by|in|on)|adapted from|recipe (?:by|from|courtesy)|source:|copyright|i hope you|if you (?:like|love|try|tried|make|made|enjoy)\w* this)|©/i;
 
 /** The steps of a span, which a page sets with numbers, as a list, or as paragraphs. */
 export function stepsOf(entries: Entry[]): Step[] {
-  const words = entries.filter(
-    ({ role, text, row }) => role === 'words' && (isListed(row) || isSentence(text)),
-  );
+  const words = wordsOf(entries);
   // A sentence or two may lead in to the steps.
   const lead = words.slice(0, 3);
   const numbers = entries.filter(({ text }) => isNumbered(text));
@@ -45,6 +38,15 @@ export function stepsOf(entries: Entry[]): Step[] {
       role === 'title' ? [] : splitNumbered(text).map((part) => withoutCruft(withoutNumber(part)));
     return texts.filter(Boolean).map((part) => ({ text: part, section, at }));
   });
+}
+
+/** Sentences and the items in lists with them; a list without any has times and the like. */
+function wordsOf(entries: Entry[]): Entry[] {
+  const all = entries.filter(({ role }) => role === 'words');
+  const told = new Set(all.filter(({ text }) => isSentence(text)).map(({ row }) => groupOf(row)));
+  const isStepList = ({ row }: Entry) =>
+    told.size === 0 || told.has(groupOf(row)) || row.box.outer?.tag === 'ol';
+  return all.filter((entry) => (isListed(entry.row) ? isStepList(entry) : isSentence(entry.text)));
 }
 
 /** All that stands between two numbers is one step. */

@@ -22,12 +22,15 @@ export function stepSpan(rows: Row[], start: number, ingredients: Range | undefi
   let last: Row | undefined;
   let limit = Math.min(rows.length, start + 2 * MOST_LINES);
   let misses = 0;
+  const listed = ingredients ? rows.slice(ingredients.start, ingredients.end) : [];
+  const needed = new Set(listed.filter((row) => row.hasAmount).map((row) => row.text));
 
   for (let at = start; at < limit && misses < (last ? PATIENCE : PATIENCE_AT_FIRST); at++) {
     const row = rows[at] as Row;
     const isIngredient = ingredients && at >= ingredients.start && at < ingredients.end;
     if (isIngredient ? last : ends(row, rows.slice(at + 1, at + 4), heading, last)) break;
-    if (isIngredient) continue;
+    // A step may show again what it needs.
+    if (isIngredient || needed.has(row.text)) continue;
     const text = (row.block === 'directions' && row.rest) || row.text;
     const role =
       at === start && heading && !row.rest ? undefined : roleOf(row, text, last, heading);

@@ -1,0 +1,73 @@
+import { endsSentence, STEP } from './lineShapes';
+
+const STEP_NUMBER = new RegExp(
+  String.raw`(?<![\p{L}\d,/–(-]|\d[.:])(?:(${STEP})\s*(\d{1,2})(?!\d)\s*[.):\-–]?|(\d{1,2})\s?(?:[.)]-?|[、．]))\s*(?=[\p{L}¡])`,
+  'giu',
+);
+const ABBREVIATION = /\b(?:ca|approx|aprox|env|th|therm|no|nr|fig|bzw|ggf|evtl)\.\s*$/i;
+
+/** "1. Mix.2. Bake." is two steps. Only numbers that count up divide: "gas mark 4. Bake" doesn't. */
+export function splitNumbered(text: string): string[] {
+  const starts: number[] = [];
+  let last: number | undefined;
+  for (const { index, 0: whole, 2: named, 3: bare } of text.matchAll(STEP_NUMBER)) {
+    const number = Number(named ?? bare);
+    const before = text.slice(Math.max(0, index - 60), index);
+    const behind = text.slice(index, index + 60);
+    // "(th. 6) et beurrez", "(Gas: 3) backen"
+    const isInBrackets = /\([^()]*$/.test(before) && /^[^()]*\)/.test(behind);
+    if (isInBrackets || ABBREVIATION.test(before)) continue;
+    const isNext = last !== undefined && number === last + 1;
+    const isBehindSentence =
+      /[.!?)。\n]\s*$/.test(before) || ((isNext || number === 1) && /\D:\s*$/.test(before));
+    const goesOn = named !== undefined || /\p{Ll}/u.test(text.charAt(index + whole.length));
+    const isStart = isBehindSentence || (isNext && (!goesOn || isCountedInLowerCase(text)));
+    if (index > 0 && !isStart) continue;
+    if (index > 0) starts.push(index);
+    last = number;
+  }
+  return [0, ...starts].map((start, i) => text.slice(start, starts[i]).trim()).filter(Boolean);
+}
+
+const isCountedInLowerCase = (text: string) => /^1[.)] ?\p{Ll}/u.test(text);
+
+/** "1. Mix. 2. Bake." and "Mix.Bake." were lines once. */
+export const splitSteps = (text: string) =>
+  unwrapped(text.split('\n'))
+    .flatMap(splitNumbered)
+    .flatMap((part) =>
+      part.split(/(?<=(?:\p{Ll}{2}|\))[.!]),?(?=\p{Lu}\p{Ll})|(?<=[.!]),(?=\p{Lu})/u),
+    );
+
+/** A sentence that was too wide for its line goes on in the next one. */
+function unwrapped(lines: string[]): string[] {
+  const whole: string[] = [];
+  for (const line of lines) {
+    const last = whole.at(-1) ?? '';
+    const isOpen = /^\P{Ll}.{20}/u.test(last) && !endsSentence(last.trim()) && !last.endsWith(':');
+    if (isOpen && /^\s*\p{Ll}/u.test(line)) whole[whole.length - 1] = `${last} ${line}`;
+    else whole.push(line);
+  }
+  return whole;
+}
+
+/** "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients; "2 eggs, beaten" is one. */
+export function splitList(line: string): string[] {
+  const items = line.split(/[,;•]\s+(?=[\d¼-¾⅐-⅞])/).map((item) => item.trim());
+  return items.length > 2 ? items : [line];
+}
+
+/** The items of what is known to be a whole list in one line. */
+export function splitItems(line: string): string[] {
+  const items = line
+    .replace(/\.$/, '')
+    .split(/(?:[;•|、，]|,(?!(?<=\d,)\d))(?![^()]{0,200}\))/)
+    .map((item) => item.trim())
+    .filter(Boolean);
+  if (items.length <= 2) return [line];
+  // "2 onions, finely chopped" stays together.
+  return items
+    .join('\n')
+    .replace(/\n(?=(?:\w+ly )?(?:\w+ed|beaten|to \w+|for \w+ing|optional)$)/gm, ', ')
+    .split('\n');
+}
