@@ -38,6 +38,8 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
   const recipes = useListRecipes(items);
   const editing = useEditMode(list?.uid, userId, items);
   const [sortOption, setSortOption] = useState<GroupBy>(GROUP_BY_ENUM.BY_AISLE);
+  const [isExpanded, setIsExpanded] = useState(true);
+  const [isLeaving, setIsLeaving] = useState(false);
   const [wantsInput, setWantsInput] = useState(false);
   const isInputOpen = wantsInput && isFocused;
   const openCount = items.filter(({ checked }) => !checked).length;
@@ -90,12 +92,14 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
                     items={items}
                     recipes={recipes}
                     isEditMode={editing.isEditMode}
+                    isExpanded={isExpanded}
+                    onExpandedChange={setIsExpanded}
                   />
                 }
                 shareCardComponent={list && <ListShareCard list={list} userId={userId} />}
                 onAddIngredientPress={handleAddIngredientPress}
               />
-              {isLoading && <GroceryListSkeleton />}
+              {(isLoading || isLeaving) && <GroceryListSkeleton />}
             </View>
           </SafeAreaContainerView>
           {openCount > 0 && !editing.isEditMode && (
@@ -117,6 +121,7 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
           items={items}
           userId={userId}
           mayPrompt={!hasInvitation && !isInputOpen}
+          onLeavingChange={setIsLeaving}
         />
       )}
       <InvitationSheet params={params} />

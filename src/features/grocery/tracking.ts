@@ -1,5 +1,9 @@
-import { FeatureGroup, type FeatureName } from '#/analytics/events';
-import { trackFeature } from '#/analytics/track';
+import { AnalyticsEventName, FeatureGroup, type FeatureName } from '#/analytics/events';
+import { trackEvent } from '#/analytics/track';
 
 export const trackGroceryFeature = (name: FeatureName, extra?: { type: string }) =>
-  trackFeature(name, 'click', { feature_group: FeatureGroup.GROCERY_LIST, ...extra });
+  trackEvent(AnalyticsEventName.FEATURE_USED, {
+    feature_name: name,
+    feature_group: FeatureGroup.GROCERY_LIST,
+    ...extra,
+  });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { FeatureName } from '#/analytics/events';
 import { SCREENS } from '#/app/routes';
@@ -17,12 +16,20 @@ type Props = {
   items: GroceryItem[];
   recipes: GroceryListRecipe[];
   isEditMode: boolean;
+  isExpanded: boolean;
+  onExpandedChange: (isExpanded: boolean) => void;
 };
 
 /** The carousel with what its cards do. */
-export function ListRecipes({ list, items, recipes, isEditMode }: Props) {
+export function ListRecipes({
+  list,
+  items,
+  recipes,
+  isEditMode,
+  isExpanded,
+  onExpandedChange,
+}: Props) {
   const navigation = useNavigation();
-  const [isExpanded, setIsExpanded] = useState(true);
 
   function handleRecipeAdd() {
     trackGroceryFeature(FeatureName.GROCERY_LIST_ADD_RECIPE);
@@ -45,7 +52,7 @@ export function ListRecipes({ list, items, recipes, isEditMode }: Props) {
       isExpanded={isExpanded}
       isEditMode={isEditMode}
       hasCollaborators={(list?.collaborators.length ?? 0) > 1}
-      onExpandCollapseButtonPress={() => setIsExpanded(!isExpanded)}
+      onExpandCollapseButtonPress={() => onExpandedChange(!isExpanded)}
       onRecipePress={openRecipe}
       onAddRecipePress={handleRecipeAdd}
       onDeleteRecipePress={({ uid }) => list && handleRecipeDelete(list.uid, items, uid)}

@@ -23,10 +23,16 @@ import {
   markAllAsCompleted,
 } from './shareActions';
 
-type Props = { list: GroceryList; items: GroceryItem[]; userId: string; mayPrompt: boolean };
+type Props = {
+  list: GroceryList;
+  items: GroceryItem[];
+  userId: string;
+  mayPrompt: boolean;
+  onLeavingChange: (isLeaving: boolean) => void;
+};
 
 /** The list's menu, with the sheets and questions that it leads to. */
-export function ListSharing({ list, items, userId, mayPrompt }: Props) {
+export function ListSharing({ list, items, userId, mayPrompt, onLeavingChange }: Props) {
   const navigation = useNavigation();
   const { preferredUnits } = usePreferences().userPreferences;
   const oneAtATime = useOneAtATime();
@@ -35,6 +41,14 @@ export function ListSharing({ list, items, userId, mayPrompt }: Props) {
   function askToEnd(type: 'leave' | 'delete') {
     closeShareMenu();
     setEnding({ type, listId: list.uid });
+  }
+
+  async function end(type: 'leave' | 'delete') {
+    setEnding(undefined);
+    // A deleted list goes at once, one that is left only when the back end has answered.
+    if (type === 'leave') onLeavingChange(true);
+    await handleLeaveOrDeleteList(list.uid, type);
+    onLeavingChange(false);
   }
 
   return (
@@ -70,10 +84,7 @@ export function ListSharing({ list, items, userId, mayPrompt }: Props) {
           type={ending.type}
           listName={list.listName}
           onCancel={() => setEnding(undefined)}
-          onConfirm={() => {
-            setEnding(undefined);
-            void handleLeaveOrDeleteList(ending.listId, ending.type);
-          }}
+          onConfirm={() => end(ending.type)}
         />
       )}
     </>
