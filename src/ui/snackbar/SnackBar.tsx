@@ -31,6 +31,10 @@ type Props = Omit<SnackBarAlert, 'duration'> & {
   timeOut?: number;
 };
 
+/** A picture of the app is a number on a phone, and in a browser a record with its address. */
+const isBundled = (image: unknown): image is number =>
+  typeof image === 'number' || 'uri' in Object(image);
+
 /** The card of a short notice. To show one from anywhere, publish "SHOW_ALERT" instead. */
 export function SnackBar({
   type = 'folder',
@@ -67,8 +71,8 @@ export function SnackBar({
           <Icon name={iconName} size={24} stroke={colors.shade_2} fill={colors.neutral_2} />
         </View>
       )}
-      {typeof itemImage === 'number' && <Image source={itemImage} style={pictureStyle} />}
-      {!!itemImage && typeof itemImage !== 'number' && (
+      {isBundled(itemImage) && <Image source={itemImage} style={pictureStyle} />}
+      {!!itemImage && !isBundled(itemImage) && (
         <BaseImage
           mediaItem={itemImage}
           size={50}

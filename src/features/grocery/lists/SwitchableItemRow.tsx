@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { HeaderRoundIconWithUserProfilePhoto } from '#/features/sharing';
 import { Icon } from '#/ui/icon/Icon';
@@ -30,9 +30,7 @@ export function SwitchableItemRow({ name, memberIds, isChosen, onPress }: Props)
         {name}
       </Name>
       {members.length > 0 && (
-        <View aria-hidden pointerEvents="none">
-          <HeaderRoundIconWithUserProfilePhoto collaborators={members} showPlusButton={false} />
-        </View>
+        <HeaderRoundIconWithUserProfilePhoto collaborators={members} showPlusButton={false} />
       )}
       <StyledVerticalLine height={32} />
       <Icon

@@ -46,25 +46,29 @@ export function HeaderRoundIconWithUserProfilePhoto({
     showPlusButton && <Icon key="plus" name="PlusSmall" size={size / 2} />,
   ].filter((circle) => circle !== false);
 
+  const pill = [styles.pill, circles.length === 1 ? styles.round : { borderRadius }];
+  const drawn = circles.map((circle, place) => (
+    <View
+      key={circle.key}
+      style={[
+        styles.circle,
+        { width: size, height: size, borderRadius: size / 2, zIndex: circles.length - place },
+        place > 0 && { marginStart: -size * 0.1667 },
+      ]}
+    >
+      {circle}
+    </View>
+  ));
+
+  // A button without a purpose would swallow the taps on the row that holds it.
+  if (!onPress) return <View style={pill}>{drawn}</View>;
   return (
     <ScaleButton
       accessibilityLabel={t('GroceryListScreen.ShareList.InviteFriend')}
-      disabled={!onPress}
       onPress={onPress}
-      containerStyle={[styles.pill, circles.length === 1 ? styles.round : { borderRadius }]}
+      containerStyle={pill}
     >
-      {circles.map((circle, place) => (
-        <View
-          key={circle.key}
-          style={[
-            styles.circle,
-            { width: size, height: size, borderRadius: size / 2, zIndex: circles.length - place },
-            place > 0 && { marginStart: -size * 0.1667 },
-          ]}
-        >
-          {circle}
-        </View>
-      ))}
+      {drawn}
     </ScaleButton>
   );
 }
@@ -72,6 +76,8 @@ export function HeaderRoundIconWithUserProfilePhoto({
 const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
     height: HEIGHT,
     paddingHorizontal: 3,
     borderWidth: 1,
