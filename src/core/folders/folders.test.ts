@@ -1,3 +1,8 @@
+import { disableNetwork, enableNetwork, waitForPendingWrites } from 'firebase/firestore';
+
+import * as documents from '#/core/backend/documents';
+import { subscribeToDocument } from '#/core/backend/live';
+import { FirebaseServices } from '#/core/backend/services';
 import { startWithPeople } from '#/testing/people';
 import { befriend } from '../../../backend/api/sharing/membership';
 import {
@@ -12,6 +17,7 @@ import {
   removeCollaboratorFromFolder,
   removeMyselfFromFolder,
   removeRecipeFromFolder,
+  replaceRecipeInUserFolders,
   sendFolderInvitationToFriend,
   subscribeToFolder,
   updateCollaboratorPermission,
@@ -280,4 +286,44 @@ test('two people save their edits of one folder, and neither loses anything', as
     updateFolder(folderId, { name: 'Stews', recipes: ['A', 'C', 'D'] }, before),
   ]);
   expect(stored(folderId)).toMatchObject({ recipes: ['D', 'A', 'C', 'E'], name_lower: 'stews' });
+});
+
+test('a recipe that gets a new id keeps its place, and what came meanwhile stays', async () => {
+  const folderId = await create();
+  const fill = (recipes: string[]) =>
+    backend.services.store.update(`folders/${folderId}`, { recipes });
+  cook('old', 'new', 'B', 'C');
+  fill(['old', 'B']);
+  const read = documents.getCollectionWithWhere;
+  jest.spyOn(documents, 'getCollectionWithWhere').mockImplementationOnce(async (...query) => {
+    const folders = await read(...query);
+    fill(['B', 'old', 'C']);
+    return folders;
+  });
+  await replaceRecipeInUserFolders('old', 'new', uidOf('anna'));
+  expect(stored(folderId)?.recipes).toEqual(['B', 'new', 'C']);
+});
+
+test.each([
+  ['a new name', (folderId: string) => updateFolder(folderId, { name: 'Stews' })],
+  ['an addition', (folderId: string) => addRecipeToFolder(folderId, 'A')],
+])('%s fails without a connection, and does not arrive later', async (_, change) => {
+  const { firestore } = FirebaseServices;
+  const folderId = await create();
+  cook('A');
+  // On an open screen the store knows both, and would answer from what it has seen.
+  const stops = await Promise.all(
+    [`folders/${folderId}`, 'recipes/A'].map(
+      (path) =>
+        new Promise<() => void>((resolve, reject) => {
+          const stop = subscribeToDocument(path, () => resolve(stop), reject);
+        }),
+    ),
+  );
+  await disableNetwork(firestore);
+  await expect(change(folderId)).rejects.toMatchObject({ code: 'unavailable' });
+  await enableNetwork(firestore);
+  await waitForPendingWrites(firestore);
+  for (const stop of stops) stop();
+  expect(stored(folderId)).toMatchObject({ name: 'Soups', recipes: [] });
 });

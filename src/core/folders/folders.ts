@@ -17,6 +17,7 @@ import {
   type WhereClause,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
 import { FirebaseServices } from '#/core/backend/services';
 import { processAndUploadMedia } from '#/core/media/upload';
 import { fetchRecipeWithCreator } from '#/core/recipes/documents';
@@ -216,6 +217,7 @@ export async function createFolder<Data extends NewFolder>(
 /**
  * A new cover is uploaded first; when that fails, the folder stays as it is. With `recipesBefore`,
  * the list from which the changes began, what others did to the recipes meanwhile is kept.
+ * Fails without a connection, so that changes which are then discarded don't arrive later.
  */
 export async function updateFolder(
   folderId: string,
@@ -224,6 +226,7 @@ export async function updateFolder(
 ): Promise<void> {
   const { name, recipes, display_media: cover } = changes;
   const fields = { ...changes, ...(name && { name_lower: name.toLowerCase() }) };
+  await reachServer();
   if (cover?.length) {
     const path = `${FOLDERS_COLLECTION}/${folderId}`;
     const options = { throwOnPhotoUploadFailure: true };

@@ -3,12 +3,14 @@ import type { Page } from '#/core/async/pagedList';
 import {
   arrayRemove,
   arrayUnion,
+  changeDocument,
   getClientTimestamp,
   getCollectionWithWhere,
   getDocument,
   updateDocument,
 } from '#/core/backend/documents';
 import { isPermissionDeniedError } from '#/core/backend/errors';
+import { reachServer } from '#/core/backend/reachServer';
 import { messageOf, type OperationResult } from '#/core/creators/records';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { isValidRecipe } from '#/core/recipes/helpers';
@@ -46,6 +48,7 @@ export async function fetchFolderRecipesPage(
     : page;
 }
 
+/** Fails without a connection: a write that was kept would add the recipe after its failure was shown. */
 export async function addRecipeToFolder(
   folderId: string,
   recipeId: string,
@@ -53,7 +56,10 @@ export async function addRecipeToFolder(
   source = 'mobile',
 ): Promise<void> {
   try {
-    const folder = await getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId);
+    const [folder] = await Promise.all([
+      getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId),
+      reachServer(),
+    ]);
     if (folder?.recipes?.includes(recipeId)) return;
     const cover = (await fetchRecipe(recipeId))?.media?.[0];
     await updateDocument(FOLDERS_COLLECTION, folderId, {
@@ -133,14 +139,12 @@ export async function replaceRecipeInUserFolders(
       ownerUid,
     ]);
     const holding = folders.filter(({ recipes }) => recipes?.includes(oldRecipeId));
-    await Promise.all(
-      holding.map(({ uid, recipes = [] }) =>
-        updateDocument(FOLDERS_COLLECTION, uid, {
-          recipes: recipes.map((id) => (id === oldRecipeId ? newRecipeId : id)),
-          updated_at: getClientTimestamp(),
-        }),
-      ),
-    );
+    // Members may have added or moved recipes since the folders were read.
+    const replace = (stored: RecipeFolder | null) => ({
+      recipes: [...new Set(stored?.recipes?.map((id) => (id === oldRecipeId ? newRecipeId : id)))],
+      updated_at: getClientTimestamp(),
+    });
+    await Promise.all(holding.map(({ uid }) => changeDocument(FOLDERS_COLLECTION, uid, replace)));
   } catch (error) {
     logger.error('Failed to replace recipe in folders', { error, oldRecipeId, newRecipeId });
   }
