@@ -1285,6 +1285,7 @@ export const enTranslation = {
   },
   FolderActionsMenu: {
     Title: 'Folder Actions',
+    ViewersCannotInvite: "Viewers can't invite",
     Deleting: 'Deleting folder...',
     Share: 'Share',
     Edit: 'Edit',

@@ -96,7 +96,7 @@ export function DynamicAsyncButton({
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={TEXT_MIN_SCALE_COMPACT}
-            style={styles.label}
+            style={[styles.label, isDisabled && styles.disabledLabel]}
           >
             {text}
           </Label>
@@ -151,4 +151,6 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   label: { maxWidth: '100%', paddingHorizontal: 4, color: colors.shade_1 },
+  // White can't be read on the pale fill.
+  disabledLabel: { color: colors.shade_2 },
 });

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     height: 48,
     flexDirection: 'row',
     gap: 12,
-    paddingHorizontal: 12,
+    paddingHorizontal: 6,
     borderRadius: 24,
     borderWidth: 1,
     borderColor: colors.neutral_3,

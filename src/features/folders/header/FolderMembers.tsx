@@ -46,7 +46,7 @@ export function FolderMembers({ folder, owner, friends, currentUserId }: FolderM
           {owner?.username || 'Owner'}
         </Title5>
         {count > 0 && (
-          <Title5 style={styles.text}>
+          <Title5 style={[styles.text, styles.others]}>
             {count === 1
               ? t('FolderPresenter.CollaboratorsCount.oneOther')
               : t('FolderPresenter.CollaboratorsCount.manyOthers', { count })}
@@ -62,4 +62,5 @@ const styles = StyleSheet.create({
   names: { flexShrink: 1, flexDirection: 'row', gap: 6 },
   text: { color: mainTheme.colors.neutral_7 },
   owner: { flexShrink: 1 },
+  others: { flexShrink: 0 },
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { ShareSource } from '#/analytics/events';
+import { eventBus } from '#/app/events';
 import { SCREENS } from '#/app/routes';
 import { CollaboratorRole, type RecipeFolder } from '#/core/folders/records';
 import { useAuth } from '#/features/accounts';
@@ -34,12 +35,19 @@ export function FolderActionsMenu() {
 
   const { uid: folderId, name: folderName } = folder;
   const isOwner = folder.owner_uid === userId;
-  const mayEdit = isOwner || folder.permissions?.[userId] === CollaboratorRole.ADMIN;
+  const role = folder.permissions?.[userId];
+  const mayEdit = isOwner || role === CollaboratorRole.ADMIN;
 
   const share = () => {
     // The rows are still there while the sheet slides away.
     if (!frame.isVisible) return;
     close();
+    // Whoever is invited becomes an editor, so the back end would refuse.
+    if (role === CollaboratorRole.VIEWER) {
+      return eventBus.publish('SHOW_ALERT', {
+        message: t('FolderActionsMenu.ViewersCannotInvite'),
+      });
+    }
     void shareFolderInvite({ t, folderId, folderName, shareSource: ShareSource.ActionsMenu });
   };
 

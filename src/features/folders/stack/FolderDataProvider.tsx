@@ -6,7 +6,12 @@ import { useRead } from '#/core/async/useRead';
 import { fetchFolderRecipesPage } from '#/core/folders/folders';
 import type { RecipeFolder } from '#/core/folders/records';
 import type { Recipe } from '#/core/recipes/records';
-import { fetchCreator, fetchFriends, fetchPublicUser } from '#/features/accounts';
+import {
+  fetchCreator,
+  fetchFriends,
+  fetchPublicUser,
+  type PublicProfile,
+} from '#/features/accounts';
 
 import { FolderContext } from './folderContext';
 import { liveFolder } from './liveFolder';
@@ -18,8 +23,12 @@ type Props = { folderId: string; currentUserId?: string; pageSize?: number; chil
 const ownerOf = ({ isCreatorOwned, creatorId, owner_uid }: RecipeFolder) =>
   isCreatorOwned && creatorId ? { creatorId } : { userId: owner_uid };
 
-const fetchOwner = async (owner: ReturnType<typeof ownerOf>) =>
-  owner.creatorId === undefined ? fetchPublicUser(owner.userId) : fetchCreator(owner.creatorId);
+async function fetchOwner(owner: ReturnType<typeof ownerOf>): Promise<PublicProfile | null> {
+  if (owner.creatorId === undefined) return fetchPublicUser(owner.userId);
+  const creator = await fetchCreator(owner.creatorId);
+  const photo = creator?.media?.download_url ?? creator?.profile_photo ?? undefined;
+  return creator && { ...creator, profile_photo: photo };
+}
 
 const dependsOnFriends = ({ visibility = 'private' }: RecipeFolder) =>
   visibility === 'private' || visibility === 'friends';

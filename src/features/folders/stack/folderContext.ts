@@ -1,7 +1,6 @@
 import { createContext, useContext } from 'react';
 
 import type { FolderParams } from '#/app/routes';
-import type { Creator } from '#/core/creators/records';
 import type { Recipe } from '#/core/recipes/records';
 import type { FriendListItem, PublicProfile } from '#/features/accounts';
 
@@ -11,8 +10,8 @@ export type FolderContextValue = {
   folder: OpenFolder | null;
   /** The pages read so far, in the folder's order. */
   recipes: Recipe[];
-  /** Null also when the owner's record is missing. */
-  owner: Creator | PublicProfile | null;
+  /** A person or a creator's page; null also when the record is missing. */
+  owner: PublicProfile | null;
   /** The signed-in person's; read only for folders that not everybody may see. */
   friends: FriendListItem[];
   isLoading: boolean;
