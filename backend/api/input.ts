@@ -1,3 +1,4 @@
+import { malformedFields } from '#/core/backend/malformed';
 import { ApiError } from '../types';
 
 /** The id of a document, from a request's body or path. It becomes part of a path in the store. */
@@ -11,4 +12,10 @@ export function idIn(fields: Record<string, unknown>, name: string): string {
 export function textIn(fields: Record<string, unknown>, name: string): string {
   const text = fields[name];
   return typeof text === 'string' ? text.trim() : '';
+}
+
+/** For fields that are stored as they come, in a document of this collection. */
+export function checkShapes(collection: string, fields: Record<string, unknown>): void {
+  const [misfit] = malformedFields(collection, fields);
+  if (misfit) throw new ApiError(400, `"${misfit}" holds something that can't be shown.`);
 }

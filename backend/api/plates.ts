@@ -1,5 +1,4 @@
-import { Access } from '../rules/access';
-import { accessRules } from '../rules/rules';
+import { readAs } from '../rules/reading';
 import { ApiError, type ApiRequest, type ApiRoutes, increment, serverTime } from '../types';
 import { idIn } from './input';
 
@@ -9,11 +8,8 @@ export const plateRoutes: ApiRoutes = {
     const { caller, services } = request;
     const { plate, like } = pathsOf(request);
     const { store } = services;
-    const { fields } = store.get(plate) ?? {};
     // Who may look at a plate may like it.
-    if (!fields || !new Access(accessRules, store).mayGet(caller, plate, fields)) {
-      throw new ApiError(404, 'This plate is no longer here.');
-    }
+    if (!readAs(store, caller, plate)) throw new ApiError(404, 'This plate is no longer here.');
     if (!store.get(like)) {
       store.transaction(() => {
         store.set(like, {

@@ -1,6 +1,5 @@
-import { Access } from '../rules/access';
+import { readAs } from '../rules/reading';
 import { isAdministrator, ownsRecipe } from '../rules/roles';
-import { accessRules } from '../rules/rules';
 import { ApiError, type ApiRequest, type Caller, type Fields } from '../types';
 import { idIn } from './input';
 
@@ -16,9 +15,8 @@ export function readableRecipe(
   fields: Record<string, unknown>,
 ) {
   const id = idIn(fields, 'recipe_id');
-  const recipe = store.get(`recipes/${id}`)?.fields;
-  const mayRead = new Access(accessRules, store).mayGet(caller, `recipes/${id}`, recipe);
-  if (!recipe || !mayRead) throw new ApiError(404, 'Recipe not found');
+  const recipe = readAs(store, caller, `recipes/${id}`)?.fields;
+  if (!recipe) throw new ApiError(404, 'Recipe not found');
   return { id, recipe };
 }
 

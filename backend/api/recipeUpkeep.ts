@@ -14,7 +14,7 @@ import {
   arrayUnion,
   type Services,
 } from '../types';
-import { idIn, textIn } from './input';
+import { checkShapes, idIn, textIn } from './input';
 import { ownRecipe, readableRecipe, requireAdministrator } from './recipeAccess';
 
 /** What happens to a recipe after it has been made. */
@@ -43,6 +43,7 @@ export const recipeUpkeepRoutes: ApiRoutes = {
     if (typeof nutrition !== 'object' || nutrition === null || Array.isArray(nutrition)) {
       throw new ApiError(400, 'The request needs "nutrition".');
     }
+    checkShapes('recipes', { nutrition });
     setNutrition(request.services, id, nutrition);
     return { success: true, message: 'The nutrition facts are saved.' };
   },

@@ -60,6 +60,25 @@ test('a new recipe: parsed, in the kitchen, and its author’s own', async () =>
   );
 });
 
+test.each([
+  ['process_manual_recipe', { media: [{ storage_path: 7 }] }],
+  ['process_manual_recipe', { media: [{ download_url: { a: 1 } }] }],
+  ['process_manual_recipe', { ingredients: Array(1001).fill('salt') }],
+  ['update_nutrition_manual', { nutrition: { nutrients: [null] } }],
+])('%s refuses what would spoil a recipe (%#)', async (path, fields) => {
+  const cook = person();
+  const id = await save(cook);
+  const body = { ...written, uid: id, recipe_id: id, ...fields };
+  await expect(call(cook, `POST /${path}`, body)).rejects.toMatchObject({ status: 400 });
+});
+
+test('endless servings and times count as none', async () => {
+  const recipe = recipeAt(
+    await save(person(), { servings: '1e999', times: { prep_time: '1e999' } }),
+  );
+  expect([recipe?.servings, recipe?.times?.total_time]).toEqual([undefined, 0]);
+});
+
 test('a change keeps what the form does not know, and the old version', async () => {
   const cook = person();
   const id = await save(cook);

@@ -4,7 +4,7 @@ import { backUpRecipe } from '../import/backups';
 import type { Line, RecipeDraft } from '../import/draft';
 import { newId, nutritionFor, recipeOf, writeRecipe } from '../import/recipeDocuments';
 import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
-import { idIn, textIn } from './input';
+import { checkShapes, idIn, textIn } from './input';
 import { creatorPage, isOwnRecipe, readableRecipe, requireAdministrator } from './recipeAccess';
 
 type Author = { id: string; name: string };
@@ -164,13 +164,16 @@ function addToKitchen({ caller, services }: ApiRequest, id: string, name: string
   });
 }
 
+/** Reading each takes a moment, in which the back end answers nobody else. */
+const MOST_LINES = 1000;
 const VISIBILITIES: unknown[] = ['private', 'public', 'friends', 'public-free'];
 
 function readBody(body: Record<string, unknown>): Written {
   const name = textIn(body, 'title') || textIn(body, 'name');
   if (!name) throw new ApiError(400, 'The recipe needs a name.');
+  checkShapes('recipes', { media: body.media });
   const times = recordOf(body.times);
-  const minutes = (value: unknown) => Math.max(0, Math.round(Number(value) || 0));
+  const minutes = (value: unknown) => Math.round(amountOf(value));
   const [prep, cook] = [minutes(times.prep_time), minutes(times.cook_time)];
   const directions = linesOf(body.directions, 'text');
   return {
@@ -181,7 +184,7 @@ function readBody(body: Record<string, unknown>): Written {
       cook_time: cook,
       total_time: minutes(times.total_time) || prep + cook,
     },
-    servings: Number(body.servings) > 0 ? Number(body.servings) : undefined,
+    servings: amountOf(body.servings) || undefined,
     ingredients: linesOf(body.ingredients, 'user_input', 'name'),
     directions: directions.length > 0 ? directions : linesOf(body.instructions),
     notes: linesOf(body.notes, 'text').map(({ text }) => text),
@@ -189,19 +192,24 @@ function readBody(body: Record<string, unknown>): Written {
     author: '',
     nutrition: undefined,
     language: undefined,
-    media: listOf(body.media).map((item) => recordOf(item) as MediaItem),
+    media: listOf(body.media) as MediaItem[],
     visibility: VISIBILITIES.includes(body.visibility)
       ? (body.visibility as Recipe['visibility'])
       : undefined,
   };
 }
 
+const amountOf = (value: unknown) =>
+  Number.isFinite(Number(value)) ? Math.max(0, Number(value)) : 0;
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const recordOf = (value: unknown): Record<string, unknown> =>
   typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : {};
 
 /** Plain texts, or records that hold the text in the first of these fields that has one. */
 function linesOf(value: unknown, ...fields: string[]): Line[] {
+  if (listOf(value).length > MOST_LINES) {
+    throw new ApiError(400, `A list in a recipe may have ${MOST_LINES} lines at most.`);
+  }
   return listOf(value).flatMap((entry) => {
     const record = recordOf(entry);
     const texts =

@@ -8,8 +8,8 @@ import { isRecord } from './values';
 export const DEEPEST = 20;
 const LONGEST_ID = 1500;
 
-const isId = (id: string) =>
-  id !== '' && id !== '.' && id !== '..' && Buffer.byteLength(id) <= LONGEST_ID;
+export const isId = (id: unknown) =>
+  typeof id === 'string' && !/^\.{0,2}$|\//.test(id) && Buffer.byteLength(id) <= LONGEST_ID;
 
 export function isDocumentPath(path: string): boolean {
   const ids = path.split('/');

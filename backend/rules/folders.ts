@@ -1,10 +1,11 @@
 import { listOf, text } from '#/core/backend/shapes';
+import { isId } from '../firestore/limits';
 import type { AccessRule, Condition, Fields } from '../types';
 import { all, any, changesOnly, type FieldTest, keeps, sets, stored, written } from './conditions';
 import { asksAsMember, asksFor, asksForOwn } from './filters';
 import { editor, invitesOf, managesMembers, member, startsAlone } from './members';
-import { mayReadRecipe } from './recipes';
-import { managesFolder, ownsFolder } from './roles';
+import { mayPassOn, mayReadRecipe } from './recipes';
+import { managesFolder, ownsFolder, roleIn } from './roles';
 import { isPublic, isVisibility, shown } from './visibility';
 
 const ownFolder: FieldTest = (folder, { caller, store }) => ownsFolder(store, folder, caller?.uid);
@@ -17,11 +18,12 @@ const addsReadableRecipes: Condition = (request) => {
   return idsIn(request.next).every((id) => {
     if (known.has(id)) return true;
     const recipe = request.store.get(`recipes/${id}`);
-    return !recipe || mayReadRecipe(recipe.id, recipe.fields, request);
+    if (!recipe || mayPassOn(recipe.fields, request)) return true;
+    // What was lent through one folder is not opened to the members of another.
+    const wouldOpen = roleIn(request.next ?? {}, String(recipe.fields.owner_uid)) !== undefined;
+    return !wouldOpen && mayReadRecipe(recipe.id, recipe.fields, request);
   });
 };
-
-const isId = (id: unknown) => typeof id === 'string' && !id.includes('/');
 
 const fitting = all(
   // Only the back end says that a folder belongs to a creator's page.

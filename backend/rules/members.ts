@@ -30,10 +30,11 @@ export const startsAlone: Condition = written(
 );
 
 const isRole = (role: unknown) => ['admin', 'editor', 'viewer'].includes(role as string);
+const isDistinct = (ids: string[]) => new Set(ids).size === ids.length;
 
 /** What an admin does with the members: changes their roles and removes any but the owner. */
 export const managesMembers: Condition = all(
-  sets('collaborators', listOf(text)),
+  sets('collaborators', (ids) => listOf(text)(ids) && isDistinct(ids as string[])),
   sets('permissions', mapOf(isRole)),
   written((next, { existing = {} }) => {
     const [before, after] = [membersOf(existing), membersOf(next)];

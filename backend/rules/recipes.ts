@@ -29,8 +29,11 @@ const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: Ac
     })
     .some(({ fields }) => roleIn(fields, owner_uid) !== undefined);
 
+export const mayPassOn: FieldTest = (recipe, request) =>
+  shown(recipe, request) || ownRecipe(recipe, request);
+
 export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest) =>
-  shown(recipe, request) || ownRecipe(recipe, request) || inSharedFolder(id, recipe, request);
+  mayPassOn(recipe, request) || inSharedFolder(id, recipe, request);
 
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);

@@ -11,9 +11,12 @@ export type Entry<Hit> = { hit: Hit; name: unknown; otherTexts: unknown[] };
 
 const wordsIn = (texts: unknown[]) => wordsOf(texts.filter((t) => typeof t === 'string').join(' '));
 
+/** Each is held against every entry, so a pasted book would stop the back end for minutes. */
+const MOST_WORDS = 32;
+
 /** Every word of the query must be found. What has them in its name comes first. */
 export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
-  const wanted = wordsOf(query);
+  const wanted = wordsOf(query).slice(0, MOST_WORDS);
   const weigh = ({ name, otherTexts }: Entry<Hit>) => {
     const [title, rest] = [wordsIn([name]), wordsIn(otherTexts)];
     return wanted.map((word): number => {

@@ -1,3 +1,4 @@
+import { readAs } from '../rules/reading';
 import {
   type DocumentStore,
   Reference,
@@ -27,10 +28,14 @@ export const kitchens: Trigger = (services) => {
 
   // Kitchens are searched by the names in their entries.
   store.onChange('recipes/{id}', ({ path, before, after }) => {
-    const name = after?.fields.name;
-    if (!before || typeof name !== 'string' || name === before.fields.name) return;
-    for (const entry of entriesOf(store, path))
-      store.update(entry.path, { name: name.toLowerCase() });
+    const { name, visibility } = after?.fields ?? {};
+    if (!before || typeof name !== 'string') return;
+    if (name === before.fields.name && visibility === before.fields.visibility) return;
+    for (const entry of entriesOf(store, path)) {
+      // Anybody can point an entry at a recipe that is hidden from them.
+      const cook = { uid: entry.path.split('/')[1] ?? '', claims: {} };
+      if (readAs(store, cook, path)) store.update(entry.path, { name: name.toLowerCase() });
+    }
   });
 };
 

@@ -1,3 +1,4 @@
+import { readAs } from '../rules/reading';
 import type { DocumentStore, Fields } from '../types';
 
 /** How much an action on a recipe says about its taste. Searches name no recipe. */
@@ -36,7 +37,9 @@ export function tasteFromSignals(store: DocumentStore, uid: string): Taste {
 
   const display: Taste['display'] = {};
   const weighed = [...weighRecipes(signals)].flatMap(([recipe, weight]) => {
-    const taste = store.get(`recipes/${recipe}/taste_profiles/latest`)?.fields;
+    // A signal can name any recipe, and the average of one would be that recipe's own taste.
+    const path = `recipes/${recipe}/taste_profiles/latest`;
+    const taste = readAs(store, { uid, claims: {} }, path)?.fields;
     return taste ? [{ taste, weight: taste.low_data_quality ? weight / 4 : weight }] : [];
   });
   const total = weighed.reduce((sum, { weight }) => sum + weight, 0);

@@ -14,7 +14,7 @@ beforeEach(() => {
 const fieldsOf = (path: string) => backend.services.store.get(path)?.fields;
 
 function cook(recipe: string, taste: Record<string, number>) {
-  backend.services.store.set(`recipes/${recipe}`, { name: recipe });
+  backend.services.store.set(`recipes/${recipe}`, { name: recipe, visibility: 'public' });
   backend.services.store.set(`recipes/${recipe}/taste_profiles/latest`, taste);
 }
 
@@ -52,6 +52,23 @@ test('the taste profile forms from what is saved, and imports that failed do not
     total_recipes_count: 4,
     tasteProfileSummary: { total_saves: 5, confidence: 'settled' },
   });
+});
+
+test('a kitchen learns neither the new name nor the taste of a recipe that is hidden from it', async () => {
+  const { store } = backend.services;
+  const entry = `users/${uid}/recipes/pie`;
+  cook('pie', { sweetness: 9 });
+  store.update('recipes/pie', { visibility: 'private' });
+  store.set(entry, { name: 'pie', recipeRef: new Reference('recipes/pie') });
+  store.update('recipes/pie', { name: 'Humble Pie' });
+  await Promise.resolve();
+  expect(fieldsOf(entry)?.name).toBe('pie');
+  expect(fieldsOf(`users/${uid}/taste_profile/latest`)?.display).toEqual({});
+
+  store.update('recipes/pie', { visibility: 'public' });
+  await Promise.resolve();
+  expect(fieldsOf(entry)?.name).toBe('humble pie');
+  expect(fieldsOf(`users/${uid}/taste_profile/latest`)?.display).toMatchObject({ sweetness: 9 });
 });
 
 test('roles reach the ID token and leave other claims alone', () => {
@@ -94,6 +111,7 @@ test('nothing that a trigger meets ends the back end or stops the others', async
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   const other = backend.createAccount().uid;
   const odd = { toString: 1, valueOf: 1 };
+  store.set('recipes/odd', { visibility: 'public' });
   store.set('recipes/odd/taste_profiles/latest', { umami: odd });
   store.set(`users/${uid}/taste_profile_signals/a`, { type: odd, recipe_id: 'odd' });
   store.set(`users/${uid}/taste_profile_signals/b`, { type: 'constructor', recipe_id: 'odd' });

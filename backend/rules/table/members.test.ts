@@ -46,6 +46,7 @@ describe.each([
     ['make up a role', update(thing, { 'permissions.viewer': 'king' }), ''],
     ['remove a member', update(thing, { collaborators: arrayRemove('editor') }), 'owner admin'],
     ['remove the owner', update(thing, { collaborators: arrayRemove('owner') }), ''],
+    ['list a member twice', update(thing, { collaborators: ['owner', 'admin', 'admin'] }), ''],
     ['take it over', update(thing, { owner_uid: 'admin' }), ''],
     ['add a member by hand', update(thing, { collaborators: arrayUnion('stranger') }), ''],
     [

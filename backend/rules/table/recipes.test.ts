@@ -1,5 +1,5 @@
 import { doc, runTransaction } from 'firebase/firestore';
-import { add, find, list, read, remove, update } from './actions';
+import { add, find, list, merge, read, remove, update } from './actions';
 import { members, readers, sharedByOwner, startedBy, whoMay } from './whoMay';
 
 const recipe = (name: string, visibility: string) => ({
@@ -46,6 +46,8 @@ whoMay(
     ['write one past the back end', add('recipes', (me) => ({ owner_uid: me })), ''],
     ['publish', update('recipes/secret', { visibility: 'public' }), 'owner office'],
     ['spoil its pictures', update('recipes/open', { media: 'none' }), ''],
+    ['set its taste', merge('recipes/open/taste_profiles/latest', { umami: 3 }), 'owner office'],
+    ['spoil its taste', merge('recipes/open/taste_profiles/latest', { umami: { a: 1 } }), ''],
     ['undo a take-down', update('recipes/open', { dmca_taken_down: false }), 'office'],
     ['give it away', update('recipes/open', { owner_uid: 'zoe' }), 'office'],
     ['delete it', remove('recipes/open'), 'owner office'],

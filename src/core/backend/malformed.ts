@@ -1,3 +1,4 @@
+import { TASTE_PROFILE_DIMENSIONS } from '../recipes/records';
 import {
   each,
   either,
@@ -39,6 +40,16 @@ const content: FieldShapes = {
   ingredients: listOf(record(ingredient)),
   directions: listOf(record({ ...each('text section', text), media: mediaItem })),
   notes: listOf(record({ text })),
+};
+
+const figure = record({
+  ...each('name unit', text),
+  ...each('amount percent_of_daily_needs', number),
+});
+const nutrition: FieldShapes = {
+  ...each('nutrients properties', listOf(figure)),
+  caloric_breakdown: mapOf(number),
+  weight_per_serving: figure,
 };
 
 const person: FieldShapes = {
@@ -88,8 +99,14 @@ const collections: Record<string, FieldShapes> = {
     media: listOf(mediaItem),
     times: record(each('cook_time prep_time total_time', number)),
     servings: number,
+    nutrition: record(nutrition),
   },
   'recipes/content': content,
+  'recipes/nutrition': nutrition,
+  'recipes/taste_profiles': {
+    ...each(TASTE_PROFILE_DIMENSIONS.join(' '), number),
+    ...each('sweetness_type reasoning source', text),
+  },
   reviews: { ...each('text username display_name recipe_name', text), stars: number, ...times },
   review_reports: each('review_id reason detail', text),
   feedback: each('reason detail feedback_type recipe_id issue_code', text),
