@@ -23,6 +23,7 @@ export function isFigure(line: string): boolean {
   const folded = fold(line.slice(0, 80));
   return (
     (COUNTS_NO_FOOD.test(folded) && !hasMeasure(line)) ||
+    /\b(?:hour|day|week|month|year)s? ago\b/.test(folded) ||
     NUTRITION.test(folded) ||
     TIME.test(folded)
   );

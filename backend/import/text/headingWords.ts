@@ -2,7 +2,7 @@
 export const HEADING_WORDS = {
   ingredients: `
 ingredient, ingredients, the ingredients, ingredient list, ingredients list, list of ingredients, recipe ingredients, main ingredients, ingredients needed, ingredients required, ingredient checklist
-you need, you'll need, you will need, what you need, what you'll need, what you will need, here's what you need, things you'll need, shopping list, what's in it, what goes in, gather
+you need, you'll need, you will need, what you need, what you'll need, what you will need, here's what you need, things you'll need, shopping list, what's in it, what goes in, what we send, from your pantry, not included in your delivery, gather
 zutaten, die zutaten, zutatenliste, du brauchst, das brauchst du, das brauchen sie, man nehme, was du brauchst, das brauchts, das braucht's, einkaufsliste
 les ingrédients, liste des ingrédients, il vous faut, ce qu'il vous faut, ingredientes, los ingredientes, lista de ingredientes, necesitas, vas a necesitar, você vai precisar, ingredienti, gli ingredienti, cosa serve, occorrente
 ingrediënten, benodigdheden, dit heb je nodig, wat heb je nodig, boodschappenlijst, bestanddele

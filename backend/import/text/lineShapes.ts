@@ -15,6 +15,7 @@ export const STEP_LABEL = new RegExp(
   String.raw`^(?:${NAMED_STEP}|${STEP} (?:one|two|three|four|five|six|seven|eight|nine|ten)|\d{1,2}(?:\/\d{1,2})?)\s*[.):：]?$`,
   'iu',
 );
+export const isNumbered = (text: string) => STEP_LABEL.test(text) || NUMBERED.test(text);
 export const AMOUNT =
   /^(?:(?:about|approx\.?|ca\.?|~)\s*)?(?:[\p{Nd}¼-¾⅐-⅞]|(?:one|two|three|half|an?|pinch|handful)\s)/iu;
 export const VERBS =

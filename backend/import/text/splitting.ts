@@ -20,8 +20,11 @@ export function splitNumbered(text: string): string[] {
     const isNext = last !== undefined && number === last + 1;
     const isBehindSentence =
       /[.!?)。\n]\s*$/.test(before) || ((isNext || number === 1) && /\D:\s*$/.test(before));
-    const goesOn = named !== undefined || /\p{Ll}/u.test(text.charAt(index + whole.length));
-    const isStart = isBehindSentence || (isNext && (!goesOn || isCountedInLowerCase(text)));
+    const isLowerCase = /\p{Ll}/u.test(text.charAt(index + whole.length));
+    const goesOn = named !== undefined || isLowerCase;
+    const isStart = isNext
+      ? isBehindSentence || !goesOn || isCountedInLowerCase(text)
+      : isBehindSentence && !isLowerCase;
     if (index > 0 && !isStart) continue;
     if (index > 0) starts.push(index);
     last = number;
@@ -33,23 +36,18 @@ const isCountedInLowerCase = (text: string) => /^1[.)] ?\p{Ll}/u.test(text);
 
 /** "1. Mix. 2. Bake." and "Mix.Bake." were lines once. */
 export const splitSteps = (text: string) =>
-  unwrapped(text.split('\n'))
+  unwrapped(text)
+    .split('\n')
     .flatMap(splitNumbered)
     .flatMap((part) =>
       part.split(/(?<=(?:\p{Ll}{2}|\))[.!]),?(?=\p{Lu}\p{Ll})|(?<=[.!]),(?=\p{Lu})/u),
     );
 
 /** A sentence that was too wide for its line goes on in the next one. */
-function unwrapped(lines: string[]): string[] {
-  const whole: string[] = [];
-  for (const line of lines) {
-    const last = whole.at(-1) ?? '';
-    const isOpen = /^\P{Ll}.{20}/u.test(last) && !endsSentence(last.trim()) && !last.endsWith(':');
-    if (isOpen && /^\s*\p{Ll}/u.test(line)) whole[whole.length - 1] = `${last} ${line}`;
-    else whole.push(line);
-  }
-  return whole;
-}
+const unwrapped = (text: string) =>
+  endsSentence(text) && /^\P{Ll}/u.test(text)
+    ? text.replace(/(?<=.{19}[\p{L}\d,]) ?\n ?(?=\p{Ll})/gu, ' ')
+    : text;
 
 /** "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients; "2 eggs, beaten" is one. */
 export function splitList(line: string): string[] {

@@ -1,6 +1,6 @@
 import { isEdible } from '../ingredients/likeness';
 import { readFacts } from '../text/facts';
-import { endsSentence, NUMBERED, speaksOfCooking } from '../text/lineShapes';
+import { endsSentence, isStep, NUMBERED, speaksOfCooking } from '../text/lineShapes';
 import { wordCount } from '../text/words';
 import { groupOf, isAlike, isListed, isProse, isTeaser, type Row } from './row';
 
@@ -43,6 +43,7 @@ export function belongs(
     return (
       !isOfSteps &&
       (isMarked ||
+        (rows[at - 1]?.block === 'ingredients' && !row.isLink) ||
         (isLikeLast &&
           (last ? !row.isLink && box.outer?.tag === last.box.outer?.tag : isAnnounced)))
     );
@@ -52,16 +53,23 @@ export function belongs(
   if (!last && below?.hasAmount && isListed(below) && !isEdible(text)) return false;
   if (row.hasAmount) return isLikeLast || isMarked || isEdible(text);
 
-  const isOrder =
-    endsSentence(text) && speaksOfCooking(text) && !/\bto (?:serve|taste)|\bfor\b/i.test(text);
-  if (wordCount(text) > 12 || isProse(row) || isOrder || NUMBERED.test(text)) return false;
-  if (last)
-    return (
-      isLikeLast &&
-      !isListed(last) &&
-      (isMarked || rows[at - 1] === last || !isProse(rows[at - 1] ?? row))
-    );
-  const next = rows.slice(at + 1, at + 3);
-  const leads = next.some((other) => other.hasAmount && isAlike(row, other));
-  return isAnnounced && !endsSentence(text) && (leads || (isEdible(text) && wordCount(text) < 5));
+  return isNameAlone(rows, at, last, isAnnounced);
+}
+
+/** Whether a line outside a list and without an amount is an ingredient all the same. */
+function isNameAlone(rows: Row[], at: number, last: Row | undefined, isAnnounced: boolean) {
+  const row = rows[at] as Row;
+  const { text, box } = row;
+  const words = wordCount(text);
+  const leads = rows.slice(at + 1, at + 3).some((next) => next.hasAmount && isAlike(row, next));
+  const isSentence = endsSentence(text) && !/\bto (?:serve|taste)|\bfor\b/i.test(text);
+  // In any language, the first full stop behind lines that have none is that of a step.
+  const isFirstSentence = last && !endsSentence(last.text) && words > 3 && !leads;
+  if (NUMBERED.test(text) || (isSentence && (isFirstSentence || speaksOfCooking(text))))
+    return false;
+  const isBetween = leads && rows[at - 1] === last && !isStep(text) && isEdible(text);
+  if ((words > 12 || isProse(row)) && !isBetween) return false;
+  if (!last) return isAnnounced && !endsSentence(text) && (leads || (isEdible(text) && words < 5));
+  const follows = rows[at - 1] === last || !isProse(rows[at - 1] ?? row);
+  return isAlike(row, last) && !isListed(last) && (box.mark === 'ingredients' || follows);
 }

@@ -2,7 +2,7 @@ import { hasAmount } from '../ingredients/likeness';
 import { isBareAmount } from '../ingredients/numbers';
 import { endsSentence, NUMBERED, STEP_LABEL, speaksOfCooking } from '../text/lineShapes';
 import { wordCount } from '../text/words';
-import { type Box, isControl, type Row } from './row';
+import { type Box, isControl, isListed, type Row } from './row';
 
 /**
  * What belongs to one line is often spread over several boxes: amount, unit and name in cells, a
@@ -15,7 +15,12 @@ export function joinItem(box: Box, rows: Row[]): Row[] | undefined {
   const isItem = box.tag === 'li' || box.tag === 'tr';
   if (rows.length === 1) return isItem ? [{ ...first, box: asItem(box, first) }] : undefined;
   if (rows.some((row) => row.isPlainHeading && row.block !== 'notes')) return undefined;
-  if (rows.some((row) => row.box !== box && /^(?:li|tr|dl)$/.test(row.box.tag))) return undefined;
+  if (rows.some((row) => row.box !== box && isListed(row))) {
+    // An item over a list of its own is that list's title.
+    return box.tag === 'li' && first.box === box
+      ? [{ ...first, isBold: true }, ...rows.slice(1)]
+      : undefined;
+  }
 
   const shown = rows.filter((row) => row.box.isHidden === box.isHidden);
   const parts = shown.filter((row) => isBareAmount(row.text) || !isControl(row));

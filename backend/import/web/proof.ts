@@ -10,7 +10,7 @@ const ANY_MATERIALS = /^(?!.*ingredient).*(?:need|brauch|shopping|nodig|faut|nec
 const ON_A_LABEL =
   /\d ?%|\bE ?\d{3}|acid|emulsifier|preservative|flavou?rings?\b|contains|\baqua\b/i;
 const NOT_EATEN = wordsPattern(`
-mg, mcg, glue, borax, shaving foam, shaving cream, essential oil, essential oils, fragrance, epsom, beeswax, soy wax, shea butter, soap, detergent, washing soda, rubbing alcohol, spray bottle, paint, varnish, cement, compost, potting soil, yarn
+mg, mcg, glue, borax, shaving foam, shaving cream, essential oil, essential oils, fragrance, epsom, beeswax, soy wax, shea butter, soap, detergent, washing soda, rubbing alcohol, spray bottle, paint, varnish, cement, compost, fertilizer, fertiliser, fabric dye, potting soil, yarn
 kleber, ätherisches öl, bienenwachs, sheabutter, seife, waschsoda, colle, huile essentielle, cire, karité, savon, pegamento, aceite esencial, cera, jabón, olio essenziale, sapone, óleo essencial, sabão, lijm, zeep, клей, мыло`);
 const FOR_THE_BODY = /\byour (?:face|skin|hair|scalp|bath)\b/i;
 /** Verbs that tell the way to a shop as well as what to do in a kitchen. */

@@ -78,7 +78,7 @@ export function isTitle(row: Row, block: Block): boolean {
 }
 
 const CONTROL = wordsPattern(`
-shopping list, grocery list, allergens, allergen information, add to cart, add to basket, add all, select all, deselect all, shop ingredients, buy ingredients, get ingredients, get recipe ingredients, copy ingredients, original recipe, cook mode, screen from, screen awake, print recipe, pin recipe, save recipe, photo by, photograph by, watch the video, click here, all rights reserved, we use cookies, site uses cookies, website uses cookies
+shopping list, grocery list, allergens, allergen information, add to cart, add to basket, add all, select all, mark as complete, mark as done, deselect all, shop ingredients, buy ingredients, get ingredients, get recipe ingredients, copy ingredients, original recipe, cook mode, screen from, screen awake, print recipe, pin recipe, save recipe, photo by, photograph by, watch the video, click here, all rights reserved, we use cookies, site uses cookies, website uses cookies
 einkaufsliste, warenkorb, drucken, liste de courses, panier, imprimer, lista de la compra, lista de compras, imprimir, lista della spesa, boodschappenlijst, boodschappenlijstje, inköpslista, inköpslistan, handleliste, indkøbsliste, listy zakupów, lista zakupów, список покупок, 買い物リスト`);
 const LONE_CONTROL =
   /^(?:\(contains:? .*|metric|imperial|original|us|(?:us )?(?:cups|customary)|grams|units?|scale|servings?(?: size| amount)?|serves|yield|portions?|portionen|personen|personnes|people|copy|email|tweet|facebook|twitter|pinterest|whatsapp|video|reset|done|next|previous|back|close|show (?:more|less)|amount|quantity|menge|zutat|anzeige|werbung|publicit[ea]|publicidade?|pubblicita|advertentie|annons|annonse|reklama|реклама|[\d½.]+ ?[x×])\W*$/;

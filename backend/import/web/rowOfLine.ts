@@ -1,6 +1,7 @@
 import { hasAmount } from '../ingredients/likeness';
 import { blockOfTitle, headingOf } from '../text/headings';
-import { tidyLine } from '../text/words';
+import { endsSentence, isNumbered } from '../text/lineShapes';
+import { tidyLine, wordCount } from '../text/words';
 import { isFact } from './ingredientRows';
 import { type Box, isListed, type Row } from './row';
 
@@ -47,6 +48,22 @@ export function withAmounts(rows: Row[]): Row[] {
     const next = rows[i + 1];
     const isOver = !isListed(row) || row.box.isTitle || (next && isListed(next) && !bold[i + 1]);
     row.isBold &&= Boolean(isOver) && !looks.has(look(row));
+  }
+  return rows;
+}
+
+/** Where styles alone make a title, what stands under it tells: "Ingredients for lentil soup". */
+export function withLooseHeadings(rows: Row[]): Row[] {
+  for (const [i, row] of rows.entries()) {
+    const next = rows[i + 1];
+    if (!next || row.block || row.box.rank || row.hasAmount || row.isLink) continue;
+    if (isListed(row) || wordCount(row.text) > 7 || /[:：]/.test(row.text)) continue;
+    const block = blockOfTitle(row.text);
+    const isOverSteps = isNumbered(next.text) || endsSentence(next.text);
+    const isOverAmounts = next.hasAmount && !rows[i - 1]?.hasAmount;
+    if (block === 'directions' ? isOverSteps : block === 'ingredients' && isOverAmounts) {
+      row.block = block;
+    }
   }
   return rows;
 }

@@ -11,7 +11,7 @@ import {
 import { joinItem } from './joinItems';
 import { markOf, namesOf } from './marks';
 import type { Box, Row } from './row';
-import { emptyLine, lettersIn, rowOf, withAmounts } from './rowOfLine';
+import { emptyLine, lettersIn, rowOf, withAmounts, withLooseHeadings } from './rowOfLine';
 
 const SILENT = new Set(
   'script style noscript template svg head nav iframe select textarea figcaption video audio del dialog'.split(
@@ -30,7 +30,7 @@ export function rowsOf(page: Node): Row[] {
   const top: Box = { tag: '', path: '', names: '', start: 0, end: MOST_ROWS, isHidden: false };
   visitChildren(page, top, { isBold: false, isPre: false });
   top.end = rows.length;
-  return withAmounts(rows);
+  return withLooseHeadings(withAmounts(rows));
 
   function write(text: string, { isBold, link }: Style) {
     const letters = lettersIn(text);
@@ -77,7 +77,7 @@ export function rowsOf(page: Node): Row[] {
         /^(?:b|strong|u|th|summary|legend|caption)$/.test(tag) ||
         /bold|weight:\s?[6-9]00/.test(css),
       link: outerStyle.link ?? linkOf(element),
-      isPre: outerStyle.isPre || tag === 'pre' || /pre-line/.test(css),
+      isPre: outerStyle.isPre || tag === 'pre' || /pre-(?:line|wrap)/.test(css),
       isColumn: /(?:^| )flex-col(?:umn)?(?: |$)/.test(css) && !/flex-row/.test(css),
     };
     const names = /^(?:html|body|main)$/.test(tag) ? '' : namesOf(element);

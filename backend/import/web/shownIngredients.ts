@@ -2,10 +2,11 @@ import { type Line, MOST_LINES } from '../draft';
 import { hasAmount, isEdible, isFigure } from '../ingredients/likeness';
 import { hasMeasure, isBareAmount, needsName } from '../ingredients/numbers';
 import { sectionTitle } from '../text/headings';
-import { isStep, STEP_LABEL, speaksOfCooking } from '../text/lineShapes';
+import { isStep, speaksOfCooking } from '../text/lineShapes';
 import { withoutRepeat } from '../text/lists';
 import { splitItems } from '../text/splitting';
 import { belongs, isFact } from './ingredientRows';
+import { endsList } from './ingredientsEnd';
 import { groupOf, isControl, isListed, isProse, isTeaser, isTitle, type Row } from './row';
 import type { Step } from './stepLines';
 import type { Range } from './stepSpan';
@@ -55,32 +56,6 @@ function beginningOf(rows: Row[], first: number): number {
     : start;
 }
 
-function ends(
-  row: Row,
-  heading: Row | undefined,
-  last: Row | undefined,
-  next: Row | undefined,
-): boolean {
-  const { block, box, text } = row;
-  if (last && isListed(row) && groupOf(row) === groupOf(last) && !row.isPlainHeading) return false;
-  if (block === 'ingredients') {
-    // The same heading again is over the same list, for another screen or other units.
-    const isBeside = (box.rank ?? 9) <= (heading?.box.rank ?? 0) && !next?.hasAmount;
-    // Beside "Ingredients", "You will need" is over the tools.
-    const isOverTools =
-      row.isPlainHeading &&
-      heading?.isPlainHeading &&
-      /need/i.test(text) !== /need/i.test(heading.text);
-    return last !== undefined && (text === heading?.text || isBeside || Boolean(isOverTools));
-  }
-  // "To make the sauce:" may stand over more ingredients.
-  if (block)
-    return row.rest ? block === 'directions' : Boolean(row.isPlainHeading || !next?.hasAmount);
-  if (!last) return false;
-  const isStepNumber = STEP_LABEL.test(text) && !isBareAmount(text);
-  return isStepNumber || (box.mark === 'directions' && last.box.mark !== 'directions');
-}
-
 function readList(rows: Row[], start: number, isAnnounced: boolean): IngredientList {
   const lines: Line[] = [];
   const steps: Step[] = [];
@@ -93,7 +68,8 @@ function readList(rows: Row[], start: number, isAnnounced: boolean): IngredientL
     at++
   ) {
     const row = rows[at];
-    if (!row || at > start + 2 * MOST_LINES || ends(row, rows[start], last, rows[at + 1])) break;
+    if (!row || at > start + 2 * MOST_LINES || endsList(row, rows[start], last, rows[at + 1]))
+      break;
     const { text, block, box } = row;
     if (block === 'ingredients') {
       section = row.isPlainHeading || row.rest || at === start ? '' : sectionTitle(text);

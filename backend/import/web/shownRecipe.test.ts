@@ -110,6 +110,27 @@ test.each([
     ingredients: '6 huevos | 700 g de patatas',
     steps: 'Freímos las patatas a fuego medio. | Cuajamos con los huevos batidos.',
   },
+  {
+    make: 'boxes whose titles only styles show',
+    html: `<div><div>Çorba İçin Malzemeler</div><div>1 su bardağı mercimek</div><div>1 adet soğan</div></div>
+      <div><div>Çorba Nasıl Yapılır?</div><div>Soğanı doğrayıp tereyağında kavurun.</div></div>`,
+    ingredients: '1 su bardağı mercimek | 1 adet soğan',
+    steps: 'Soğanı doğrayıp tereyağında kavurun.',
+  },
+  {
+    make: 'line breaks that styles keep, and steps without a heading or a known word',
+    html: `<h2>Suroviny</h2><div style="white-space: pre-wrap">1 kg brambor\n5 lžic mouky\nmajoránka
+      Brambory oloupeme a nastrouháme najemno.\nPřidáme mouku a majoránku a smažíme.</div>`,
+    ingredients: '1 kg brambor | 5 lžic mouky | majoránka',
+    steps: 'Brambory oloupeme a nastrouháme najemno. | Přidáme mouku a majoránku a smažíme.',
+  },
+  {
+    make: 'lists in a list, and more under a second heading',
+    html: `<h2>Ingredients</h2><ul><li>Pastry<ul><li>200 g flour<li>100 g butter</ul></ul>
+      <h2>You will need</h2><ul><li>Salt</ul><h2>Method</h2><p>Knead and bake it.</p>`,
+    ingredients: '[Pastry] 200 g flour | [Pastry] 100 g butter | Salt',
+    steps: 'Knead and bake it.',
+  },
 ])('$make', ({ html, ingredients, steps }) => {
   const recipe = read(html);
   expect([outline(recipe?.ingredients), outline(recipe?.directions)]).toEqual([ingredients, steps]);

@@ -1,10 +1,16 @@
 import { withoutCruft } from '../cruft';
 import { sectionTitle } from '../text/headings';
-import { endsSentence, NUMBERED, speaksOfCooking, withoutNumber } from '../text/lineShapes';
+import {
+  endsSentence,
+  isNumbered,
+  NUMBERED,
+  speaksOfCooking,
+  withoutNumber,
+} from '../text/lineShapes';
 import { splitNumbered } from '../text/splitting';
 import { wordCount } from '../text/words';
 import { groupOf, isAlike, isListed } from './row';
-import { type Entry, isNumbered } from './stepSpan';
+import type { Entry } from './stepSpan';
 
 export type Step = { text: string; section: string; at: number };
 

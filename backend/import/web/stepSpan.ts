@@ -1,7 +1,7 @@
 import { MOST_LINES } from '../draft';
 import { isFigure } from '../ingredients/likeness';
 import { isSectionTitle } from '../text/headings';
-import { NUMBERED, STEP_LABEL, speaksOfCooking, VERBS } from '../text/lineShapes';
+import { isNumbered, STEP_LABEL, speaksOfCooking, VERBS } from '../text/lineShapes';
 import { wordCount } from '../text/words';
 import { type Box, groupOf, isControl, isListed, isTitle, type Row } from './row';
 
@@ -12,8 +12,6 @@ export type Range = { start: number; end: number };
 /** Rows of other things, one after the other, before the steps count as ended. */
 const PATIENCE = 6;
 const PATIENCE_AT_FIRST = 25;
-
-export const isNumbered = (text: string) => STEP_LABEL.test(text) || NUMBERED.test(text);
 
 /** The rows from `start` to where something else than steps begins, without what lies between. */
 export function stepSpan(rows: Row[], start: number, ingredients: Range | undefined): Entry[] {
