@@ -22,7 +22,10 @@ const mediaItem = record({
   size: record(each('width height', number)),
 });
 
-const measure = record({ amount: number, ...each('unit_short unit_long', text) });
+const measure = record({
+  ...each('amount amount_max', number),
+  ...each('unit_short unit_long', text),
+});
 const ingredient: FieldShapes = {
   ...each('name english_name brand_name user_input sentence section aisle', text),
   amount: listOf(

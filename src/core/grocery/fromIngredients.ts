@@ -4,8 +4,14 @@ import type { NewGroceryItem } from './records';
 
 const NO_MEASURE = { amount: 0, unit_short: '', unit_long: '' };
 
-const scaleMeasure = (measure: IngredientMeasure | undefined, factor: number) =>
-  measure ? { ...measure, amount: (measure.amount || 0) * factor } : NO_MEASURE;
+function scaleMeasure(measure: IngredientMeasure | undefined, factor: number) {
+  if (!measure) return NO_MEASURE;
+  return {
+    ...measure,
+    amount: (measure.amount || 0) * factor,
+    ...(measure.amount_max && { amount_max: measure.amount_max * factor }),
+  };
+}
 
 /** An amount in words alone, such as "a pinch", stays as it is. */
 function scaleAmount(amount: IngredientAmount, factor: number): IngredientAmount {

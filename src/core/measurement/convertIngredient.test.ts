@@ -1,3 +1,4 @@
+import { scaleAndConvertProcessedIngredientToGroceryItemIngredient } from '#/core/grocery/fromIngredients';
 import type { Ingredient, MeasurementSystem } from '#/core/recipes/records';
 
 import { readIngredient } from '../../../backend/import/ingredientLine';
@@ -86,6 +87,9 @@ const amounts = `
 2 cups milk             | 1     | Metric   | 0.47 l
 1 cup chicken_stock     | 1     | Metric   | 236.59 ml
 200 ml Milch            | 1     | Metric   | 200 ml
+250 ml Buttermilch      | 1     | Metric   | 250 ml
+1 cup unsalted_peanuts  | 1     | Metric   | 236.59 ml
+1 cup potatoes          | 1     | Metric   | 156 g
 300 ml yogurt           | 4     | Metric   | 1200 ml
 1 cup honey             | 2     | Metric   | 473.18 ml
 5 cups lentils          | 1     | Metric   | 1.18 l
@@ -105,7 +109,7 @@ test.each(linesOf(amounts))('%s × %s in %s', (line = '', scale, system, expecte
   const markers: Ingredient['amount'] = quantity_max
     ? [{ quantity, quantity_max, unit, markers: ['RANGE'] }]
     : [{ quantity, unit }];
-  const ingredient = { name, amount: markers };
+  const ingredient = { name: name?.replace('_', ' '), amount: markers };
   const shown = convertIngredient(ingredient, Number(scale), system as MeasurementSystem);
   expect(shown).toBe(expected);
 });
@@ -117,7 +121,8 @@ const weighed = `
 1 cup Mehl (0,13 kg)                  | Mehl         | 0.26 kg
 1 cup cream cheese (8 oz/225 g)       | cream cheese | 450 g
 1 cup lentils (dried, 7 oz)           | lentils      | 396 g
-1 cup lentils (1/2 lb)                | lentils      | 473.18 ml
+1 cup lentils (1/2 lb)                | lentils      | 454 g
+1 cup (7 1/2 ounces) brown sugar      | brown sugar  | 426 g
 1 cup (8 oz) milk                     | milk         | 0.47 l
 1 cup cooked rice (from 60 g dry)     | cooked rice  | 370 g
 1 cup flour, plus more to dust (20 g) | flour        | 240 g
@@ -127,6 +132,18 @@ test.each(linesOf(weighed))('the weight that a line gives: %s', (sentence, name,
   const ingredient = { sentence, name, amount: [{ quantity: 1, unit: 'cup' }] };
   expect(convertIngredient(ingredient, 2, 'Metric')).toBe(expected);
   expect(convertIngredient(ingredient, 2, 'US')).toBe('2 cups');
+});
+
+test.each([
+  ['1-2 cups (190-380 g) lentils', '380-760 g', '760 g'],
+  ['2 to 3 cups flour (260g to 390g)', '520-780 g', '780 g'],
+  ['1-2 cups lentils (8 oz–1 lb)', '454-908 g', '908 g'],
+  ['1-2 cups flour (130 g)', '240-480 g', '480 g'],
+])('the weights of a range, doubled on the recipe and on the list: %s', (line, range, most) => {
+  const ingredient = readIngredient(line);
+  const [item = {}] = scaleAndConvertProcessedIngredientToGroceryItemIngredient([ingredient], 2);
+  expect(convertIngredient(ingredient, 2, 'Metric')).toBe(range);
+  expect(convertIngredient(item, 1, 'Metric', true)).toBe(most);
 });
 
 test('a stored volume gives way to the weight of the line, and a stored weight to nothing', () => {

@@ -1,9 +1,16 @@
-import { type Ingredient, type IngredientAmount, MeasurementSystem } from '#/core/recipes/records';
+import { type Ingredient, MeasurementSystem } from '#/core/recipes/records';
 
 import { formatNumberToDecimal, formatNumberToFraction } from './amountText';
-import { withStatedWeight } from './statedWeight';
+import { asWeighedRange, withStatedWeight } from './statedWeight';
 import { resolveInUnit, resolveMetricConversion } from './targetUnit';
-import { convertStringToUnit, getDisplayUnit, isDescriptorUnit, isImperialUnit } from './units';
+import {
+  convertStringToUnit,
+  getDisplayUnit,
+  isDescriptorUnit,
+  isImperialUnit,
+  isRange,
+  type Range,
+} from './units';
 import {
   convertVolumeToMetricGrams,
   englishName,
@@ -22,7 +29,7 @@ export function convertIngredient(
   system: MeasurementSystem,
   useMax = false,
 ): string {
-  const ingredient = system === Metric ? withStatedWeight(stored) : stored;
+  const ingredient = system === Metric ? asWeighedRange(withStatedWeight(stored)) : stored;
   const own = ingredient.amount?.[0];
   if (isRange(own) && !useMax) return convertAndFormatRange(ingredient, own, scale, system);
   const quantity = ((useMax && own?.quantity_max) || own?.quantity || 0) * scale;
@@ -33,11 +40,6 @@ export function convertIngredient(
       : formatGivenMeasure(ingredient, source, scale, system);
   return text === '0' || text.startsWith('0 ') ? '' : text;
 }
-
-type Range = IngredientAmount & { quantity: number; quantity_max: number };
-
-const isRange = (own: IngredientAmount | undefined): own is Range =>
-  Boolean(own?.markers?.includes('RANGE') && own.quantity_max && own.quantity);
 
 /**
  * Where the amount is taken from: what the recipe itself says in the wanted system, else its own

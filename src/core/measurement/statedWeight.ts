@@ -1,22 +1,46 @@
-import type { Ingredient } from '#/core/recipes/records';
-import type { Measured } from './units';
-import { convertAmount, convertStringToUnit, isImperialUnit, measureOf } from './units';
+import type { Ingredient, IngredientMeasure } from '#/core/recipes/records';
+import { convertAmount, convertStringToUnit, isImperialUnit, isRange, measureOf } from './units';
 import { englishName, isPourableLiquidIngredientName, isVolumeUnit } from './volumeToWeight';
 
-const WEIGHT =
-  /^(?:about|approx\.?|ca\.?|~)?\s*(\d+(?:[.,]\d{1,2})?)\s*(g|grams?|kg|oz|ounces?|lb|pounds?)s?\.?$/i;
+const NUMBER = String.raw`(?:\d+ )?\d/[1-9]|\d+(?:[.,]\d{1,2})?`;
+const UNIT = '(?:g|grams?|kg|oz|ounces?|lb|pounds?)';
+const WEIGHT = new RegExp(
+  String.raw`^(?:about|approx\.?|ca\.?|~)?\s*(${NUMBER})\s*(?:(${UNIT})?\s*(?:[-–]|to)\s*(${NUMBER})\s*)?(${UNIT})s?\.?$`,
+  'i',
+);
+
+/** One number, or the two ends of a range. */
+type Weight = { ends: number[]; unit: string };
+
+const readNumber = (text: string) =>
+  text.split(' ').reduce((sum, part) => {
+    const [above, below = 1] = part.replace(',', '.').split('/').map(Number);
+    return sum + Number(above) / below;
+  }, 0);
 
 /** Weights that stand by themselves in brackets: "(190 g)", "(8 oz/225 g)", but not "(400 g each)". */
-function weightsIn(line: string): Measured[] {
+function weightsIn(line: string): Weight[] {
   // What follows a "plus" is a second amount, with a weight of its own.
   const [first = ''] = line.split(/\bplus\b|\+/i);
   return [...first.matchAll(/\(([^()]*)\)/g)]
     .flatMap(([, inside = '']) => inside.split(/(?<!\d)[/,;]| or /))
     .flatMap((part) => {
-      const [, number, word] = WEIGHT.exec(part.trim()) ?? [];
+      const [, low, lowWord, high, word] = WEIGHT.exec(part.trim()) ?? [];
       const unit = convertStringToUnit(word);
-      return number && unit ? { amount: Number(number.replace(',', '.')), unit } : [];
+      if (!low || !unit) return [];
+      const lower = { amount: readNumber(low), unit: convertStringToUnit(lowWord) ?? unit };
+      return { ends: [convertAmount(lower, unit), ...(high ? [readNumber(high)] : [])], unit };
     });
+}
+
+const inGrams = ({ ends, unit }: Weight): Weight => ({
+  ends: ends.map((amount) => Math.round(convertAmount({ amount, unit }, 'g'))),
+  unit: 'g',
+});
+
+function isWeight({ amount, unit_short }: IngredientMeasure = {}) {
+  const unit = amount && convertStringToUnit(unit_short);
+  return Boolean(unit && measureOf(unit) === 'mass');
 }
 
 /**
@@ -28,17 +52,30 @@ export function withStatedWeight<Item extends Ingredient>(ingredient: Item): Ite
   const own = amount?.[0];
   const isOneVolume =
     isVolumeUnit(convertStringToUnit(own?.unit) ?? '') && !own?.markers?.includes('IS_COMPOSITE');
-  const storedUnit = measures?.metric?.amount && convertStringToUnit(measures.metric.unit_short);
-  if (!isOneVolume || (storedUnit && measureOf(storedUnit) === 'mass')) return ingredient;
+  const isWeighed = isRange(own) ? measures?.metric?.amount_max : isWeight(measures?.metric);
+  if (!isOneVolume || isWeighed) return ingredient;
 
-  const weights = weightsIn(sentence ?? user_input ?? '');
-  const metric = weights.find(({ unit }) => !isImperialUnit(unit));
+  // One weight beside a range doesn't say of which end it speaks.
+  const weights = weightsIn(sentence ?? user_input ?? '').filter(
+    ({ ends }) => ends.length === (isRange(own) ? 2 : 1),
+  );
   // Ounces of what is poured are fluid ounces.
   const other = isPourableLiquidIngredientName(englishName(ingredient)) ? undefined : weights[0];
-  const weight = metric ?? (other && { amount: Math.round(convertAmount(other, 'g')), unit: 'g' });
+  const weight = weights.find(({ unit }) => !isImperialUnit(unit)) ?? (other && inGrams(other));
   if (!weight) return ingredient;
-  return {
-    ...ingredient,
-    measures: { ...measures, metric: { amount: weight.amount, unit_short: weight.unit } },
-  };
+  const [low, high] = weight.ends;
+  const metric = { amount: low, ...(high && { amount_max: high }), unit_short: weight.unit };
+  return { ...ingredient, measures: { ...measures, metric } };
+}
+
+/** A range whose ends the line has weighed, as a range of those weights. */
+export function asWeighedRange(ingredient: Ingredient): Ingredient {
+  const own = ingredient.amount?.[0];
+  const {
+    amount: quantity,
+    amount_max: quantity_max,
+    unit_short: unit,
+  } = ingredient.measures?.metric ?? {};
+  if (!isRange(own) || !quantity_max) return ingredient;
+  return { ...ingredient, amount: [{ ...own, quantity, quantity_max, unit }] };
 }

@@ -1,5 +1,7 @@
 import convert from 'convert-units';
 
+import type { IngredientAmount } from '#/core/recipes/records';
+
 const WORDS: Record<string, string[]> = {
   g: ['g', 'gs', 'gram', 'grams'],
   kg: ['kg', 'kgs', 'kilogram', 'kilograms'],
@@ -60,6 +62,11 @@ export const isImperialUnit = (unit: string | undefined) =>
   unit !== undefined && known.get(unit)?.system === 'imperial';
 
 export const measureOf = (unit: string) => known.get(unit)?.measure;
+
+export type Range = IngredientAmount & { quantity: number; quantity_max: number };
+
+export const isRange = (own: IngredientAmount | undefined): own is Range =>
+  Boolean(own?.markers?.includes('RANGE') && own.quantity_max && own.quantity);
 
 export type Measured = { amount: number; unit: string };
 

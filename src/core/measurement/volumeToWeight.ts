@@ -52,7 +52,10 @@ const GRAMS_PER_CUP: [keyword: string, grams: number][] = [
   ['potato', 156],
 ];
 // The longest keyword says the most: "salted butter" is butter.
-const longestFirst = [...GRAMS_PER_CUP].sort(([a], [b]) => b.length - a.length);
+const longestFirst = [...GRAMS_PER_CUP]
+  .sort(([a], [b]) => b.length - a.length)
+  // As a word of its own: "Buttermilch" is no butter, and unsalted peanuts are no salt.
+  .map(([keyword, grams]) => [new RegExp(`\\b${keyword}(?:e?s)?\\b`), grams] as const);
 
 const LIQUIDS = [
   ...['coconut milk', 'almond milk', 'soy milk', 'oat milk', 'buttermilk', 'half and half'],
@@ -80,7 +83,7 @@ export function isPourableLiquidIngredientName(name: string): boolean {
 /** Nothing for a food that the table doesn't know: a cup of honey weighs four times a cup of oats. */
 export function getDryIngredientGramsPerCup(name: string): number | undefined {
   const words = plain(name);
-  return longestFirst.find(([keyword]) => words.includes(keyword))?.[1];
+  return longestFirst.find(([keyword]) => keyword.test(words))?.[1];
 }
 
 /** Grams where it is known what the food weighs; else it stays a volume, in millilitres. */

@@ -93,6 +93,8 @@ export interface IngredientAmount {
 
 export interface IngredientMeasure {
   amount?: number;
+  /** The upper end, where the line weighs both ends of a range. */
+  amount_max?: number;
   unit_short?: string;
   unit_long?: string;
 }

@@ -16,6 +16,7 @@ const VALUES: Record<string, number> = {
   ...Object.fromEntries(UP_TO_NINETEEN.map((word, index) => [word, index + 1])),
   ...Object.fromEntries(TENS.map((word, index) => [word, (index + 2) * 10])),
   half: 1 / 2,
+  quarter: 1 / 4,
   and: 0,
   a: 0,
 };
@@ -27,13 +28,13 @@ const ONES = UP_TO_NINETEEN.slice(0, 9).join('|');
 // The end of "a hundred and twenty" is no twenty.
 const IN_WORDS = String.raw`(?<!hundred\s(?:and\s)?(?:\w+ty[\s-])?)(?:(?:${TENS.join('|')})(?:[\s-](?:${ONES}))?|${UP_TO_NINETEEN.join('|')})`;
 
-export const AND_A_HALF = String.raw`[\s-]and[\s-]a[\s-]half`;
+export const AND_A_PART = String.raw`[\s-]and[\s-]a[\s-](?:half|quarter)`;
 
 /** "1 1/2", "1½", "1.5", "1,5", "twenty-five", "two and a half" */
 export const QUANTITY = [
   String.raw`(?:\d+${JOINT})?\d+\/\d+`,
   `(?:\\d+${JOINT}?)?${FRACTION}`,
-  String.raw`(?:\d+(?:[.,]\d+)?|${IN_WORDS})(?:${AND_A_HALF})?`,
+  String.raw`(?:\d+(?:[.,]\d+)?|${IN_WORDS})(?:${AND_A_PART})?`,
 ].join('|');
 
 /** Of a text that `QUANTITY` matches. All its parts add up. */
@@ -47,5 +48,7 @@ export const readQuantity = (text: string): number =>
 
 function readDigits(part: string): number {
   const [numerator, denominator = 1] = part.replace(',', '.').split('/').map(Number);
-  return Number(numerator) / denominator;
+  // Nobody times in sixths or twelfths: "10/12 minutes" is a range.
+  const isRange = Number(numerator) > 1 && denominator > 4;
+  return Number(numerator) / (isRange ? 1 : denominator);
 }

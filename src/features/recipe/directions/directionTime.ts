@@ -1,15 +1,15 @@
-import { AND_A_HALF, QUANTITY, readQuantity } from './directionQuantity';
+import { AND_A_PART, QUANTITY, readQuantity } from './directionQuantity';
 
 const DIRECTION_TIME_UNIT_PATTERN = 'seconds?|sec|minutes?|min|hours?|hrs|hr|hs|h';
 const DIRECTION_FUZZY_QUANTITY_PATTERN = String.raw`few|several|a\s+couple(?:\s+of)?`;
-const DIRECTION_TIME_RANGE_SEPARATOR = 'to|or|-';
+const DIRECTION_TIME_RANGE_SEPARATOR = 'to|or|bis|à|-|~';
 const DIRECTION_TIMER_MIN_SECONDS = 60;
 
 const UNIT = `(${DIRECTION_TIME_UNIT_PATTERN})`;
 // Without "second", which after an article counts leeks and eggs.
 const ONE_UNIT = '(minute|hour)';
 const MORE = String.raw`(?:(?:more|additional|extra|further|full)\s+)?`;
-const HALF_MORE = `(${AND_A_HALF})?`;
+const PART_MORE = `(${AND_A_PART})?`;
 
 const SECONDS = { s: 1, m: 60, h: 3600 };
 /** Seconds that a few of a unit stand for. */
@@ -25,7 +25,11 @@ type Unit = keyof typeof SECONDS;
 const FORMS: [pattern: string, seconds: (quantity: string, unit: Unit) => number][] = [
   // "10 to 12 min", "8 more minutes", "1/2 an hour", "a 10-minute rest"
   [
-    String.raw`(${QUANTITY})\s*(?:(?:${DIRECTION_TIME_RANGE_SEPARATOR})\s*(?:${QUANTITY})\s*)?(?:-|(?:of\s+)?an\s+(?=hour))?${MORE}${UNIT}${HALF_MORE}`,
+    String.raw`(${QUANTITY})\s*(?:(?:${DIRECTION_TIME_RANGE_SEPARATOR})\s*(?:${QUANTITY})\s*)?(?:-|(?:of\s+)?an\s+(?=hour))?${MORE}${UNIT}${PART_MORE}`,
+    (quantity, unit) => readQuantity(quantity) * SECONDS[unit],
+  ],
+  [
+    String.raw`between\s+(${QUANTITY})\s+and\s+(?:${QUANTITY})\s*${UNIT}`,
     (quantity, unit) => readQuantity(quantity) * SECONDS[unit],
   ],
   [
@@ -34,27 +38,27 @@ const FORMS: [pattern: string, seconds: (quantity: string, unit: Unit) => number
   ],
   // "half an hour", "a half-hour", "three quarters of an hour"
   [
-    String.raw`(half|quarter|three[\s-]quarters?)[\s-](?:(?:of\s+)?an?\s+)?${ONE_UNIT}`,
+    String.raw`(half|third|quarter|two[\s-]thirds?|three[\s-]quarters?)[\s-](?:(?:of\s+)?an?\s+)?${ONE_UNIT}`,
     (part, unit) => shareOf(part) * SECONDS[unit],
   ],
   // "a minute", "another hour", "an hour and a half"
-  [String.raw`(an?|another)\s+${MORE}${ONE_UNIT}${HALF_MORE}`, (_, unit) => SECONDS[unit]],
+  [String.raw`(an?|another)\s+${MORE}${ONE_UNIT}${PART_MORE}`, (_, unit) => SECONDS[unit]],
 ];
 
 /** Every way in which recipes write a time. A time word without a number says no length. */
 export const DIRECTION_TIME_PATTERN = FORMS.map(([pattern]) => pattern).join('|');
 
 /** Every dash becomes a hyphen. */
-export const normalizeDirectionTimeText = (text: string) => text.replace(/[–—-]+/g, '-');
+export const normalizeDirectionTimeText = (text: string) => text.replace(/[–—−-]+/g, '-');
 
 /** Of a range, the lower end: better to look too early than too late. */
 export function parseDirectionTimeToSeconds(text: string): number | undefined {
   const time = normalizeDirectionTimeText(text.trim()).toLowerCase();
   for (const [pattern, secondsOf] of FORMS) {
-    const [, quantity, word, half] = new RegExp(`^${pattern}$`).exec(time) ?? [];
+    const [, quantity, word, part = ''] = new RegExp(`^${pattern}$`).exec(time) ?? [];
     if (!quantity || !word) continue;
     const unit = word.charAt(0) as Unit;
-    const seconds = Math.round(secondsOf(quantity, unit) + (half ? SECONDS[unit] / 2 : 0));
+    const seconds = Math.round(secondsOf(quantity, unit) + readQuantity(part) * SECONDS[unit]);
     return Number.isFinite(seconds) ? seconds : undefined;
   }
   return undefined;
@@ -73,5 +77,6 @@ function fuzzyKind(quantity: string): keyof typeof FUZZY_SECONDS {
 
 function shareOf(part: string): number {
   if (part === 'half') return 1 / 2;
+  if (part.includes('third')) return part === 'third' ? 1 / 3 : 2 / 3;
   return part === 'quarter' ? 1 / 4 : 3 / 4;
 }

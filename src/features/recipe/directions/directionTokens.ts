@@ -35,6 +35,8 @@ const rules: [DirectionTokenType, RegExp][] = [
   ['number', new RegExp(word(String.raw`\d+`), 'y')],
   // What opens a bracket or a quotation must not swallow the time behind it.
   ['punctuation', /[,;!?([{"“„«~≈]/y],
+  // Nor must what joins it to a word: "until golden-5 minutes".
+  ['punctuation', /(?<=[a-z])[-:…](?=\d)/iy],
   ['whitespace', /\s+/y],
   ['unknown', /\S+/y],
 ];
