@@ -12,7 +12,9 @@ import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { rHeight } from '#/ui/layout';
 
+import { useRecipeContext } from '../screen/RecipeContext';
 import { AskKiroConvert } from '../servings/AskKiroConvert';
+import { AS_WRITTEN, SCALE_VALUES, scaleIndex } from '../servings/scaleValues';
 import { AskKiroCardContainer } from './AskKiroCardContainer';
 import { AssistantWindow } from './AssistantWindow';
 import type { AskKiroCardType } from './cardTypes';
@@ -31,6 +33,7 @@ type Props = {
 export function AskKiro({ id, context, onCardPress }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const { recipe, scale, setScale } = useRecipeContext();
   // A recipe that lies under another screen takes no part.
   const mode = useAppSelector(({ askKiroAPI }) => (isFocused ? askKiroAPI.mode : 'HIDDEN'));
   const { appearance, visibility, plateShift, hasCards } = useAssistantMotion(mode);
@@ -86,7 +89,13 @@ export function AskKiro({ id, context, onCardPress }: Props) {
             cards
           ) : (
             <View pointerEvents="box-none" style={styles.panel}>
-              <AskKiroConvert />
+              <AskKiroConvert
+                scaleValues={SCALE_VALUES}
+                defaultServings={recipe?.servings ?? 1}
+                defaultIndex={scaleIndex(scale)}
+                resetIndex={AS_WRITTEN}
+                onSliderEnd={setScale}
+              />
             </View>
           )}
           {plate}

@@ -22,6 +22,10 @@ const logger = createLogger({ screen: 'RecipePreviewNested' });
 
 type HeldRecipe = Recipe | KitchenRecipe;
 
+export class ErrorInvalidUser extends Error {
+  override readonly name = 'ErrorInvalidUser';
+}
+
 export const isFailedImport = (recipe: Recipe | null | undefined) =>
   recipe?.processing_status === RecipeProcessingStatus.FAILED;
 

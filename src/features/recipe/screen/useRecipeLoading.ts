@@ -11,7 +11,13 @@ import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
 import { createLogger } from '#/platform/logger';
 
-import { isFailedImport, loadFailedImport, loadRecipe, viewOfHeldRecipe } from './loadRecipe';
+import {
+  ErrorInvalidUser,
+  isFailedImport,
+  loadFailedImport,
+  loadRecipe,
+  viewOfHeldRecipe,
+} from './loadRecipe';
 import { useRecipeContext } from './RecipeContext';
 import type { RecipeView } from './recipeView';
 import { isOffline, reportFailure } from './reportFailure';
@@ -23,14 +29,17 @@ const logger = createLogger({ screen: 'RecipePreviewNested' });
 export function useRecipeLoading(params: RecipePreviewNestedParams | undefined): void {
   const { t } = useTranslation();
   const { recipe: shown, setAllRecipeContextData, setRecipe } = useRecipeContext();
-  const userId = useAuth().user?.uid;
+  const { user, isAuthLoading } = useAuth();
+  const userId = user?.uid;
   const viewedId = useRef<string>(undefined);
   const held = params?.recipe;
   const id = params?.recipeId ?? held?.uid;
   const hasFailed = isFailedImport(held);
   const leave = useLeaveRecipe(id);
 
-  const { data: loaded, error } = useRead(userId ? { userId, id } : null, async (source) => {
+  const wanted = !userId && isAuthLoading ? null : { userId, id };
+  const { data: loaded, error } = useRead(wanted, async (source) => {
+    if (!source.userId) throw new ErrorInvalidUser('User uid was null.');
     if (!source.id) throw new Error('Neither the recipe UID nor a recipe object was provided.');
     return held && hasFailed
       ? loadFailedImport(source.userId, held)

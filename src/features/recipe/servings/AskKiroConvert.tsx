@@ -6,14 +6,16 @@ import { MeasurementSystem } from '#/core/recipes/records';
 
 import { useRecipeContext } from '../screen/RecipeContext';
 import { TabsBar } from '../tabs/TabsBar';
-import { ServingsSlider } from './ServingsSlider';
+import { ServingsSlider, type ServingsSliderProps } from './ServingsSlider';
 
 const SYSTEMS = Object.values(MeasurementSystem);
 const TURN = { duration: 100 };
 
+type Props = ServingsSliderProps & { isVisible?: boolean };
+
 /** How much to cook and in which units to measure; both apply as they are chosen. */
-export function AskKiroConvert({ isVisible = true }: { isVisible?: boolean }) {
-  const { recipe, scale, setScale, system, setSystem } = useRecipeContext();
+export function AskKiroConvert({ isVisible = true, ...slider }: Props) {
+  const { system, setSystem } = useRecipeContext();
   const tab = useSharedValue(SYSTEMS.indexOf(system));
   const appearance = useSharedValue(0);
   useEffect(() => appearance.set(withTiming(isVisible ? 1 : 0)), [appearance, isVisible]);
@@ -34,7 +36,7 @@ export function AskKiroConvert({ isVisible = true }: { isVisible?: boolean }) {
   return (
     <>
       <Animated.View style={rising}>
-        <ServingsSlider scale={scale} servings={recipe?.servings ?? 1} onSliderEnd={setScale} />
+        <ServingsSlider {...slider} />
       </Animated.View>
       <Animated.View style={[styles.systems, slidingIn]}>
         <TabsBar

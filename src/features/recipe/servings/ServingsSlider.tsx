@@ -1,34 +1,41 @@
-import { Fragment, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { formatNumberToFraction } from '#/core/measurement/amountText';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
-import { rWidth, StyledPadding, StyledVerticalLine } from '#/ui/layout';
-import { Title3, Title5 } from '#/ui/text';
-import { colors, mainTheme } from '#/ui/theme';
+import { StyledPadding } from '#/ui/layout';
+
 import { SLIDER_THUMB_SIZE, Slider } from '../slider/Slider';
-import { AS_WRITTEN, SCALE_VALUES, scaleIndex } from './scaleValues';
+import { SIDE, whiteControl } from './panelLook';
+import { ScaleChips } from './ScaleChips';
+import { SlidingServingIndicator } from './SlidingServingIndicator';
+import { useSharedState } from './useSharedState';
 
-const CHIP = 44;
-const CHIP_GAP = rWidth(24);
-const SIDE = 18;
-
-type Props = {
+export type ServingsSliderProps = {
+  /** What the servings can be multiplied by, rising. */
+  scaleValues: readonly number[];
+  defaultServings: number;
   /** Where the slider stands at first. */
-  scale: number;
-  servings: number;
+  defaultIndex?: number;
+  resetIndex?: number;
   /** Called once a value is chosen, never while the slider is dragged. */
   onSliderEnd: (scale: number) => void;
 };
 
-export function ServingsSlider({ scale, servings, onSliderEnd }: Props) {
+export function ServingsSlider({
+  scaleValues,
+  defaultServings,
+  defaultIndex = 1,
+  resetIndex = defaultIndex,
+  onSliderEnd,
+}: ServingsSliderProps) {
   const { t } = useTranslation();
-  const [index, setIndex] = useState(() => scaleIndex(scale));
+  const [index, setIndex, { sharedValue }] = useSharedState(defaultIndex);
   const [isSliding, setIsSliding] = useState(false);
   const [sliderWidth, setSliderWidth] = useState(0);
-  const share = index / (SCALE_VALUES.length - 1);
+  const last = scaleValues.length - 1;
   const travel = Math.max(0, sliderWidth - SLIDER_THUMB_SIZE);
 
   function move(to: number) {
@@ -40,7 +47,7 @@ export function ServingsSlider({ scale, servings, onSliderEnd }: Props) {
   function choose(to: number) {
     setIsSliding(false);
     setIndex(to);
-    onSliderEnd(SCALE_VALUES[to] ?? 1);
+    onSliderEnd(scaleValues[to] ?? 1);
   }
 
   function press(to: number) {
@@ -52,8 +59,9 @@ export function ServingsSlider({ scale, servings, onSliderEnd }: Props) {
     <View>
       <View style={styles.column}>
         <SlidingServingIndicator
-          servings={servings * (SCALE_VALUES[index] ?? 1)}
-          offset={share * travel}
+          servings={defaultServings * (scaleValues[index] ?? 1)}
+          position={sharedValue}
+          step={travel / (last || 1)}
           isSliding={isSliding}
         />
         <View style={styles.row}>
@@ -61,7 +69,7 @@ export function ServingsSlider({ scale, servings, onSliderEnd }: Props) {
             <View onLayout={({ nativeEvent }) => setSliderWidth(nativeEvent.layout.width)}>
               <Slider
                 value={index}
-                maximumValue={SCALE_VALUES.length - 1}
+                maximumValue={last}
                 step={1}
                 accessibilityLabel={t('RecipeDetailsCard.Servings')}
                 onValueChange={move}
@@ -70,7 +78,7 @@ export function ServingsSlider({ scale, servings, onSliderEnd }: Props) {
               />
             </View>
           </View>
-          <ScaleButton accessibilityLabel="Reset" onPress={() => press(AS_WRITTEN)}>
+          <ScaleButton accessibilityLabel="Reset" onPress={() => press(resetIndex)}>
             <View style={styles.reset}>
               <Icon name="ArrayClockWise" />
             </View>
@@ -78,109 +86,21 @@ export function ServingsSlider({ scale, servings, onSliderEnd }: Props) {
         </View>
       </View>
       <StyledPadding height={10} />
-      <ScaleChips index={index} isSliding={isSliding} onPress={press} />
+      <ScaleChips scaleValues={scaleValues} index={index} isSliding={isSliding} onPress={press} />
     </View>
   );
 }
 
-type IndicatorProps = { servings: number; offset: number; isSliding: boolean };
-
-const SlidingServingIndicator = ({ servings, offset, isSliding }: IndicatorProps) => (
-  <View style={[styles.bubble, { transform: [{ translateX: offset }] }]}>
-    <Icon name="ForkKnife" size={24} />
-    <Title3 style={{ color: isSliding ? colors.primary_1 : colors.shade_2 }}>{servings}</Title3>
-  </View>
-);
-
-type ScaleChipsProps = { index: number; isSliding: boolean; onPress: (index: number) => void };
-
-function ScaleChips({ index, isSliding, onPress }: ScaleChipsProps) {
-  const list = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
-
-  // The chosen chip stands in the middle.
-  useEffect(() => {
-    const middle = SIDE + index * (CHIP + CHIP_GAP) + CHIP / 2;
-    list.current?.scrollTo({ x: Math.max(0, middle - width / 2), animated: false });
-  }, [index, width]);
-
-  return (
-    <ScrollView
-      ref={list}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      contentContainerStyle={styles.chips}
-    >
-      {SCALE_VALUES.map((value, position) => {
-        const isChosen = position === index;
-        const text = `${formatNumberToFraction(value)}x`;
-        const Text = position === 0 ? Title5 : Title3;
-        return (
-          <Fragment key={value}>
-            {position > 0 && <VerticalSeparator />}
-            <ScaleButton
-              accessibilityLabel={text}
-              aria-selected={isChosen}
-              onPress={() => onPress(position)}
-            >
-              <View
-                style={[
-                  styles.chip,
-                  isChosen && styles.chosen,
-                  isChosen && isSliding && styles.fading,
-                ]}
-              >
-                <Text style={isChosen && styles.chosenText}>{text}</Text>
-              </View>
-            </ScaleButton>
-          </Fragment>
-        );
-      })}
-    </ScrollView>
-  );
-}
-
-const VerticalSeparator = () => (
-  <View style={styles.separator}>
-    <StyledVerticalLine height={24} backgroundColor={colors.neutral_1} />
-  </View>
-);
-
-const { neutral_2 } = mainTheme.colors;
-const round = {
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderWidth: 1,
-  borderColor: neutral_2,
-  backgroundColor: colors.shade_1,
-} as const;
-
 const styles = StyleSheet.create({
   column: { marginHorizontal: SIDE, gap: 8 },
-  bubble: {
-    ...round,
-    flexDirection: 'row',
-    gap: 8,
-    width: '23%',
-    minWidth: 82,
-    paddingVertical: 6,
-    borderRadius: 999,
-  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   sliderBox: {
-    ...round,
+    ...whiteControl,
     alignItems: 'stretch',
     flex: 1,
     height: 52,
     paddingHorizontal: 24,
     borderRadius: 26,
   },
-  reset: { ...round, width: 48, height: 48, borderRadius: 24 },
-  separator: { width: CHIP_GAP, alignItems: 'center', justifyContent: 'center' },
-  chips: { paddingHorizontal: SIDE, paddingTop: 10, paddingBottom: 20 },
-  chip: { ...round, width: CHIP, height: CHIP, borderRadius: 8 },
-  chosen: { borderColor: colors.shade_2, backgroundColor: colors.shade_2 },
-  fading: { opacity: 0.8 },
-  chosenText: { color: colors.shade_1 },
+  reset: { ...whiteControl, width: 48, height: 48, borderRadius: 24 },
 });

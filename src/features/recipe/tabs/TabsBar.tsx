@@ -1,8 +1,10 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
+  interpolate,
   interpolateColor,
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
 } from 'react-native-reanimated';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
@@ -15,8 +17,10 @@ const PILL_MARGIN = 6;
 
 type Props = {
   texts: string[];
-  /** The tab that is active, or a number between two while the content moves from one to the other. */
+  /** The active tab's position, or a number between two while the content moves from one to the other. */
   interpolatesInput: SharedValue<number>;
+  /** The input at which each tab is active, rising; 0, 1, 2… unless told otherwise. */
+  interpolatesPositions?: readonly number[];
   onTabPress: (index: number) => void;
   marginHorizontal?: number;
   marginRight?: number;
@@ -27,6 +31,7 @@ type Props = {
 export function TabsBar({
   texts,
   interpolatesInput,
+  interpolatesPositions,
   onTabPress,
   marginHorizontal = 12,
   marginRight,
@@ -35,10 +40,13 @@ export function TabsBar({
   const window = useWindowDimensions();
   const width = window.width - 2 * marginHorizontal;
   const pillWidth = (width - 2 * PILL_MARGIN) / texts.length;
-  const selected = useNearestIndex(interpolatesInput);
-  const last = texts.length - 1;
+  const indices = texts.map((_, index) => index);
+  const tab = useDerivedValue(() =>
+    interpolate(interpolatesInput.get(), interpolatesPositions ?? indices, indices, 'clamp'),
+  );
+  const selected = useNearestIndex(tab);
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: Math.min(Math.max(interpolatesInput.get(), 0), last) * pillWidth }],
+    transform: [{ translateX: tab.get() * pillWidth }],
   }));
 
   return (
@@ -51,7 +59,7 @@ export function TabsBar({
             text={text}
             index={index}
             isSelected={index === selected}
-            interpolatesInput={interpolatesInput}
+            tab={tab}
             onPress={() => onTabPress(index)}
           />
         ))}
@@ -64,14 +72,14 @@ type TabLabelProps = {
   text: string;
   index: number;
   isSelected: boolean;
-  interpolatesInput: SharedValue<number>;
+  tab: SharedValue<number>;
   onPress: () => void;
 };
 
-function TabLabel({ text, index, isSelected, interpolatesInput, onPress }: TabLabelProps) {
+function TabLabel({ text, index, isSelected, tab, onPress }: TabLabelProps) {
   const coloured = useAnimatedStyle(() => ({
     color: interpolateColor(
-      Math.abs(interpolatesInput.get() - index),
+      Math.abs(tab.get() - index),
       [0, 1],
       [colors.shade_2, colors.neutral_7],
     ),
