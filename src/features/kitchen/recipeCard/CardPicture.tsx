@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Recipe, ThumbnailSize } from '#/core/recipes/records';
+import type { MediaItem, ThumbnailSize } from '#/core/recipes/records';
 import { Icon } from '#/ui/icon/Icon';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { getCacheBuster } from '#/ui/media/cacheBusters';
@@ -8,24 +8,34 @@ import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
 
-type Props = {
-  recipe: Recipe;
-  width: number;
-  thumbnailSize: ThumbnailSize;
-  defaultIconSize: number;
+export type CardPictureOptions = {
+  thumbnailSize?: ThumbnailSize;
+  defaultIconSize?: number;
+  priority?: 'normal' | 'high';
+  /** Another value loads the picture afresh. */
+  cacheBuster?: string | number;
 };
 
-export function CardPicture({ recipe, width, thumbnailSize, defaultIconSize }: Props) {
+type Props = CardPictureOptions & { recipeUid: string; media?: MediaItem; width: number };
+
+export function CardPicture({
+  recipeUid,
+  media,
+  width,
+  thumbnailSize = '300x300',
+  defaultIconSize = 60,
+  priority,
+  cacheBuster,
+}: Props) {
   const square = { width, height: width };
-  const media = recipe.media?.[0];
-  // A picture that was replaced keeps its id; the recipe that holds it has been saved since.
-  const version = getCacheBuster(recipe.uid, recipe.updated_at) ?? media?.id;
+  const version = getCacheBuster(recipeUid, cacheBuster) ?? media?.id;
   return (
     <BaseImage
-      key={`${recipe.uid}-${media?.id}-${version}`}
+      key={`${recipeUid}-${media?.id}-${version}`}
       mediaItem={media}
       size={width}
       thumbnailSize={thumbnailSize}
+      priority={priority}
       style={square}
       renderDefault={() => (
         <View style={[styles.empty, square]}>

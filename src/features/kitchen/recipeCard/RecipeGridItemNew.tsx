@@ -3,7 +3,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import type { ResolvedCreator } from '#/core/creators/creators';
-import type { MediaItem, Recipe, ThumbnailSize } from '#/core/recipes/records';
+import type { MediaItem, Recipe } from '#/core/recipes/records';
 import {
   POST_IMPORT_IMAGE_ZOOM_MAX,
   PostImportRecipeCardHighlight,
@@ -17,7 +17,7 @@ import { mainTheme } from '#/ui/theme';
 
 import { BudgetBadge } from './BudgetBadge';
 import { CardCorner } from './CardCorner';
-import { CardPicture } from './CardPicture';
+import { CardPicture, type CardPictureOptions } from './CardPicture';
 import { HighlightedTitle } from './HighlightedTitle';
 import { useLandingHighlight } from './useLandingHighlight';
 import { VideoBadge } from './VideoBadge';
@@ -25,20 +25,20 @@ import { WarningBadge } from './WarningBadge';
 
 const SHRINKING = 0.05;
 
-type Props = {
+type Props = CardPictureOptions & {
   recipe: Recipe;
   /** Side of the picture and width of the card. */
   width: number;
   onPress: () => void;
   onLongPress?: () => void;
-  /** In place of the recipe's own name. */
+  /** These three stand in place of the recipe's own. */
+  recipeUid?: string;
   recipeName?: string;
+  recipeMedia?: MediaItem;
   /** Named when the creator isn't known. */
   recipeCreatorName?: string;
   creator?: ResolvedCreator;
   isCreatorPillButtonVisible?: boolean;
-  thumbnailSize?: ThumbnailSize;
-  defaultIconSize?: number;
   /** The viewer's own photo of the dish. */
   viewerPlatePhoto?: MediaItem | null;
   onPressPlatePhotoThumbnail?: () => void;
@@ -56,12 +56,12 @@ export function RecipeGridItemNew({
   width,
   onPress,
   onLongPress,
-  recipeName = recipe.name ?? '',
+  recipeUid,
+  recipeName,
+  recipeMedia,
   recipeCreatorName,
   creator,
   isCreatorPillButtonVisible = true,
-  thumbnailSize = '300x300',
-  defaultIconSize = 60,
   viewerPlatePhoto,
   onPressPlatePhotoThumbnail,
   shouldShowBudgetVersionBadge = false,
@@ -69,6 +69,8 @@ export function RecipeGridItemNew({
   shouldShowImportOutcomeWarningBadge = false,
   postImportHighlightSessionId,
   onPostImportHighlightComplete,
+  cacheBuster,
+  ...picture
 }: Props) {
   const press = usePressFeedback();
   const highlight = useLandingHighlight(
@@ -88,7 +90,8 @@ export function RecipeGridItemNew({
   });
 
   const square = { width, height: width };
-  const media = recipe.media?.[0];
+  const title = recipeName ?? recipe.name ?? '';
+  const media = recipeMedia ?? recipe.media?.[0];
   const names = [creator?.name, recipeCreatorName, recipe.creator_name];
   const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? 'Unknown';
 
@@ -104,10 +107,12 @@ export function RecipeGridItemNew({
           <Animated.View style={[styles.frame, square, rounded]}>
             <Animated.View style={[square, zoomed]}>
               <CardPicture
-                recipe={recipe}
+                {...picture}
+                recipeUid={recipeUid ?? recipe.uid}
+                media={media}
                 width={width}
-                thumbnailSize={thumbnailSize}
-                defaultIconSize={defaultIconSize}
+                // A picture that was replaced keeps its id; its recipe has been saved since.
+                cacheBuster={cacheBuster ?? recipe.updated_at}
               />
             </Animated.View>
             {highlight.isHighlighted && (
@@ -121,9 +126,9 @@ export function RecipeGridItemNew({
           </Animated.View>
           <View style={styles.texts}>
             {highlight.isHighlighted ? (
-              <HighlightedTitle name={recipeName} progress={highlight.progress} />
+              <HighlightedTitle name={title} progress={highlight.progress} />
             ) : (
-              <Title6 numberOfLines={1}>{recipeName}</Title6>
+              <Title6 numberOfLines={1}>{title}</Title6>
             )}
             <Subtitle4 numberOfLines={1} style={styles.creator}>
               {creatorLine}
@@ -132,7 +137,7 @@ export function RecipeGridItemNew({
         </Pressable>
         <CardCorner
           pictureSide={width}
-          recipeName={recipeName}
+          recipeName={title}
           creator={isCreatorPillButtonVisible ? creator : undefined}
           platePhoto={viewerPlatePhoto}
           onPressPlatePhoto={onPressPlatePhotoThumbnail}
