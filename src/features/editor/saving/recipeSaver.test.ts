@@ -14,6 +14,7 @@ import { recipeSaver } from './recipeSaver';
 
 jest.mock('#/analytics/track', () => ({ trackRecipeManagementFeatureComplete: () => {} }));
 jest.mock('#/platform/device/uuid', () => ({ uuid: require('node:crypto').randomUUID }));
+jest.mock('#/platform/media/files', () => ({ postFile: async () => ({ status: 403, body: '' }) }));
 jest.mock('#/core/store/profileSlice', () => ({
   ...jest.requireActual('#/core/store/profileSlice'),
   selectCurrentUserProfile: jest.fn(),
@@ -125,4 +126,20 @@ test('somebody else’s recipe becomes one copy in the same folders, also after 
   const picture = mine.media?.[0]?.storage_path ?? '';
   expect(picture).toContain(`recipes/${id}/`);
   expect(files.read(picture)).toBeDefined();
+});
+
+test('a copy of a public recipe stays private when its photo needs a second try', async () => {
+  const { uid } = backend.createAccount();
+  await signIn(uid);
+  const theirs = await read('schnitzel');
+  const save = recipeSaver(theirs);
+  const form = renamed(theirs, 'My schnitzel');
+  const lost = { id: 'lost', type: 'photo', local_uri: 'file:///gone.jpg' } as const;
+
+  const withPhoto = { ...form, recipe: { ...form.recipe, media: [lost] } };
+  await expect(save(withPhoto)).rejects.toThrow('photos failed to upload');
+  const id = await save(form);
+
+  expect(theirs.visibility).toBe('public');
+  expect(stored(`recipes/${id}`)).toMatchObject({ type: 'fork', visibility: 'private' });
 });

@@ -27,12 +27,13 @@ export function recipeSaver(edited: Recipe | undefined) {
   let uid = edited?.uid ?? '';
 
   return async (values: RecipeFormValues): Promise<string> => {
-    const { data } = await submitRecipe({ ...manualRecipeRequest(values), uid, import_key }).catch(
-      (error) => {
-        uid = error?.recipeId ?? uid;
-        throw error;
-      },
-    );
+    const request = { ...manualRecipeRequest(values), uid, import_key };
+    // The form holds the original's visibility, and would publish the person's copy with it.
+    if (edited?.uid && edited.uid !== uid) request.visibility = undefined;
+    const { data } = await submitRecipe(request).catch((error) => {
+      uid = error?.recipeId ?? uid;
+      throw error;
+    });
     const recipeId = (data as { recipe_id?: string }).recipe_id;
     if (!recipeId) throw new Error('Recipe save returned no recipe ID');
     uid = recipeId;
