@@ -81,7 +81,8 @@ export function SnackBar({
         />
       )}
       <StyledPadding width={16} />
-      <Subtitle3 numberOfLines={1} style={styles.message}>
+      {/* A name may be cut short; a sentence that says what went wrong may not. */}
+      <Subtitle3 numberOfLines={itemTitle ? 1 : 4} style={styles.message}>
         {beforeTitle}
         {!!itemTitle && <Title5>{itemTitle}</Title5>}
       </Subtitle3>
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
-    height: rHeight(74),
+    minHeight: rHeight(74),
     paddingVertical: rHeight(12),
     paddingRight: rWidth(20),
     paddingLeft: rWidth(16),

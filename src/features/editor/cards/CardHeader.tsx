@@ -48,18 +48,15 @@ export function CardHeader({ isExpanded, progress, marginBottom, icon, ...props 
     opacity: 1 - progress.get(),
     left: between(progress, 28, -6),
   }));
-  const smallTitle = useAnimatedStyle(() => ({
+  const strip = useAnimatedStyle(() => ({
     opacity: 1 - progress.get(),
     left: between(progress, left, 24),
+    right: between(progress, 65, 68),
   }));
   const largeTitle = useAnimatedStyle(() => ({
     opacity: progress.get(),
     left: between(progress, left, 24),
     color: interpolateColor(progress.get(), [0, 1], [colors.neutral_7, colors.shade_2]),
-  }));
-  const summary = useAnimatedStyle(() => ({
-    opacity: 1 - progress.get(),
-    right: between(progress, 65, 68),
   }));
   const chevron = useAnimatedStyle(() => ({
     right: between(progress, 32, 28),
@@ -81,8 +78,11 @@ export function CardHeader({ isExpanded, progress, marginBottom, icon, ...props 
         style={[styles.row, { height: isExpanded ? HEADING_ROW : COLLAPSED_HEIGHT - 2 }]}
       >
         <Animated.View style={[styles.placed, iconPlace]}>{icon}</Animated.View>
-        <Animated.View style={[styles.placed, smallTitle]}>
+        <Animated.View style={[styles.placed, styles.strip, strip]}>
           <Subtitle2>{titleCollapsed}</Subtitle2>
+          <Subtitle2 numberOfLines={1} style={[styles.summary, { maxWidth: width / 3 }]}>
+            {titleInsightCollapsed}
+          </Subtitle2>
         </Animated.View>
         <Animated.Text
           maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
@@ -90,11 +90,6 @@ export function CardHeader({ isExpanded, progress, marginBottom, icon, ...props 
         >
           {titleExpanded}
         </Animated.Text>
-        <Animated.View style={[styles.placed, { maxWidth: width / 3 }, summary]}>
-          <Subtitle2 numberOfLines={1} style={styles.summary}>
-            {titleInsightCollapsed}
-          </Subtitle2>
-        </Animated.View>
         <Animated.View style={[styles.placed, chevron]}>
           <Icon name="ChevronRight" size={24} />
         </Animated.View>
@@ -108,5 +103,6 @@ const styles = StyleSheet.create({
   touch: { borderRadius: 18, outlineOffset: -2 },
   row: { justifyContent: 'center' },
   placed: { position: 'absolute' },
-  summary: { color: colors.primary_1 },
+  strip: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  summary: { flexShrink: 1, color: colors.primary_1 },
 });
