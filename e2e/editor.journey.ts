@@ -105,7 +105,12 @@ test('every way out asks before it drops what was typed', async ({ person, page 
   await field(page, '+ Add ingredient...').fill('2 eggs');
   for (const leave of [
     () => button(page, 'Close').click(),
-    () => page.keyboard.press('Escape'),
+    // Held until the question stands, which letting it go mustn't answer.
+    async () => {
+      await page.keyboard.down('Escape');
+      await expect(question(page)).toBeVisible();
+      await page.keyboard.up('Escape');
+    },
     () => page.evaluate(() => history.back()),
   ]) {
     await leave();
@@ -113,6 +118,11 @@ test('every way out asks before it drops what was typed', async ({ person, page 
     await expect(question(page)).toHaveCount(0);
     await expect(button(page, '2 eggs')).toHaveCount(1);
   }
+
+  const asking = page.waitForEvent('dialog');
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  await (await asking).dismiss();
+
   await button(page, 'Close').click();
   await button(page, 'Yes, go back').click();
   await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);

@@ -4,6 +4,7 @@ export const preparePage: typeof phone.preparePage = () => {
   keepCoveredScreensLaidOut();
   dropStrayClicks();
   excuseRejectedPlay();
+  dropStrayEscapes();
 };
 
 /**
@@ -29,6 +30,20 @@ function dropStrayClicks() {
   };
   window.addEventListener('pointerdown', notePress, true);
   window.addEventListener('click', checkClick, true);
+}
+
+/** A modal closes when Escape is let go, also one that this very press has brought up. */
+function dropStrayEscapes() {
+  const topModal = () => [...document.querySelectorAll('[aria-modal]')].at(-1);
+  let pressedOver: Element | undefined;
+  const notePress = ({ key, repeat }: KeyboardEvent) => {
+    if (key === 'Escape' && !repeat) pressedOver = topModal();
+  };
+  const checkRelease = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && topModal() !== pressedOver) event.stopPropagation();
+  };
+  window.addEventListener('keydown', notePress, true);
+  window.addEventListener('keyup', checkRelease, true);
 }
 
 /**

@@ -2,6 +2,7 @@ import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { onBackButton } from '#/platform/screen/backButton';
+import { askBeforeUnload } from '#/platform/screen/unload';
 
 /**
  * Holds every way out of a form (its button, the system's back action, a link) while something would
@@ -22,6 +23,8 @@ export function useLeaveGuard(wouldLoseSomething: () => boolean) {
       }),
     [navigation],
   );
+
+  useEffect(() => askBeforeUnload(() => mustAsk()), []);
 
   // So that Escape is a way out in a browser too.
   useEffect(

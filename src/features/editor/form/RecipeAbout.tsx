@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { outOfReach } from '#/platform/screen/outOfReach';
+import { roomBelowCaret } from '#/platform/screen/roomBelowCaret';
 import { getSafeAreaBottom } from '#/ui/layout';
 
 import { RecipeDetailsCard } from '../details/RecipeDetailsCard';
@@ -18,8 +20,8 @@ import { CardStackContext } from './CardStackContext';
 /** Room for the next line between the field and the keyboard. */
 const ABOVE_KEYBOARD = 72;
 
-/** The cards of the form, one below the other. */
-export function RecipeAbout() {
+/** The cards of the form, one below the other. What is typed during a save would be in no recipe. */
+export function RecipeAbout({ isSaving }: { isSaving: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const [isDragging, setIsDragging] = useState(false);
@@ -32,17 +34,23 @@ export function RecipeAbout() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         bottomOffset={ABOVE_KEYBOARD}
-        contentContainerStyle={[styles.stack, { paddingBottom: getSafeAreaBottom(bottom) }]}
+        style={roomBelowCaret(ABOVE_KEYBOARD)}
+        contentContainerStyle={{ paddingBottom: getSafeAreaBottom(bottom) }}
       >
-        <RecipeNameCard />
-        <RecipeMediaCard />
-        <RecipeDetailsCard />
-        <RecipeIngredientCard />
-        <RecipeDirectionsCard />
-        <RecipeNotesCard />
+        <View {...outOfReach(isSaving)} style={[styles.stack, isSaving && styles.resting]}>
+          <RecipeNameCard />
+          <RecipeMediaCard />
+          <RecipeDetailsCard />
+          <RecipeIngredientCard />
+          <RecipeDirectionsCard />
+          <RecipeNotesCard />
+        </View>
       </KeyboardAwareScrollView>
     </CardStackContext>
   );
 }
 
-const styles = StyleSheet.create({ stack: { gap: 12, paddingTop: 18 } });
+const styles = StyleSheet.create({
+  stack: { gap: 12, paddingTop: 18 },
+  resting: { opacity: 0.5, pointerEvents: 'none' },
+});

@@ -65,7 +65,7 @@ export function RecipeForm({ recipe, createButtonState, onNext, onSaved }: Props
       />
       <FormProvider {...form}>
         <OpenFieldsContext value={fields}>
-          <RecipeAbout />
+          <RecipeAbout isSaving={createButtonState === 'loading'} />
         </OpenFieldsContext>
         <TimeSheet />
       </FormProvider>

@@ -37,7 +37,7 @@ export function useRecipeMenu(close: () => void) {
   async function edit({ uid }: Recipe) {
     let recipe: Recipe | undefined;
     const isRead = await reading.send(async () => {
-      recipe = await fetchFullRecipe(uid);
+      recipe = await fetchFullRecipe(uid, true, false, { fromServer: true });
     });
     if (!isRead) return;
     close();
