@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { showTryLaterModal } from '#/core/errorModal';
 import { useTranslation } from '#/i18n';
 import { writeClipboard } from '#/platform/device/clipboard';
 import { createLogger } from '#/platform/logger';
@@ -31,6 +32,7 @@ export function CopyButton({ text }: { text: string }) {
       setCopies((count) => count + 1);
     } catch (error) {
       logger.error('Error copying to clipboard:', { error });
+      showTryLaterModal();
     }
   }
   return (
