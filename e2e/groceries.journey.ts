@@ -29,15 +29,12 @@ async function startList(person: Person, name: string) {
   await declineSharing(page);
 }
 
-async function send(page: Page, text: string) {
-  await field(page).fill(text);
-  await button(page, 'Add').click();
-}
-
 async function type(page: Page, text: string) {
   await button(page, 'Add').click();
-  await send(page, text);
-  await expect(page.getByRole('status').filter({ hasText: 'added' })).toHaveCount(1);
+  await field(page).fill(text);
+  await button(page, 'Add').click();
+  await expect(field(page)).toHaveValue('');
+  await expect(button(page, 'Add')).toBeEnabled();
   await page.keyboard.press('Escape');
 }
 
