@@ -3,23 +3,31 @@ import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RouteParams } from '#/app/routes';
 import { FolderProvider } from '#/features/folders/stack/FolderProvider';
+import { afterInteractions } from '#/platform/screen/interactions';
 import { StyledPadding } from '#/ui/layout';
 
 import { cards } from './cards';
 import { LazyScreen } from './LazyScreen';
 import { RoundBackButton } from './RoundBackButton';
+import { preloadScreen } from './screens';
 import { titled } from './titled';
 
 const Stack = createStackNavigator<RouteParams>();
 
 const overFolder: StackNavigationOptions = { presentation: 'modal', detachPreviousScreen: false };
 
+const LATER = ['AddRecipeToFolder', 'EditFolder', 'FolderCollaborators', 'SearchInFolder'] as const;
+
 /** The screens of one folder. */
 export function FolderWithProviderStackNavigator() {
+  // They slide in with their content, and open in a browser that has lost its connection since.
+  useEffect(() => afterInteractions(() => LATER.forEach(preloadScreen)), []);
+
   return (
     <FolderProvider>
       <Stack.Navigator screenOptions={cards}>

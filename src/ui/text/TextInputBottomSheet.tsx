@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: mainTheme.colors.neutral_5,
     paddingLeft: 13,
+    paddingRight: 13,
     paddingTop: 30,
     paddingBottom: 11,
     textTransform: 'none',
