@@ -107,6 +107,19 @@ test('two people edit one folder at once, and neither loses anything', async ({ 
   }
 });
 
+test('a row that is still folding away when Save is pressed leaves too', async ({ world }) => {
+  const anna = await world.person('anna', 2);
+  const [gone, kept] = world.recipesOf(anna);
+  world.folder('suppers', anna, [], { recipes: world.recipesOf(anna).map(({ id }) => id) });
+  await visit(anna, 'folders/suppers');
+  await choose(anna, 'Edit');
+  await anna.page.getByPlaceholder('Folder name').fill('Sundays');
+  await button(anna, `Remove ${gone?.name}`).click();
+  await button(anna, 'Save').dispatchEvent('click');
+  await expect(button(anna, 'Save')).toHaveCount(0);
+  expect(world.stored('suppers')).toMatchObject({ name: 'Sundays', recipes: [kept?.id] });
+});
+
 for (const pointer of POINTERS) {
   test(`a folder of 300 reads one page to open, and is sorted by ${pointer}`, async ({ world }) => {
     const [anna, ben] = [await world.person('anna', 300), await world.person('ben')];

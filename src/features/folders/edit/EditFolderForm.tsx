@@ -16,7 +16,7 @@ import { SafeAreaContainerView } from '#/ui/layout';
 import { EditFolderFormBody } from './EditFolderFormBody';
 import { changesOf, type FolderForm, formOf } from './folderForm';
 
-/** The button's dots show at least this long. */
+/** The button's dots show at least this long, which is as long as a row takes to fold away. */
 const SUCCESS_PAUSE_MS = 500;
 
 /** Begins with the folder as it is now; what others change meanwhile leaves the form alone. */
@@ -36,6 +36,11 @@ export function EditFolderForm({ folder }: { folder: RecipeFolder }) {
       await updateFolder(folder.uid, changesOf(start, valid), start.recipes);
       eventBus.publishEventFolderUpdated({ folderId: folder.uid });
       await new Promise((resolve) => setTimeout(resolve, SUCCESS_PAUSE_MS));
+      // A row that was still folding away at the press has left the form by now.
+      const recipes = form.getValues('recipes');
+      if (recipes.length < valid.recipes.length) {
+        await updateFolder(folder.uid, { recipes }, valid.recipes);
+      }
     });
 
   function save() {
