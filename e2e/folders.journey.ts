@@ -79,32 +79,37 @@ test('a folder is filled, searched, renamed, thinned out and deleted', async ({ 
   expect(world.stored('suppers')).toBeUndefined();
 });
 
-test('two people edit one folder at once, and neither loses anything', async ({ world }) => {
-  const [anna, ben] = [await world.person('anna', 3), await world.person('ben', 5)];
-  const [a, b, c] = world.recipesOf(anna);
-  const bens = world.recipesOf(ben)[4];
-  world.folder('suppers', anna, [[ben, 'admin']], {
-    recipes: world.recipesOf(anna).map(({ id }) => id),
+test.describe('when two saves meet', () => {
+  // The later one is turned back and sent again, which the browser reports.
+  test.use({ expectedErrors: /status of 400/ });
+
+  test('two people edit one folder at once, and neither loses anything', async ({ world }) => {
+    const [anna, ben] = [await world.person('anna', 3), await world.person('ben', 5)];
+    const [a, b, c] = world.recipesOf(anna);
+    const bens = world.recipesOf(ben)[4];
+    world.folder('suppers', anna, [[ben, 'admin']], {
+      recipes: world.recipesOf(anna).map(({ id }) => id),
+    });
+    await Promise.all([visit(anna, 'folders/suppers'), visit(ben, 'folders/suppers')]);
+
+    await choose(anna, 'Edit');
+    await dragOnto(grip(anna, c?.name), grip(anna, a?.name), 'mouse');
+
+    await button(ben, 'Add recipes').click();
+    await button(ben, bens?.name ?? '').click();
+    await button(ben, 'Close').click();
+    await expect(count(ben, 4)).toBeVisible();
+    await choose(ben, 'Edit');
+    await button(ben, `Remove ${b?.name}`).click();
+    await expect(grip(ben, b?.name)).toHaveCount(0);
+
+    await Promise.all([button(anna, 'Save').click(), button(ben, 'Save').click()]);
+    await expect.poll(() => world.stored('suppers')?.recipes).toEqual([c?.id, a?.id, bens?.id]);
+    for (const person of [anna, ben]) {
+      await expect(button(person, 'Save')).toHaveCount(0);
+      await expect(count(person, 3)).toBeVisible();
+    }
   });
-  await Promise.all([visit(anna, 'folders/suppers'), visit(ben, 'folders/suppers')]);
-
-  await choose(anna, 'Edit');
-  await dragOnto(grip(anna, c?.name), grip(anna, a?.name), 'mouse');
-
-  await button(ben, 'Add recipes').click();
-  await button(ben, bens?.name ?? '').click();
-  await button(ben, 'Close').click();
-  await expect(count(ben, 4)).toBeVisible();
-  await choose(ben, 'Edit');
-  await button(ben, `Remove ${b?.name}`).click();
-  await expect(grip(ben, b?.name)).toHaveCount(0);
-
-  await Promise.all([button(anna, 'Save').click(), button(ben, 'Save').click()]);
-  await expect.poll(() => world.stored('suppers')?.recipes).toEqual([c?.id, a?.id, bens?.id]);
-  for (const person of [anna, ben]) {
-    await expect(button(person, 'Save')).toHaveCount(0);
-    await expect(count(person, 3)).toBeVisible();
-  }
 });
 
 test('a row that is still folding away when Save is pressed leaves too', async ({ world }) => {
