@@ -18,7 +18,7 @@ test('a friend picked from the list finds the invitation in the inbox, and then 
   await button(anna, 'Continue').click();
 
   await button(ben, 'Notifications').click();
-  await expect(ben.page.getByText('anna invited you to the folder "Suppers"')).toBeVisible();
+  await expect(ben.page.getByText('anna invited you to "Suppers"')).toBeVisible();
   await expect(ben.page.getByRole('img', { name: 'Unread' })).toHaveCount(0);
   await button(ben, 'Accept').click();
   await expect(button(anna, /\+ 1 other/)).toBeVisible();
@@ -28,4 +28,44 @@ test('a friend picked from the list finds the invitation in the inbox, and then 
   await button(ben, 'Back').click();
   await expect(ben.page).toHaveURL(/\/app\/home$/);
   await expect(button(ben, /Suppers/)).toBeVisible();
+});
+
+test.describe('without a connection', () => {
+  test.use({
+    expectedErrors: /net::ERR_|Could not reach Cloud Firestore/,
+  });
+
+  test('the inbox says what it could not fetch, and goes on when it can', async ({ world }) => {
+    const anna = await world.person('anna');
+    const { page } = anna;
+    for (let i = 1; i <= 25; i++) {
+      const note = { type: 'follow', message: `Note ${i}`, created_at: new Date(2020, 0, -i) };
+      world.store.set(`users/${anna.uid}/notifications/n${i}`, { ...note, read: true });
+    }
+    const scrollTo = (text: string | RegExp) =>
+      expect(async () => {
+        await page.mouse.move(200, 500);
+        await page.mouse.wheel(0, -2000);
+        await page.evaluate(() => new Promise(requestAnimationFrame));
+        await page.mouse.wheel(0, 4000);
+        await expect(page.getByText(text)).toBeVisible({ timeout: 3000 });
+      }).toPass({ timeout: 90_000 });
+    await visit(anna, '');
+    await expect(button(anna, 'Notifications')).toBeVisible();
+
+    const listening = /Firestore\/Listen/;
+    await page.route(listening, (route) => route.abort());
+    await page.reload();
+    await button(anna, 'Notifications').click();
+    await expect(page.getByText(/^Could not fetch notifications/)).toBeVisible();
+    await page.unroute(listening);
+    await page.context().setOffline(true);
+    await page.context().setOffline(false);
+    await expect(page.getByText('Welcome to Tavo!')).toBeVisible({ timeout: 90_000 });
+
+    await page.context().setOffline(true);
+    await scrollTo(/^Could not fetch more notifications/);
+    await page.context().setOffline(false);
+    await scrollTo('Note 25');
+  });
 });

@@ -19,7 +19,8 @@ export function sendCard(
   const { kind, id } = card;
   store.set(cardPath(card), {
     type: kind.notification,
-    message: `${nameOf(store, inviter)} invited you to the ${kind.noun} "${circle.name}"`,
+    // The card has two short lines, and the name must be on them.
+    message: `${nameOf(store, inviter)} invited you to "${circle.name}"`,
     read: false,
     status: 'pending',
     displayImage: coverOf(services, circle.fields),

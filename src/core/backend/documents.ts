@@ -11,6 +11,7 @@ import {
   getDoc,
   getDocFromServer,
   getDocs,
+  getDocsFromServer,
   limit as limitTo,
   orderBy,
   type Query,
@@ -157,7 +158,8 @@ export async function getCollectionWithParams<T = DocumentData>({
   let lastDoc: Cursor | null = null;
   do {
     const asked = buildQuery(collectionAt(collectionPath), { ...options, limit, startAfter });
-    const { docs } = await getDocs(asked);
+    // Without a connection the store would answer from memory, and the list seem to end here.
+    const { docs } = await (options.startAfter ? getDocsFromServer : getDocs)(asked);
     const sound = recordsOf<T>(docs);
     found.push(...sound);
     lastDoc = docs.at(-1) ?? lastDoc;

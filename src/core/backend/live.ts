@@ -24,11 +24,20 @@ function subscribeToQuery<T>(
   query: Query,
   onUpdate: (records: T[], cursor: Cursor | null, leftOut: number) => void,
   onError: OnError,
+  failsOffline = false,
 ): Stop {
   const records: (T | null)[] = [];
+  let isAnswered = false;
   return onSnapshot(
     query,
+    // Or the server's word that there really is nothing would not be heard.
+    { includeMetadataChanges: failsOffline },
     (snapshot) => {
+      if (failsOffline && !isAnswered && snapshot.empty && snapshot.metadata.fromCache) {
+        return onError(new Error('The document store cannot be reached.'));
+      }
+      if (isAnswered && !snapshot.docChanges().length) return;
+      isAnswered = true;
       for (const { doc: changed, oldIndex, newIndex } of snapshot.docChanges()) {
         if (oldIndex >= 0) records.splice(oldIndex, 1);
         if (newIndex >= 0) records.splice(newIndex, 0, toRecord<T>(changed));
@@ -46,12 +55,15 @@ export function subscribeToCollectionWithParams<T = DocumentData>({
   onUpdate,
   onError,
   limit,
+  failsOffline,
   ...options
 }: QueryOptions & {
   collectionName: string;
   /** The cursor marks the last record, so that a page can follow. */
   onUpdate: (records: T[], cursor: Cursor | null) => void;
   onError: OnError;
+  /** A start without a connection is an error instead of no records; they follow once it is back. */
+  failsOffline?: boolean;
 }): Stop {
   // A page that is not full counts as the last one, so malformed records are made up for.
   const follow = (spare: number): Stop =>
@@ -66,6 +78,7 @@ export function subscribeToCollectionWithParams<T = DocumentData>({
         stop = follow(leftOut);
       },
       onError,
+      failsOffline,
     );
   let stop = follow(0);
   return () => stop();

@@ -106,7 +106,7 @@ test('a friend joins with an invitation that works once, and can leave again', a
   const [card] = backend.services.store.query({ from: `users/${uidOf('ben')}/notifications` });
   expect(card?.fields).toMatchObject({
     type: 'folder_invitation',
-    message: 'anna invited you to the folder "Soups"',
+    message: 'anna invited you to "Soups"',
     status: 'pending',
     metadata: { folderId },
   });

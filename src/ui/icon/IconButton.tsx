@@ -10,6 +10,7 @@ type Props = {
   size?: number;
   fill?: string;
   onPress?: () => void;
+  onFocus?: () => void;
   hitSlop?: Insets | number;
   /** Opacity while pressed. */
   touchOpacity?: number;
@@ -23,6 +24,7 @@ export function IconButton({
   size,
   fill,
   onPress,
+  onFocus,
   hitSlop = 8,
   touchOpacity = 0.7,
   disabled,
@@ -36,6 +38,7 @@ export function IconButton({
       disabled={disabled}
       hitSlop={hitSlop}
       onPress={onPress}
+      onFocus={onFocus}
       style={style}
     >
       <Icon name={name} size={size} color={fill} fill={fill} />

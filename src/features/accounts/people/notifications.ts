@@ -44,6 +44,7 @@ export const subscribeToNotifications = (
     collectionName: pathOf(uid),
     orderBy: ['created_at', 'desc'],
     limit,
+    failsOffline: true,
     onUpdate,
     onError,
   });

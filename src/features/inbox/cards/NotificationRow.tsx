@@ -15,6 +15,13 @@ type Props = CardProps & {
 /** A card that gives way to the left for the button that deletes it. */
 export function NotificationRow({ onDelete, onOpen, ...card }: Props) {
   const row = useRef<SwipeableMethods>(null);
+
+  // A keyboard reaches the button without a swipe, and must not press what can't be seen.
+  function reveal() {
+    onOpen(row.current);
+    row.current?.openRight();
+  }
+
   return (
     <View role="listitem" style={styles.row}>
       <Swipeable
@@ -22,7 +29,9 @@ export function NotificationRow({ onDelete, onOpen, ...card }: Props) {
         rightThreshold={40}
         overshootFriction={8}
         onSwipeableOpenStartDrag={() => onOpen(row.current)}
-        renderRightActions={(_, drag) => <SwipeableRightAction drag={drag} onPress={onDelete} />}
+        renderRightActions={(_, drag) => (
+          <SwipeableRightAction drag={drag} onPress={onDelete} onFocus={reveal} />
+        )}
       >
         <NotificationCard {...card} />
       </Swipeable>

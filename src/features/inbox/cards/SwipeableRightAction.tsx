@@ -8,10 +8,10 @@ import { CARD_HEIGHT } from './NotificationImageContainer';
 
 const { colors } = mainTheme;
 
-type Props = { drag: SharedValue<number>; onPress: () => void };
+type Props = { drag: SharedValue<number>; onPress: () => void; onFocus: () => void };
 
 /** The square that deletes. It slides in behind the row that is dragged away. */
-export function SwipeableRightAction({ drag, onPress }: Props) {
+export function SwipeableRightAction({ drag, onPress, onFocus }: Props) {
   const following = useAnimatedStyle(() => ({
     transform: [{ translateX: drag.get() + CARD_HEIGHT }],
   }));
@@ -23,6 +23,7 @@ export function SwipeableRightAction({ drag, onPress }: Props) {
         fill={colors.shade_1}
         hitSlop={0}
         onPress={onPress}
+        onFocus={onFocus}
         style={styles.square}
       />
     </Animated.View>
