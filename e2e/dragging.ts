@@ -30,6 +30,19 @@ async function handOf(element: Locator, pointer: Pointer) {
   };
 }
 
+/** Pulls sideways from the middle of an element; to the left for a negative distance. */
+export async function swipe(element: Locator, distance: number, pointer: Pointer) {
+  await element.hover();
+  const { x, y } = await middleOf(element);
+  const hand = await handOf(element, pointer);
+  await hand.press({ x, y });
+  for (let step = 1; step <= 10; step++) {
+    await hand.move({ x: x + (distance * step) / 10, y });
+    await element.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  await hand.release();
+}
+
 /** The library raises the item that it carries above the others. */
 const heightOf = (element: Locator) =>
   element.evaluate((node) => {

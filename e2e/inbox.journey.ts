@@ -1,4 +1,6 @@
+import { tellOfFollower } from '../backend/api/sharing/followers';
 import { befriend } from '../backend/api/sharing/membership';
+import { POINTERS, swipe } from './dragging';
 import { button, test, visit } from './folderWorld';
 import { expect } from './person';
 
@@ -29,6 +31,23 @@ test('a friend picked from the list finds the invitation in the inbox, and then 
   await expect(ben.page).toHaveURL(/\/app\/home$/);
   await expect(button(ben, /Suppers/)).toBeVisible();
 });
+
+for (const pointer of POINTERS) {
+  test(`a card that a ${pointer} swipes by its button is deleted, not answered`, async ({
+    world,
+  }) => {
+    const [anna, ben] = [await world.person('anna'), await world.person('ben')];
+    const card = tellOfFollower(world.store, anna.uid, ben.uid);
+    await visit(anna, '');
+    await button(anna, 'Notifications').click();
+    const row = anna.page.getByRole('listitem').filter({ hasText: 'ben started following you' });
+    await swipe(row.getByRole('button', { name: 'Add' }), -100, pointer);
+    await row.getByRole('button', { name: 'Delete' }).click();
+    await expect(row).toHaveCount(0);
+    await expect.poll(() => world.store.get(card)).toBeUndefined();
+    expect(world.store.count({ from: `users/${anna.uid}/user_following` })).toBe(0);
+  });
+}
 
 test.describe('without a connection', () => {
   test.use({

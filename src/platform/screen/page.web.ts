@@ -18,15 +18,21 @@ function keepCoveredScreensLaidOut() {
   document.head.append(style);
 }
 
-/** A gesture detector captures any held mouse that crosses it, and so gets the click at its release. */
+const LONGEST_SLIP = 30;
+
+/**
+ * A gesture detector captures any held mouse that crosses it, and so gets the click at its release.
+ * So does a button that moves along with the mouse, on a row that is swiped.
+ */
 function dropStrayClicks() {
-  let pressed: (EventTarget | null)[] = [];
-  const notePress = (event: Event) => {
-    pressed = event.composedPath();
+  let press = { path: [] as (EventTarget | null)[], x: 0, y: 0 };
+  const notePress = (event: PointerEvent) => {
+    press = { path: event.composedPath(), x: event.clientX, y: event.clientY };
   };
   const checkClick = (event: MouseEvent) => {
-    const isOfMouse = (event as PointerEvent).pointerType === 'mouse';
-    if (isOfMouse && !pressed.includes(event.target)) event.stopPropagation();
+    if ((event as PointerEvent).pointerType !== 'mouse') return;
+    const slip = Math.hypot(event.clientX - press.x, event.clientY - press.y);
+    if (slip > LONGEST_SLIP || !press.path.includes(event.target)) event.stopPropagation();
   };
   window.addEventListener('pointerdown', notePress, true);
   window.addEventListener('click', checkClick, true);
