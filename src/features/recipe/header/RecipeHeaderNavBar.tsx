@@ -12,8 +12,9 @@ import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { ACTION_MENU_ITEM_HEIGHT, type ActionMenuItem } from '#/ui/menus/ActionMenuListItem';
 import { ACTION_MENU_DEFAULT_SEPARATOR_HEIGHT } from '#/ui/menus/ActionMenuSheet';
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
-import { colors, mainTheme } from '#/ui/theme';
+import { colors } from '#/ui/theme';
 
+import { BarBackground } from './BarBackground';
 import { type HeaderSizes, headerAt } from './headerScroll';
 import { SheetSpawnButton } from './SheetSpawnButton';
 
@@ -48,8 +49,6 @@ export function RecipeHeaderNavBar({
   const appearance = useSharedValue(0);
   useEffect(() => appearance.set(withDelay(APPEARS_AFTER_MS, withTiming(1))), [appearance]);
   const appearing = useAnimatedStyle(() => ({ opacity: appearance.get() }));
-  const white = useAnimatedStyle(() => ({ opacity: headerAt(scrollY.get(), sizes).barOpacity }));
-  const shadow = useAnimatedStyle(() => ({ opacity: headerAt(scrollY.get(), sizes).barShadow }));
   const small = useAnimatedStyle(() => {
     const { smallTitleOpacity, smallTitleOffset } = headerAt(scrollY.get(), sizes);
     return { opacity: smallTitleOpacity, transform: [{ translateY: smallTitleOffset }] };
@@ -67,8 +66,7 @@ export function RecipeHeaderNavBar({
       pointerEvents="box-none"
       style={[styles.layer, { height: sizes.minHeight }, appearing]}
     >
-      <Animated.View pointerEvents="none" style={[styles.background, styles.raised, shadow]} />
-      <Animated.View pointerEvents="none" style={[styles.background, white]} />
+      <BarBackground scrollY={scrollY} sizes={sizes} />
       <View pointerEvents="box-none" style={styles.bar}>
         <HeaderRoundIconButton name="ChevronLeft" onPress={onBackPress} />
         <Animated.Text
@@ -104,8 +102,6 @@ export function RecipeHeaderNavBar({
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 8 },
-  background: { ...StyleSheet.absoluteFill, backgroundColor: colors.shade_1 },
-  raised: mainTheme.shadows.containerLight,
   bar: {
     height: RECIPE_HEADER_NAV_BAR_HEIGHT,
     marginTop: 'auto',

@@ -15,6 +15,7 @@ import { mainTheme } from '#/ui/theme';
 import { AskKiro } from '../assistant/AskKiro';
 import { useAskKiroCards } from '../assistant/useAskKiroCards';
 import { DirectionsTab } from '../directions/DirectionsTab';
+import { BarBackground } from '../header/BarBackground';
 import { HeaderView } from '../header/HeaderView';
 import { RECIPE_HEADER_NAV_BAR_HEIGHT, RecipeHeaderNavBar } from '../header/RecipeHeaderNavBar';
 import { useRecipeMenu } from '../header/useRecipeMenu';
@@ -61,7 +62,8 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const menuOptions = useRecipeMenu(recipe, () => setIsDeleting(true));
   const handleAskKiroCardPress = useAskKiroCards();
 
-  const sizes = { fullHeight, minHeight: top + RECIPE_HEADER_NAV_BAR_HEIGHT + 8 };
+  const barHeight = isOnboarding(mode) ? 0 : RECIPE_HEADER_NAV_BAR_HEIGHT;
+  const sizes = { fullHeight, minHeight: top + barHeight + 8 };
   const isTakenDown = isDmcaTakenDownRecipe(recipe);
   const hasFailed = isFailedImport(recipe);
   const canConvert = !isTakenDown && !isOnboarding(mode);
@@ -110,7 +112,9 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
           },
         ]}
       />
-      {!isOnboarding(mode) && (
+      {isOnboarding(mode) ? (
+        <BarBackground scrollY={scrollY} sizes={sizes} />
+      ) : (
         <RecipeHeaderNavBar
           title={recipe.name ?? ''}
           scrollY={scrollY}
