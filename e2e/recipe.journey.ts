@@ -228,15 +228,15 @@ test('an export says "Copied!" only when the browser has taken the text', async 
   await openOwnRecipe(person);
   await button(page, 'More').click();
   await page.getByText('Export as PDF').click();
-  const refusal = await page.evaluateHandle(() => {
-    const asked = { times: 0 };
+  await page.evaluate(() => {
+    let times = 0;
     navigator.clipboard.writeText = () => Promise.reject(new Error('Not allowed'));
-    document.execCommand = () => ++asked.times > 1;
-    return asked;
+    document.execCommand = () => ++times > 1;
   });
   await button(page, 'Copy').click();
-  await page.waitForFunction(({ times }) => times === 1, refusal);
-  expect(await button(page, 'Copied!').count()).toBe(0);
+  await expect(page.getByText('Please try again later')).toBeVisible();
+  expect(await page.getByText('Copied!').count()).toBe(0);
+  await button(page, 'OK').click();
   await button(page, 'Copy').click();
   await expect(button(page, 'Copied!')).toBeVisible();
 });
