@@ -41,11 +41,18 @@ const NAMES: Record<string, AppLanguageCode> = {
 };
 
 /** The language of a recipe in the app's codes: as its page says, else as its words show. */
-export function languageOf(text: string, given?: string): AppLanguageCode {
+export const languageOf = (text: string, given?: string): AppLanguageCode =>
+  namedLanguage(given) ?? shownLanguage(text) ?? 'en';
+
+/** Undefined for a language that the app doesn't have. */
+export function namedLanguage(given?: string): AppLanguageCode | undefined {
   const code = given?.toLowerCase().split(/[-_]/)[0] ?? '';
   const named = Object.hasOwn(NAMES, code) ? NAMES[code] : code;
-  if (isAppLanguageCode(named)) return named;
+  return isAppLanguageCode(named) ? named : undefined;
+}
 
+/** Undefined where nothing in the text points to one of the app's languages. */
+export function shownLanguage(text: string): AppLanguageCode | undefined {
   const letters = text.match(/\p{L}/gu)?.length ?? 0;
   for (const [script, pattern] of SCRIPTS) {
     if ((text.match(pattern)?.length ?? 0) < letters / 5 || letters === 0) continue;
@@ -56,5 +63,6 @@ export function languageOf(text: string, given?: string): AppLanguageCode {
     const known = new Set(common.split(' '));
     return { language, score: words.filter((word) => known.has(word)).length };
   });
-  return scores.reduce((best, next) => (next.score > best.score ? next : best)).language;
+  const best = scores.reduce((best, next) => (next.score > best.score ? next : best));
+  return best.score > 0 ? best.language : undefined;
 }

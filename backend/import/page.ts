@@ -4,7 +4,7 @@ import { type Element, elementsOf, parseHtml } from './web/html';
 import { flatten } from './web/items';
 import { betterIngredients, betterSteps, withTitles } from './web/mending';
 import { readMicrodata } from './web/microdata';
-import { meta, readNotes, titlesOf, withPageFacts } from './web/pageFacts';
+import { meta, pageLanguage, readNotes, titlesOf, withPageFacts } from './web/pageFacts';
 import { rowsOf } from './web/rows';
 import { isNamedIn, readSchemaRecipe } from './web/schemaOrg';
 import { readAppData, readJsonData } from './web/scripts';
@@ -24,7 +24,12 @@ export function readRecipePage(html: string, url: string): RecipeDraft | undefin
   const titles = titlesOf(elements);
   const rows = rowsOf(page);
   const given = readData(elements, titles);
-  const shown = readShownRecipe(rows, titles[0] ?? '', given?.ingredients ?? []);
+  const shown = readShownRecipe(
+    rows,
+    titles[0] ?? '',
+    pageLanguage(elements),
+    given?.ingredients ?? [],
+  );
 
   // A page that calls itself a recipe needs no further proof; a teaser's data is none.
   const isDeclared = given && (given.ingredients.length > 0 || isNamedIn(titles, given.name));

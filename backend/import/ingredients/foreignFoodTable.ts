@@ -38,6 +38,6 @@ tuz, karabiber, pul biber, kimyon, tarçın, garam, merica, lada, kunyit, asin, 
   Household:
     'toilettenpapier, klopapier, *mittel, backpapier, wc-papier, toalettpapper, toiletpapir, papier toilette, lessive, papel higiénico, carta igienica, papier toaletowy, туалетная бумага, tuvalet kağıdı, 洗剤',
   'Personal care':
-    'zahnpasta, *seife, tandpasta, dentifrice, savon, jabón, champú, dentifricio, шампунь',
+    'zahnpasta, *seife, tandpasta, dentifrice, savon, jabón, champú, dentifricio, шампунь, ätherisches öl, huile essentielle, aceite esencial, olio essenziale, óleo essencial',
   Baby: 'windeln, luiers, blöjor, couches, pañales, pannolini, fraldas',
 };

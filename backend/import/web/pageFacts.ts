@@ -32,9 +32,13 @@ export function titlesOf(elements: Element[]): string[] {
   return [...headings.filter((text) => !isSite(text)), ...named.slice(0, 1), full].filter(Boolean);
 }
 
+export function pageLanguage(elements: Element[]): string | undefined {
+  const html = elements.find(({ tagName }) => tagName === 'html');
+  return html && attribute(html, 'lang');
+}
+
 /** The draft with what the page says of itself where the recipe says nothing. */
 export function withPageFacts(draft: RecipeDraft, elements: Element[], url: string): RecipeDraft {
-  const html = elements.find(({ tagName }) => tagName === 'html');
   const pictures =
     draft.pictures.length > 0
       ? draft.pictures
@@ -42,7 +46,7 @@ export function withPageFacts(draft: RecipeDraft, elements: Element[], url: stri
   return {
     ...draft,
     author: draft.author || meta(elements, 'author') || meta(elements, 'og:site_name'),
-    language: draft.language ?? (html && attribute(html, 'lang')),
+    language: draft.language ?? pageLanguage(elements),
     pictures: pictures
       .filter((picture) => URL.canParse(picture, url))
       .map((picture) => new URL(picture, url).href),

@@ -1,74 +1,80 @@
 import type { Line } from '../draft';
-import { speaksOfCooking } from '../text/lineShapes';
+import { tellsCooking, tellsKitchenWork } from '../text/kitchenWork';
+import { endsSentence } from '../text/lineShapes';
 import { comparable, fold, wordsPattern } from '../text/words';
-import type { Row } from './row';
+import { languageIn, namesFoods, usesMost } from './evidence';
+import { isTeaser, isTitle, type Row } from './row';
 import type { IngredientList } from './shownIngredients';
 import type { StepList } from './shownSteps';
 
 /** Headings that any craft has over its materials. */
-const ANY_MATERIALS = /^(?!.*ingredient).*(?:need|brauch|shopping|nodig|faut|necesit|gather|what)/i;
-const ON_A_LABEL =
-  /\d ?%|\bE ?\d{3}|acid|emulsifier|preservative|flavou?rings?\b|contains|\baqua\b/i;
-const NOT_EATEN = wordsPattern(`
-mg, mcg, glue, borax, shaving foam, shaving cream, essential oil, essential oils, fragrance, epsom, beeswax, soy wax, shea butter, soap, detergent, washing soda, rubbing alcohol, spray bottle, paint, varnish, cement, compost, fertilizer, fertiliser, fabric dye, potting soil, yarn
-kleber, ätherisches öl, bienenwachs, sheabutter, seife, waschsoda, colle, huile essentielle, cire, karité, savon, pegamento, aceite esencial, cera, jabón, olio essenziale, sapone, óleo essencial, sabão, lijm, zeep, клей, мыло`);
-const FOR_THE_BODY = /\byour (?:face|skin|hair|scalp|bath)\b/i;
-/** Verbs that tell the way to a shop as well as what to do in a kitchen. */
-const ANY_ORDER =
-  /\b(?:add|bring|combine|cool|cover|let|place|put|reduce|serve|transfer|turn|minutes?)\b/gi;
+const ANY_MATERIALS =
+  /^(?!.*ingredient).*(?:need|brauch|shopping|einkauf|nodig|behov|trenger|bruge|faut|necesit|gather|what)/;
+const ON_A_LABEL = /\d ?%|\bE ?\d{3}|\bacid\b|emulsifier|preservative|contains/i;
+const PRICE = /[$€£¥₹] ?\d|\d ?[€₽]/;
+const MEAL_OR_DAY = wordsPattern(`
+breakfast, lunch, dinner, snack, snacks, monday, tuesday, wednesday, frühstück, mittagessen, abendessen, montag, dienstag, déjeuner, dîner, lundi, mardi, desayuno, almuerzo, cena, lunes, martes, colazione, pranzo, lunedì, martedì, almoço, jantar, ontbijt, frukost, frokost, middag, śniadanie, obiad, завтрак, обед, ужин`);
+const NOT_FOR_THE_TABLE =
+  /\b(?:apply|massage|soak|rub)\b[^.]{0,60}\b(?:(?<!angel )hair|scalp|your (?:face|skin|lips))\b|\b(?:feed|serve)(?: \w+){0,3} your (?:dog|cat|pup|pet)\b/i;
 
-const count = (lines: { text: string }[], test: (text: string) => boolean) =>
-  lines.filter(({ text }) => test(text)).length;
+const textOf = (lines: Line[]) => lines.map(({ text }) => text).join('\n');
 
-/** A jar's label lists ingredients too, a shelf has instructions, and a diary has amounts. */
+/**
+ * A recipe lists foods, and its steps prepare those foods. The less its headings and measures say
+ * that it is one, the more its steps have to show it.
+ */
 export function isRecipeBeyondDoubt(
   rows: Row[],
   list: IngredientList,
   steps: StepList | undefined,
+  pageLanguage: string | undefined,
 ): boolean {
-  const { lines, amounts, measures, edibles, isAnnounced, start, end } = list;
-  if (isSomethingElse(lines, steps?.lines ?? [])) return false;
-  const heading = rows[start]?.text ?? '';
-  const isMeasured = amounts >= 2 && amounts >= lines.length / 4;
-  const isFood = edibles >= Math.max(2, lines.length / 2);
-  const isOfIngredients = isAnnounced && !ANY_MATERIALS.test(heading);
-  if (!steps) return isOfIngredients && amounts >= 3 && measures >= 2 && isFood;
+  const { lines, amounts, measures, isAnnounced, start, end } = list;
+  const told = textOf(steps?.lines ?? []);
+  const language = languageIn(`${textOf(lines)}\n${told}`, pageLanguage);
+  const isOfIngredients = isAnnounced && !ANY_MATERIALS.test(fold(rows[start]?.text ?? ''));
+  const hasAmounts = amounts >= 2 && amounts >= lines.length / 4;
+  const isMeasured = hasAmounts && measures > 0;
+  // No table knows kokum and kombu, but an ingredient that is simmered is food.
+  const isCooked = isOfIngredients && hasAmounts && tellsCooking(told);
+  if (!(namesFoods(lines, language) || (isCooked && isMeasured))) return false;
+  if (isNoDish(rows, list, told)) return false;
+  if (!steps) return isOfIngredients && amounts >= 3 && measures >= 2;
 
-  const cooking = count(steps.lines, speaksOfCooking);
-  const used = countUsed(lines, steps.lines);
-  const isCooked =
-    used >= 2 || steps.lines.some(({ text }) => speaksOfCooking(text.replace(ANY_ORDER, '')));
-  if (!isAnnounced) {
-    // A menu, a shop's shelf
-    const prices = count(rows.slice(start, end + 1), (text) => /[$€£¥₹] ?\d|\d ?[€₽]/.test(text));
-    const isTold = steps.isAnnounced || used >= 3 || cooking >= steps.lines.length / 3;
-    const isList = isMeasured && lines.length >= 3 && measures >= (steps.isAnnounced ? 1 : 2);
-    return isList && isFood && isCooked && isTold && prices <= lines.length / 2;
+  const isPrepared = tellsKitchenWork(told, language === 'en');
+  const isUsed = usesMost(told, lines);
+  if (isOfIngredients && isMeasured) return steps.isAnnounced || isPrepared || isUsed;
+  if (isForSale(rows, list, steps)) return false;
+  if (!isAnnounced || !steps.isAnnounced) {
+    const isRightBehind = rows[end]?.box.rank === undefined && steps.start === end;
+    return (isMeasured || isCooked) && isPrepared && (isUsed || (isRightBehind && measures > 1));
   }
-  if (!isOfIngredients && !(isFood && isCooked)) return false;
-  if (isMeasured) {
-    if (measures === 0 && !isCooked && used === 0) return false;
-    return steps.isAnnounced || (edibles > 0 && (cooking > 0 || isCooked || measures >= 3));
-  }
-  // Without amounts it takes a list line by line, and steps under a heading of their own.
-  const isLabel = end - start < lines.length || count(lines, (text) => ON_A_LABEL.test(text)) > 0;
-  const isProven = !/ingredients/i.test(heading) || (isFood && cooking > 1 && used > 0);
-  return lines.length >= 3 && !isLabel && steps.isAnnounced && isProven;
+  if (isMeasured) return isPrepared;
+  // Only of English are the kitchen's verbs known well enough to be missed.
+  const isShown = language === 'en' ? isPrepared && isUsed : isPrepared || isUsed;
+  return isPlainList(list) && (isCooked || isShown);
 }
 
-/** Soap, slime and face masks are made like dishes, and a table of conversions has their lines. */
-const isSomethingElse = (lines: Line[], steps: Line[]) =>
-  count(lines, (text) => NOT_EATEN.test(fold(text))) > lines.length / 6 ||
-  count(lines, (text) => text.includes('=')) > lines.length * 0.8 ||
-  steps.some(({ text }) => FOR_THE_BODY.test(text) && /\b(?:apply|massage|soak)\b/i.test(text));
-
-/** How many of the things the steps speak of. Words count by their beginning, as endings change. */
-function countUsed(lines: Line[], steps: Line[]): number {
-  const stemsOf = (text: string) =>
-    fold(text).match(/[\u3040-\ud7af]{2}|(?<!\p{L})\p{L}{4}/gu) ?? [];
-  const told = comparable(steps.map(({ text }) => text).join(' '));
-  return count(lines, (text) => stemsOf(text).some((stem) => told.includes(stem)));
+/** Real food, and yet an index, a meal plan, a table of conversions, a hair mask, a dog's dinner. */
+function isNoDish(rows: Row[], { lines, start, end }: IngredientList, told: string): boolean {
+  const own = rows.slice(Math.max(0, start - 1), end);
+  const titles = own.filter((row) => isTitle(row, 'ingredients'));
+  const meals = new Set(titles.flatMap(({ text }) => fold(text).match(MEAL_OR_DAY) ?? []));
+  const others = own.filter((row) => isTeaser(row) || row.text.includes('='));
+  return meals.size > 1 || others.length > lines.length * 0.8 || NOT_FOR_THE_TABLE.test(told);
 }
+
+/** A menu, a hamper, a jar on a shelf. The story before a recipe may tell what it costs. */
+function isForSale(rows: Row[], { start }: IngredientList, { end }: StepList): boolean {
+  const tags = rows.slice(Math.max(0, start - 3), start).filter(({ text }) => !endsSentence(text));
+  return [...tags, ...rows.slice(start, end + 1)].some(({ text }) => PRICE.test(text));
+}
+
+/** Names one below the other, unlike a label's small print or a list of advice. */
+const isPlainList = ({ lines, start, end }: IngredientList) =>
+  end - start >= lines.length &&
+  !ON_A_LABEL.test(textOf(lines)) &&
+  lines.filter(({ text }) => endsSentence(text)).length < lines.length / 2;
 
 /** "12 soups for winter", or a blog's front page with its latest posts in full. */
 export function isCollection(rows: Row[], title: string, lists: IngredientList[]): boolean {

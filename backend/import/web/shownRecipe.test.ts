@@ -136,12 +136,26 @@ test.each([
   expect([outline(recipe?.ingredients), outline(recipe?.directions)]).toEqual([ingredients, steps]);
 });
 
+const howTo = (things: string, steps: string, heading = 'Ingredients') =>
+  `<h2>${heading}</h2><p>${things.replaceAll(', ', '<br>')}</p><h2>Directions</h2><p>${steps}</p>`;
+
+test.each([
+  ['foods that no table knows', howTo('10 g kombu, 20 g katsuobushi', 'Simmer, then strain.')],
+  ['things that are only counted', howTo('1 banana, 2 eggs', 'Mash, whisk and fry.')],
+  ['no amounts', howTo('Mozzarella, Pomodori, Olio', 'Alternate la mozzarella e i pomodori.')],
+  ['angel hair', howTo('8 oz angel hair, 1 lb shrimp, 2 tbsp butter', 'Soak the angel hair.')],
+  [
+    'a price in the story, and steps that name nothing',
+    `<p>It costs about $1.</p><ul><li>3 tbsp oil<li>1 tbsp vinegar<li>1 tsp mustard</ul>
+    <p>Put it all in a jar and shake.</p>`,
+  ],
+])('still a recipe: %s', (_, html) => {
+  expect(read(html)?.directions).toHaveLength(1);
+});
+
 const smoothie = (fruit: string) =>
   `<h2>With ${fruit}</h2><h3>Ingredients</h3><ul><li>1 cup ${fruit}<li>1 cup milk</ul>
   <h3>Method</h3><p>Blend everything until smooth.</p>`;
-
-const howTo = (things: string, steps: string, heading = 'Ingredients') =>
-  `<h2>${heading}</h2><p>${things.replaceAll(', ', '<br>')}</p><h2>Directions</h2><p>${steps}</p>`;
 
 test.each([
   ['slime', howTo('1 cup glue, 1 tsp baking soda, 1 cup water', 'Mix and knead for a minute.')],
@@ -178,6 +192,31 @@ test.each([
     'a shelf to build',
     `<h2>What you need</h2><ul><li>2 boards<li>8 screws<li>1 l paint<li>4 brackets</ul>
     <h2>Instructions</h2><ol><li>Place the brackets.<li>Let the paint dry for 30 minutes.</ol>`,
+  ],
+  ['tie-dye', howTo('2 shirts, 3 tbsp dye, 1 cup salt, 2 l water', 'Stir the dye into the water.')],
+  ['mortar', howTo('25 kg di cemento, 75 kg di sabbia, 12 l di acqua', 'Mescolare con la pala.')],
+  ['dog food', howTo('2 lb turkey, 1 cup rice', 'Cook the turkey and rice. Feed it to your dog.')],
+  [
+    'a meal plan',
+    `<h3>Breakfast</h3><ul><li>1 cup oats<li>2 eggs</ul><h3>Lunch</h3><ul><li>1 cup rice<li>4 oz tuna</ul>
+    <p>Boil the eggs and cook the rice on Sunday.</p>`,
+  ],
+  [
+    'a pantry to stock',
+    howTo('5 lb rice, 4 lb pasta, 1 l oil', 'Keep rice and pasta away from heat.', 'What you need'),
+  ],
+  [
+    'an index of foods',
+    howTo(
+      '<a href="/a">Äpfel</a>, <a href="/q">Quark</a>, <a href="/n">Nüsse</a>',
+      'Kuchen mit Quark und Äpfeln backen.',
+      'Zutaten',
+    ),
+  ],
+  [
+    'a hamper',
+    `<p>£49</p><ul><li>500 g spaghetti<li>190 g pesto<li>200 g parmesan</ul>
+    <p>Cook the spaghetti and stir in the pesto.</p>`,
   ],
 ])('no recipe: %s', (_, html) => {
   expect(read(html)).toBeUndefined();

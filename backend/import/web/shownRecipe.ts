@@ -15,7 +15,12 @@ export type Shown = {
 };
 
 /** The recipe as a person finds it on the page. `known` are its ingredients by the page's data. */
-export function readShownRecipe(rows: Row[], title: string, known: Line[]): Shown {
+export function readShownRecipe(
+  rows: Row[],
+  title: string,
+  language: string | undefined,
+  known: Line[],
+): Shown {
   const lists = ingredientLists(rows);
   const worth = ({ lines, amounts, edibles, isAnnounced }: IngredientList) =>
     amounts +
@@ -41,7 +46,8 @@ export function readShownRecipe(rows: Row[], title: string, known: Line[]): Show
   const recipes = lists.filter((list) => list.amounts >= 2 && list.edibles >= 2);
   return {
     draft,
-    isCertain: isRecipeBeyondDoubt(rows, best, steps) && !isCollection(rows, title, recipes),
+    isCertain:
+      isRecipeBeyondDoubt(rows, best, steps, language) && !isCollection(rows, title, recipes),
     isLikely: best.isAnnounced || (best.amounts >= 2 && best.edibles >= 2),
   };
 }
