@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './person';
+import { test } from './folderWorld';
+import { expect } from './person';
 
 const button = (place: Page | Locator, name: string) =>
   place.getByRole('button', { name, exact: true });
@@ -127,10 +128,12 @@ async function expectBritishFolders(page: Page) {
 }
 
 test('a chosen language shows at once and follows the account to another phone', async ({
-  person,
-  page,
-  meet,
+  world,
 }) => {
+  const person = await world.person('anna', 1);
+  const { page } = person;
+  // Without one, the list of folders and its British line make way for the empty view.
+  world.folder('suppers', person);
   await person.open();
   const pill = button(page, 'Select your language');
   const language = (name: string) => page.getByRole('radio', { name });
@@ -143,10 +146,10 @@ test('a chosen language shows at once and follows the account to another phone',
   await language('English, UK').click();
   await expect(pill).toHaveText('EN');
 
-  await person.signIn({ recipes: 1 });
+  await person.signInAs(person.uid);
   await expectBritishFolders(page);
 
-  const otherPhone = await meet();
+  const otherPhone = await world.phone();
   await otherPhone.open();
   await otherPhone.signInAs(person.uid);
   await expectBritishFolders(otherPhone.page);

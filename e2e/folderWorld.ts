@@ -13,9 +13,12 @@ class World {
     return this.backend.services.store;
   }
 
+  /** A phone on which nobody is signed in. */
+  phone = () => this.meet(this.backend.urls.console);
+
   /** Somebody with an account, who has not opened the app yet and knows the prompt to share. */
   async person(username: string, recipes = 0) {
-    const person = await this.meet(this.backend.urls.console);
+    const person = await this.phone();
     person.uid = await person.makeAccount({ username, recipes });
     this.store.set(`users/${person.uid}/profile/preferences`, { hide_folder_share_modal: true });
     return person;
