@@ -73,8 +73,8 @@ test('groceries: from a doubled recipe and typed lines to an empty list', async 
 
   await type(page, '1,5 kg flour, 2 onions, milk');
   await expect.poll(() => cardOf(page, '1.5 kg flour')).toMatch(/^Baking/);
-  expect(await cardOf(page, '2 onions')).toMatch(/^Produce/);
-  expect(await cardOf(page, 'milk')).toMatch(/^Dairy/);
+  await expect.poll(() => cardOf(page, '2 onions')).toMatch(/^Produce/);
+  await expect.poll(() => cardOf(page, 'milk')).toMatch(/^Dairy/);
 
   await item(page, 'milk').click();
   await expect.poll(() => cardOf(page, 'milk')).toBe('Completed items (1)');
@@ -182,6 +182,21 @@ test.describe(() => {
     await expect(item(tablet.page, 'rice', true)).toBeVisible();
     await expect(item(tablet.page, 'milk', false)).toBeVisible();
     await expect(item(tablet.page, '2 onions', false)).toBeVisible();
+  });
+
+  test('groceries: lines that were still on their way when the app closed are back in the field', async ({
+    person,
+    page,
+  }) => {
+    await startList(person, 'Home');
+    await type(page, 'milk');
+    await page.route('**/process_ingredient_ai', () => {});
+    await page.route('**/Write/channel**', () => {});
+    await type(page, '2 onions, rice');
+    await expect(item(page, 'rice')).toBeVisible();
+
+    await page.reload();
+    await expect(field(page)).toHaveValue('2 onions\nrice');
   });
 });
 

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import {
   addIngredientGroceryList,
   addProcessedIngredientsToGroceryList,
+  updateGroceryItemFields,
 } from '#/core/grocery/items';
 
 import { handleError } from '../handleError';
@@ -13,12 +14,13 @@ jest.mock('../handleError');
 jest.mock('#/core/grocery/items', () => ({
   addIngredientGroceryList: jest.fn(),
   addProcessedIngredientsToGroceryList: jest.fn(),
-  withItemIds: (items: object[]) => items,
+  updateGroceryItemFields: jest.fn(async () => {}),
+  withItemIds: (items: object[]) => items.map((item, index) => ({ ...item, uid: `id${index}` })),
 }));
 const read = jest.mocked(addIngredientGroceryList);
 const write = jest.mocked(addProcessedIngredientsToGroceryList);
 
-const after = <Value>(ms: number, value: Value) =>
+const inMs = <Value>(ms: number, value: Value) =>
   new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
 const understood = (line: string) => ({ ok: true, data: { name: line, aisle: 'Dairy' } });
 const TIMED_OUT = { ok: false, error: 'Request timed out' };
@@ -41,7 +43,7 @@ test.each([
 });
 
 test('two lines are read at a time, and keep their order whichever answer is first', async () => {
-  read.mockImplementation((line) => after(line === 'a' ? 900 : 100, understood(line)));
+  read.mockImplementation((line) => inMs(line === 'a' ? 900 : 100, understood(line)));
   const items = processLines(['a', 'b', 'c', 'd'], 'anna');
   await pass(50);
   expect(read).toHaveBeenCalledTimes(2);
@@ -79,7 +81,7 @@ describe('the field', () => {
   });
 
   test('is free while the store hangs, and a late refusal joins what was typed since', async () => {
-    write.mockImplementation(() => after(30_000, false));
+    write.mockImplementation(() => inMs(30_000, false));
     const field = await send('milk', 'week');
     await pass(2000);
     expect(field.current).toMatchObject({ text: '', isAdding: false });
@@ -88,6 +90,22 @@ describe('the field', () => {
     await pass(60_000);
     expect(field.current.text).toBe('milk\n2 oni');
     expect(onRestored).toHaveBeenCalled();
+  });
+
+  test('puts lines on the list as typed while reading hangs, and completes them later', async () => {
+    read.mockImplementation((line) => inMs(5000, line === 'milk' ? understood(line) : TIMED_OUT));
+    write.mockResolvedValue(true);
+    const field = await send('eggs, tea, milk', 'week');
+    await pass(2000);
+    expect(write.mock.calls[0]?.[1].map(({ name }) => name)).toEqual(['eggs', 'tea', 'milk']);
+    expect(field.current.isAdding).toBe(false);
+
+    await pass(20_000);
+    expect(write).toHaveBeenCalledTimes(1);
+    // Nothing of `checked`: the milk may be in the basket by now.
+    expect(jest.mocked(updateGroceryItemFields).mock.calls).toEqual([
+      ['week', 'id2', { name: 'milk', aisle: 'Dairy', recipeId: '', userId: 'anna' }],
+    ]);
   });
 
   test('keeps its text when the list has gone', async () => {

@@ -2,10 +2,13 @@ import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } 
 import {
   addIngredientGroceryList,
   addProcessedIngredientsToGroceryList,
+  updateGroceryItemFields,
   withItemIds,
 } from '#/core/grocery/items';
-import type { NewGroceryItem } from '#/core/grocery/records';
+import type { GroceryItem, NewGroceryItem } from '#/core/grocery/records';
 import { createLogger } from '#/platform/logger';
+
+import { waitBriefly } from '../waitBriefly';
 
 const WORKERS = 2;
 const RETRY_DELAY_MS = 250;
@@ -61,13 +64,38 @@ export async function processLines(lines: readonly string[], userId: string) {
   return items;
 }
 
+/**
+ * The items to store for these lines. When reading takes long, they are the lines as typed, and get
+ * their amounts and aisles on the list.
+ */
+export async function itemsForLines(listId: string, lines: readonly string[], userId: string) {
+  const reading = processLines(lines, userId);
+  const read = await waitBriefly(reading);
+  if (read) return withItemIds(read);
+
+  const asTyped = withItemIds(lines.map(buildFallbackIngredient));
+  void reading.then((late) => {
+    for (const [index, { uid }] of asTyped.entries()) completeItem(listId, uid, late[index]);
+  });
+  return asTyped;
+}
+
+/** An item that was ticked meanwhile stays ticked, and one that was deleted stays away. */
+function completeItem(listId: string, itemId: string, read: NewGroceryItem | undefined) {
+  // Only a line that was understood has an adder.
+  if (!read?.userId) return;
+  const { checked: _, ...fields } = read;
+  updateGroceryItemFields(listId, itemId, fields).catch((error) =>
+    logger.warn('An item stays as it was typed', { error }),
+  );
+}
+
 /** Gives the lines whose items were refused, together and then one by one. */
 export async function storeLines(
   listId: string,
   lines: readonly string[],
-  newItems: readonly NewGroceryItem[],
+  items: readonly GroceryItem[],
 ): Promise<string[]> {
-  const items = withItemIds(newItems);
   if (await addProcessedIngredientsToGroceryList(listId, items)) return [];
   const stored = await Promise.all(
     items.map((item) => addProcessedIngredientsToGroceryList(listId, [item])),

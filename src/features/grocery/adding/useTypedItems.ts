@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { FeatureName } from '#/analytics/events';
 
 import { handleError } from '../handleError';
 import { trackGroceryFeature } from '../tracking';
 import { waitBriefly } from '../waitBriefly';
-import { parseIngredientLines, processLines, storeLines } from './typedLines';
+import { itemsForLines, parseIngredientLines, storeLines } from './typedLines';
+import { keepUnsentLines, takeUnsentLines } from './unsentLines';
 import { useIngredientToastManager } from './useIngredientToastManager';
 
 type Options = {
@@ -21,6 +22,16 @@ export function useTypedItems({ listId, userId, onRestored }: Options) {
   const [isAdding, setIsAdding] = useState(false);
   const { addToast, setToastStatusToAdded, ...toasts } = useIngredientToastManager();
 
+  function restore(lines: string[]) {
+    if (lines.length === 0) return;
+    setText((typedSince) => [...lines, typedSince].filter(Boolean).join('\n'));
+    onRestored();
+  }
+  const restoreUnsent = useEffectEvent(restore);
+  useEffect(() => {
+    if (listId) void takeUnsentLines(userId, listId).then((lines) => restoreUnsent(lines));
+  }, [userId, listId]);
+
   async function handleAddIngredient() {
     if (isAdding || !text.trim()) return;
     trackGroceryFeature(FeatureName.GROCERY_ITEM_ADDITION);
@@ -31,12 +42,13 @@ export function useTypedItems({ listId, userId, onRestored }: Options) {
 
     const toast = addToast(lines[0], lines.length > 1);
     setIsAdding(true);
-    const items = await processLines(lines, userId);
+    const forget = keepUnsentLines(userId, listId, lines);
+    const items = await itemsForLines(listId, lines, userId);
     const storing = storeLines(listId, lines, items).then((refused) => {
+      void forget();
       if (refused.length === 0) return;
       toasts.removeToast(toast);
-      setText((typedSince) => [...refused, typedSince].filter(Boolean).join('\n'));
-      onRestored();
+      restore(refused);
       handleError(new Error('Failed to persist ingredients'));
     });
     await waitBriefly(storing);
