@@ -95,7 +95,7 @@ export function getMainNutrients({ nutrition }: Recipe) {
   return names
     .filter((name) => nutrients.some((nutrient) => nutrient.name === name))
     .map((name) => {
-      const { amount, unit } = getNutrient({ nutrients }, name);
+      const { amount, unit } = getNutrient(nutrients, name);
       return { name, amount: `${amount} ${unit || (name === 'Calories' ? 'kcal' : '')}`.trim() };
     });
 }

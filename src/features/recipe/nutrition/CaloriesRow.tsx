@@ -25,7 +25,7 @@ export function CaloriesRow({ nutrition }: { nutrition: Nutrition }) {
         nutrient={calories}
         nameColor={ACCENT}
       />
-      <NutritionMacroDial percent={calories.share} accentColor={ACCENT} size={133}>
+      <NutritionMacroDial percent={calories.percent_of_daily_needs} accentColor={ACCENT} size={133}>
         <Body5 style={styles.goal}>
           {t('RecipePreviewScreen.NutritionFactsCard.dayCal', { calorieGoal: goal })}
         </Body5>

@@ -6,16 +6,17 @@ import { useTranslation } from '#/i18n';
 
 import { LinearGradientLine } from './LinearGradientLine';
 import { Grams, NutritionMacroDial } from './NutritionMacroDial';
-import { getMacroNutrient } from './nutrients';
+import { extractMacroNutrients, totalAmountOf } from './nutrients';
 
 const DIALS = [
-  ['Carbohydrates', 'RecipePreviewScreen.NutritionFactsCard.carbs', '#FDA51D'],
-  ['Protein', 'RecipePreviewScreen.NutritionFactsCard.protein', '#F865A2'],
-  ['Fat', 'RecipePreviewScreen.NutritionFactsCard.fat', '#8CABFD'],
+  ['Carbohydrates', 'carbohydrates', 'RecipePreviewScreen.NutritionFactsCard.carbs', '#FDA51D'],
+  ['Protein', 'protein', 'RecipePreviewScreen.NutritionFactsCard.protein', '#F865A2'],
+  ['Fat', 'fat', 'RecipePreviewScreen.NutritionFactsCard.fat', '#8CABFD'],
 ] as const;
 
 type Props = {
-  nutrition: Nutrition /** What the screen's width loses at each side. */;
+  nutrition: Nutrition;
+  /** What the screen's width loses at each side. */
   inset: number;
   hasLines?: boolean;
 };
@@ -24,19 +25,18 @@ export function MacroDials({ nutrition, inset, hasLines = false }: Props) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const size = Math.min(102, Math.floor((width - 2 * inset) / DIALS.length) - 6);
+  const nutrients = nutrition.nutrients ?? [];
+  const shares = extractMacroNutrients(nutrients);
   return (
     <View style={styles.row}>
-      {DIALS.map(([name, label, color], index) => {
-        const { amount, share } = getMacroNutrient(nutrition, name);
-        return (
-          <Fragment key={name}>
-            {hasLines && index > 0 && <LinearGradientLine type="vertical" />}
-            <NutritionMacroDial percent={share} accentColor={color} size={size}>
-              <Grams amount={amount} label={t(label)} color={color} />
-            </NutritionMacroDial>
-          </Fragment>
-        );
-      })}
+      {DIALS.map(([name, macro, label, color], index) => (
+        <Fragment key={name}>
+          {hasLines && index > 0 && <LinearGradientLine type="vertical" />}
+          <NutritionMacroDial percent={shares[macro]} accentColor={color} size={size}>
+            <Grams amount={totalAmountOf(nutrients, name)} label={t(label)} color={color} />
+          </NutritionMacroDial>
+        </Fragment>
+      ))}
     </View>
   );
 }

@@ -17,7 +17,7 @@ type Props = { name: string; nutrient: NutrientAmount; nameColor?: string };
 /** What one serving holds of a nutrient, and how much of a day's needs that is. */
 export function NutrientFigures({ name, nutrient, nameColor }: Props) {
   const { t } = useTranslation();
-  const { amount, unit, share } = nutrient;
+  const { amount, unit, percent_of_daily_needs: share } = nutrient;
   const figure = amount ? `${amount}${unit}` : MISSING;
   const ofDay = `${Math.round(share)}% ${t('RecipePreviewScreen.NutritionFactsCard.dailyValue')}`;
   return (

@@ -23,12 +23,8 @@ import { CaloriesRow } from './CaloriesRow';
 import { MacroDials } from './MacroDials';
 import { NutrientFigures, NutritionCard } from './NutritionCard';
 import { NutritionListItem } from './NutritionListItem';
-import {
-  getNutrient,
-  getOtherNutrientNames,
-  MACRONUTRIENTS,
-  VITAMINS_AND_MINERALS,
-} from './nutrients';
+import { MACRONUTRIENTS } from './nutrientNames';
+import { formatNutritionData, type NutrientAmount } from './nutrients';
 
 const { colors } = mainTheme;
 
@@ -67,19 +63,24 @@ function Facts({ nutrition, onClose }: { nutrition: Nutrition; onClose: () => vo
       [colors.background, colors.neutral_3],
     ),
   }));
-  const hasList = Boolean(nutrition.nutrients);
+  const { nutrients } = formatNutritionData(nutrition);
+  // The calories have a card of their own.
+  const macronutrients = Object.entries(nutrients.Macronutrients).filter(
+    ([key]) => key !== MACRONUTRIENTS.Calories,
+  );
+  const vitamins = Object.entries(nutrients.Vitamins_and_Minerals);
+  const others = Object.entries(nutrients.Other_Nutrients);
+  const translate = (key: string) => t(key as TextKey);
 
-  const cards = (names: [name: string, label: string][]) => (
+  const cards = (group: [string, NutrientAmount][], labelOf: (key: string) => string) => (
     <View style={styles.grid}>
-      {names.map(([name, label]) => (
-        <NutritionCard key={name} width={(width - 48) / 2}>
-          <NutrientFigures name={label} nutrient={getNutrient(nutrition, name)} />
+      {group.map(([key, nutrient]) => (
+        <NutritionCard key={key} width={(width - 48) / 2}>
+          <NutrientFigures name={labelOf(key)} nutrient={nutrient} />
         </NutritionCard>
       ))}
     </View>
   );
-  const inWords = (names: Record<string, TextKey>) =>
-    Object.entries(names).map(([name, key]): [string, string] => [name, t(key)]);
 
   return (
     <>
@@ -100,23 +101,19 @@ function Facts({ nutrition, onClose }: { nutrition: Nutrition; onClose: () => vo
         <MacroDials nutrition={nutrition} inset={18} hasLines />
         <StyledLine />
         <Group title={t('RecipePreviewScreen.NutritionFactsCard.Macronutrients.title')}>
-          {hasList && cards(inWords(MACRONUTRIENTS))}
+          {cards(macronutrients, translate)}
         </Group>
         <Group title={t('RecipePreviewScreen.NutritionFactsCard.Vitamins_and_Minerals.title')}>
-          {hasList && (
+          {vitamins.length > 0 && (
             <View style={styles.panel}>
-              {inWords(VITAMINS_AND_MINERALS).map(([name, label]) => (
-                <NutritionListItem
-                  key={name}
-                  name={label}
-                  nutrient={getNutrient(nutrition, name)}
-                />
+              {vitamins.map(([key, nutrient]) => (
+                <NutritionListItem key={key} name={translate(key)} nutrient={nutrient} />
               ))}
             </View>
           )}
         </Group>
         <Group title={t('RecipePreviewScreen.NutritionFactsCard.Other_Nutrients.title')}>
-          {cards(getOtherNutrientNames(nutrition).map((name) => [name, name]))}
+          {cards(others, (key) => key.replaceAll('_', ' '))}
         </Group>
       </Animated.ScrollView>
     </>

@@ -9,7 +9,8 @@ import { PercentBar } from './PercentBar';
 
 type Props = { name: string; nutrient: NutrientAmount };
 
-export function NutritionListItem({ name, nutrient: { amount, unit, share } }: Props) {
+export function NutritionListItem({ name, nutrient }: Props) {
+  const { amount, unit, percent_of_daily_needs: share } = nutrient;
   const figure = amount ? `${amount}${unit}` : MISSING;
   const ofDay = share ? `${Math.round(share)}%` : MISSING;
   return (

@@ -1,91 +1,92 @@
-import type { Nutrition } from '#/core/recipes/records';
-import type { TextKey } from '#/i18n';
+import type { Nutrient, Nutrition } from '#/core/recipes/records';
 
-export type NutrientAmount = {
-  amount: number;
-  unit: string;
-  /** Percent of what a person needs in a day. */
-  share: number;
-};
-
-const CARD = 'RecipePreviewScreen.NutritionFactsCard';
-
-export const MACRONUTRIENTS = {
-  Carbohydrates: `${CARD}.Macronutrients.Carbohydrates`,
-  Protein: `${CARD}.Macronutrients.Protein`,
-  Fiber: `${CARD}.Macronutrients.Fiber`,
-  'Saturated Fat': `${CARD}.Macronutrients.Saturated Fat`,
-  'Trans Fat': `${CARD}.Macronutrients.Trans Fat`,
-  Fat: `${CARD}.Macronutrients.Fat`,
-  Sugar: `${CARD}.Macronutrients.Sugar`,
-  Cholesterol: `${CARD}.Macronutrients.Cholesterol`,
-  Sodium: `${CARD}.Macronutrients.Sodium`,
-} as const satisfies Record<string, TextKey>;
-
-const MINERALS = `${CARD}.Vitamins_and_Minerals.Minerals` as const;
-const VITAMINS = `${CARD}.Vitamins_and_Minerals.Vitamins` as const;
-
-export const VITAMINS_AND_MINERALS = {
-  Calcium: `${MINERALS}.Calcium`,
-  Iron: `${MINERALS}.Iron`,
-  Phosphorus: `${MINERALS}.Phosphorus`,
-  Potassium: `${MINERALS}.Potassium`,
-  Zinc: `${MINERALS}.Zinc`,
-  Copper: `${MINERALS}.Copper`,
-  Manganese: `${MINERALS}.Manganese`,
-  Selenium: `${MINERALS}.Selenium`,
-  Magnesium: `${MINERALS}.Magnesium`,
-  'Vitamin A': `${VITAMINS}.Vitamin A`,
-  'Vitamin B': `${VITAMINS}.Vitamin B`,
-  'Vitamin B1': `${VITAMINS}.Vitamin B1`,
-  'Vitamin B2': `${VITAMINS}.Vitamin B2`,
-  'Vitamin B3': `${VITAMINS}.Vitamin B3`,
-  'Vitamin B5': `${VITAMINS}.Vitamin B5`,
-  'Vitamin B6': `${VITAMINS}.Vitamin B6`,
-  'Vitamin B12': `${VITAMINS}.Vitamin B12`,
-  'Vitamin C': `${VITAMINS}.Vitamin C`,
-  'Vitamin D': `${VITAMINS}.Vitamin D`,
-  'Vitamin E': `${VITAMINS}.Vitamin E`,
-  'Vitamin K': `${VITAMINS}.Vitamin K`,
-  Folate: `${VITAMINS}.Folate`,
-} as const satisfies Record<string, TextKey>;
-
-const KNOWN = new Set([
-  'Calories',
-  ...Object.keys(MACRONUTRIENTS),
-  ...Object.keys(VITAMINS_AND_MINERALS),
-]);
-
-const round = (amount: number) => Math.round(amount * 100) / 100;
-
-const entriesOf = (nutrition: Nutrition, name: string) =>
-  (nutrition.nutrients ?? []).filter((nutrient) => nutrient.name === name);
+import { MACRONUTRIENTS, VITAMINS_AND_MINERALS } from './nutrientNames';
 
 /** Per serving; a nutrient that the recipe doesn't list has amount 0. */
-export function getNutrient(nutrition: Nutrition, name: string): NutrientAmount {
+export type NutrientAmount = Required<Omit<Nutrient, 'name'>>;
+
+type NutrientGroup = Record<string, NutrientAmount>;
+
+export interface FormattedNutrition {
+  caloricBreakdown: NonNullable<Nutrition['caloric_breakdown']>;
+  nutrients: {
+    Calories: NutrientAmount;
+    /** By the keys of their texts, like the vitamins and minerals. */
+    Macronutrients: NutrientGroup;
+    Vitamins_and_Minerals: NutrientGroup;
+    /** By their own names, with "_" for blanks. */
+    Other_Nutrients: NutrientGroup;
+  };
+  properties: Record<string, number | undefined>;
+  weightPerServing: NonNullable<Nutrition['weight_per_serving']>;
+}
+
+const KNOWN = new Set(Object.keys({ ...MACRONUTRIENTS, ...VITAMINS_AND_MINERALS }));
+
+export const roundNutrientAmountForDisplay = (amount: number) => Math.round(amount * 100) / 100;
+
+const entriesOf = (nutrients: readonly Nutrient[], name: string) =>
+  nutrients.filter((nutrient) => nutrient.name === name);
+
+/** Of two entries with this name, the later one. */
+export function getNutrient(nutrients: readonly Nutrient[], name: string): NutrientAmount {
   const {
     amount = 0,
     unit = '',
-    percent_of_daily_needs: share = 0,
-  } = entriesOf(nutrition, name).at(-1) ?? {};
-  return { amount: round(amount), unit, share };
+    percent_of_daily_needs = 0,
+  } = entriesOf(nutrients, name).at(-1) ?? {};
+  return { amount: roundNutrientAmountForDisplay(amount), percent_of_daily_needs, unit };
 }
 
+const asKey = (name: string) => name.replace(/\s+/g, '_');
+
+function groupNutrients(nutrients: Nutrient[]): FormattedNutrition['nutrients'] {
+  const group = (keys: [name: string, key: string][]) =>
+    Object.fromEntries(keys.map(([name, key]) => [key, getNutrient(nutrients, name)]));
+  const others = nutrients.flatMap(({ name }) => (name && !KNOWN.has(name) ? name : []));
+  return {
+    Calories: getNutrient(nutrients, 'Calories'),
+    Macronutrients: group(Object.entries(MACRONUTRIENTS)),
+    Vitamins_and_Minerals: group(Object.entries(VITAMINS_AND_MINERALS)),
+    Other_Nutrients: group(others.map((name) => [name, asKey(name)])),
+  };
+}
+
+const NO_NUTRIENTS: FormattedNutrition['nutrients'] = {
+  Calories: { amount: 0, percent_of_daily_needs: 0, unit: 'kcal' },
+  Macronutrients: {},
+  Vitamins_and_Minerals: {},
+  Other_Nutrients: {},
+};
+
+export const formatNutritionData = (nutrition?: Nutrition | null): FormattedNutrition => ({
+  caloricBreakdown: nutrition?.caloric_breakdown ?? {},
+  nutrients: nutrition?.nutrients ? groupNutrients(nutrition.nutrients) : NO_NUTRIENTS,
+  properties: Object.fromEntries(
+    (nutrition?.properties ?? []).map(({ name, amount }) => [asKey(name ?? ''), amount]),
+  ),
+  weightPerServing: nutrition?.weight_per_serving ?? { amount: 0, unit: 'g' },
+});
+
+/** Calories are measured against the person's own goal. */
 export function getCalories(nutrition: Nutrition, dailyGoal: number): NutrientAmount {
-  const calories = getNutrient(nutrition, 'Calories');
-  return { ...calories, share: dailyGoal > 0 ? (calories.amount / dailyGoal) * 100 : 0 };
+  const { Calories } = formatNutritionData(nutrition).nutrients;
+  const share = dailyGoal > 0 ? (Calories.amount / dailyGoal) * 100 : 0;
+  return { ...Calories, percent_of_daily_needs: share };
+}
+
+/** Percent of what a person needs in a day. */
+export function extractMacroNutrients(nutrients: readonly Nutrient[]) {
+  const shareOf = (name: string) => entriesOf(nutrients, name)[0]?.percent_of_daily_needs ?? 0;
+  return {
+    carbohydrates: shareOf('Carbohydrates'),
+    protein: shareOf('Protein'),
+    fat: shareOf('Fat'),
+  };
 }
 
 /** For the gauges, which add up what is listed in parts. */
-export function getMacroNutrient(nutrition: Nutrition, name: string): NutrientAmount {
-  const entries = entriesOf(nutrition, name);
-  const sum = entries.reduce((total, { amount = 0 }) => total + amount, 0);
-  return { amount: round(sum), unit: 'g', share: entries[0]?.percent_of_daily_needs ?? 0 };
-}
-
-/** What none of the fixed lists names. */
-export const getOtherNutrientNames = (nutrition: Nutrition): string[] => [
-  ...new Set(
-    (nutrition.nutrients ?? []).flatMap(({ name }) => (name && !KNOWN.has(name) ? name : [])),
-  ),
-];
+export const totalAmountOf = (nutrients: readonly Nutrient[], name: string) =>
+  roundNutrientAmountForDisplay(
+    entriesOf(nutrients, name).reduce((total, { amount = 0 }) => total + amount, 0),
+  );
