@@ -9,6 +9,7 @@ import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import type { Recipe } from '#/core/recipes/records';
 import { RecipeListItem } from '#/features/kitchen';
 import { isTablet } from '#/ui/layout';
+import { ListCell } from '#/ui/layout/ListCell';
 import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
 
 import { FolderActionButtons } from '../header/FolderActionButtons';
@@ -59,6 +60,7 @@ export function FolderPresenter({ folder, userId, arrivedViaShareLink }: Props) 
       <FlashList
         {...resting}
         data={rows}
+        CellRendererComponent={ListCell}
         keyExtractor={({ uid }) => uid}
         renderItem={({ item }) => (
           <View style={styles.row}>

@@ -5,6 +5,7 @@ import type { Recipe } from '#/core/recipes/records';
 import { useKitchenPicker } from '#/features/kitchen';
 import { type TextKey, useTranslation } from '#/i18n';
 import { TextButton } from '#/ui/buttons/TextButton';
+import { ListCell } from '#/ui/layout/ListCell';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Subtitle3, Title4 } from '#/ui/text';
 
@@ -55,6 +56,7 @@ export function RecipeSearchListSelect({
       // Results start at the top, wherever the kitchen was scrolled to.
       key={query.trim()}
       data={source.recipes}
+      CellRendererComponent={ListCell}
       keyExtractor={({ uid }) => uid ?? ''}
       renderItem={({ item }) => (
         <AddRecipeListItem

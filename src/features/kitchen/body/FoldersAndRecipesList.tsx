@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type ReactNode, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { ListCell } from '#/ui/layout/ListCell';
 import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
 import { CreateRecipeCell } from './CreateRecipeCell';
 import { FoldersCarousel, type FoldersCarouselProps } from './FoldersCarousel';
@@ -107,6 +108,7 @@ export function FoldersAndRecipesList({
       ref={list}
       data={items}
       numColumns={2}
+      CellRendererComponent={ListCell}
       keyExtractor={entryKey}
       getItemType={(item) => (item === CREATE ? 'create' : (item.processing_status ?? 'ready'))}
       renderItem={({ item }) => (

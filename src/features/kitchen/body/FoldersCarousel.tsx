@@ -1,9 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import type { RecipeFolder } from '#/core/folders/records';
 import { useTranslation } from '#/i18n';
+import { ListCell } from '#/ui/layout/ListCell';
 
 import { CreateNewButton } from '../lists/CreateNewButton';
 import { FolderGridItem } from '../lists/FolderGridItem';
@@ -52,6 +52,7 @@ export function FoldersCarousel({
         // Left to its content, it grows without end while its screen is scaled under another.
         style={{ height: sizes.carousel }}
         data={folders}
+        CellRendererComponent={ListCell}
         keyExtractor={({ uid }) => uid}
         renderItem={({ item }) => (
           <FolderGridItem

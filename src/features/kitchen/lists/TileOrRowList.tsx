@@ -2,6 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import type { ComponentType, ReactElement } from 'react';
 import { View } from 'react-native';
 
+import { ListCell } from '#/ui/layout/ListCell';
+
 /** Free at both sides of the list. */
 export const LIST_SIDE = 18;
 
@@ -47,6 +49,7 @@ export function TileOrRowList<Item extends { uid: string }>({
       key={isGridView ? 'grid' : 'list'}
       data={items}
       numColumns={columns}
+      CellRendererComponent={ListCell}
       keyExtractor={({ uid }) => uid}
       getItemType={(item) => (item === CREATE ? 'create' : 'item')}
       renderItem={({ item }) => (
