@@ -35,7 +35,7 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
   const userId = useAuth().user?.uid ?? '';
   const isFocused = useIsFocused();
   const { lists, list, items, isLoading, select } = useActiveList(params, isFocused);
-  const recipes = useListRecipes(items);
+  const { recipes, origins } = useListRecipes(items);
   const editing = useEditMode(list?.uid, userId, items);
   const [sortOption, setSortOption] = useState<GroupBy>(GROUP_BY_ENUM.BY_AISLE);
   const [isExpanded, setIsExpanded] = useState(true);
@@ -89,7 +89,7 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
                 header={
                   <ListRecipes
                     list={list}
-                    items={items}
+                    origins={origins}
                     recipes={recipes}
                     isEditMode={editing.isEditMode}
                     isExpanded={isExpanded}

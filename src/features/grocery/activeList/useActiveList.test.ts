@@ -6,7 +6,7 @@ import * as lists from '#/core/grocery/lists';
 import { startWithPeople } from '#/testing/people';
 
 import { handleError } from '../handleError';
-import { toggleItemChecked } from '../items/itemActions';
+import { checkAllItems, toggleItemChecked } from '../items/itemActions';
 import { handleLeaveOrDeleteList } from '../lists/listActions';
 import { checkInvitation, handleAcceptGroceryListInvitation } from '../share/invitation';
 import { GroceryListProvider } from './GroceryListProvider';
@@ -85,7 +85,10 @@ test('a refused deletion is told, and brings the list back', async () => {
 
 test('ticking what somebody has just deleted is no failure', async () => {
   await people.signIn('anna');
-  await toggleItemChecked('a', { uid: 'gone', recipeId: '', checked: false });
+  const open = (uid: string) => ({ uid, recipeId: '', checked: false });
+  await toggleItemChecked('a', open('gone'));
+  expect(await checkAllItems('a', [open('gone'), open('one')])).toBe(true);
+  expect(store().get('groceryList/a/items/one')?.fields.checked).toBe(true);
   expect(handleError).not.toHaveBeenCalled();
 });
 

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Recipe } from '#/core/recipes/records';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { rWidth } from '#/ui/layout';
 import { Subtitle3, Title4 } from '#/ui/text';
@@ -15,6 +16,7 @@ export const AddRecipeListItem = ({ recipe, isSelected, onToggle }: Props) => (
     accessibilityLabel={recipe.name}
     aria-checked={isSelected}
     onPress={onToggle}
+    {...pressedByKey(' ', onToggle)}
     style={styles.row}
   >
     <RecipeSquare media={recipe.media?.[0]} size={rWidth(78)} />

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import { usePreferences } from '#/features/accounts';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 
 import { cardStyles } from './cardStyles';
@@ -23,13 +24,15 @@ export const GroceryIngredientCompletedItem = memo(function GroceryIngredientCom
   onPress,
 }: Props) {
   const units = usePreferences().userPreferences.preferredUnits;
+  const press = () => isRemoved || onPress(item);
   return (
     <View style={[cardStyles.row, styles.inset]}>
       <Pressable
         accessibilityRole="checkbox"
         accessibilityLabel={displayTextOf(item, units)}
         aria-checked={!isRemoved}
-        onPress={() => isRemoved || onPress(item)}
+        onPress={press}
+        {...pressedByKey(' ', press)}
         style={cardStyles.box}
       >
         <Icon name={isRemoved ? 'BoxUnChecked' : 'BoxChecked'} size={24} />

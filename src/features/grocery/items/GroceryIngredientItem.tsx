@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { GroceryItem } from '#/core/grocery/records';
 import { usePreferences } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { TextInputSubtitle3 } from '#/ui/text';
 
 import type { EditQueue } from '../editing/editQueue';
@@ -34,6 +35,7 @@ export const GroceryIngredientItem = memo(function GroceryIngredientItem({
   const { t } = useTranslation();
   const units = usePreferences().userPreferences.preferredUnits;
   const text = displayTextOf(item, units);
+  const press = () => isRemoved || onPress(item);
 
   return (
     <LeavingRow itemId={item.uid} isRemoved={isRemoved}>
@@ -41,7 +43,8 @@ export const GroceryIngredientItem = memo(function GroceryIngredientItem({
         accessibilityRole={isEditMode ? 'button' : 'checkbox'}
         accessibilityLabel={isEditMode ? `${t('PlateActionsMenu.Delete')} ${text}` : text}
         aria-checked={isEditMode ? undefined : isRemoved}
-        onPress={() => isRemoved || onPress(item)}
+        onPress={press}
+        {...(!isEditMode && pressedByKey(' ', press))}
         style={cardStyles.box}
       >
         <RowIcons isEditMode={isEditMode} isChecked={isRemoved} />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
+import { spreadMixedNumbers } from '#/core/measurement/amountText';
 import { getDisplayName } from '#/core/measurement/getDisplayName';
 import type { MeasurementSystem } from '#/core/recipes/records';
 import { Subtitle3, Title5 } from '#/ui/text';
@@ -13,7 +14,7 @@ type Props = { item: GroceryItem; units?: MeasurementSystem; lines: number; isSt
 /** The amount in bold, then the name. */
 export function ItemLabel({ item, units, lines, isStruck }: Props) {
   const amount = amountOf(item, units);
-  const lead = amount && `${amount} `;
+  const lead = amount && `${spreadMixedNumbers(amount)} `;
   return (
     <Subtitle3 numberOfLines={lines} style={[cardStyles.text, isStruck && styles.struck]}>
       <Title5>{lead}</Title5>

@@ -35,14 +35,17 @@ export function groupByGroceryItems({
   return [...sections.values()].sort((a, b) => a.name.localeCompare(b.name));
 }
 
-export const recipeIdsOf = (items: readonly GroceryItem[]) => [
+/** Where an item came from: nothing of this changes when it is ticked. */
+export type ItemOrigin = Pick<GroceryItem, 'uid' | 'recipeId' | 'userId'>;
+
+export const recipeIdsOf = (items: readonly ItemOrigin[]) => [
   ...new Set(items.filter(isFromRecipe).map(({ recipeId }) => recipeId)),
 ];
 
 /** A recipe was added by whoever added the first of its items. */
 export const getRecipesWithAddedByUserId = <Recipe extends { uid?: string }>(
   recipes: readonly Recipe[],
-  items: readonly GroceryItem[],
+  items: readonly ItemOrigin[],
 ) =>
   recipes.map((recipe) => ({
     ...recipe,

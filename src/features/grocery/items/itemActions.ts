@@ -8,18 +8,22 @@ import type { GroceryItem } from '#/core/grocery/records';
 
 import { handleError, mustSucceed } from '../handleError';
 import { trackGroceryFeature } from '../tracking';
+import type { ItemOrigin } from './grouping';
 
 // None of these rejects, and none changes the screen: the live items do that.
 
-/** Goes by the item as it was tapped: two people who tick it at once mustn't untick it. */
-export async function toggleItemChecked(listId: string, { uid, checked }: GroceryItem) {
-  await updateGroceryItemChecked(listId, uid, !checked).catch((error) => {
-    const isDeletedMeanwhile = error.code === 'not-found';
-    if (!isDeletedMeanwhile) handleError(error);
-  });
-}
+const isDeletedMeanwhile = ({ code }: { code?: string }) => code === 'not-found';
 
-async function remove(feature: FeatureName, listId: string, items: readonly GroceryItem[]) {
+const setChecked = (listId: string, itemId: string, checked: boolean) =>
+  updateGroceryItemChecked(listId, itemId, checked).catch((error) => {
+    if (!isDeletedMeanwhile(error)) throw error;
+  });
+
+/** Goes by the item as it was tapped: two people who tick it at once mustn't untick it. */
+export const toggleItemChecked = (listId: string, { uid, checked }: GroceryItem) =>
+  setChecked(listId, uid, !checked).catch(handleError);
+
+async function remove(feature: FeatureName, listId: string, items: readonly ItemOrigin[]) {
   trackGroceryFeature(feature);
   if (items.length === 0) return;
   await mustSucceed(deleteGroceryItems(listId, items), 'Failed to delete items').catch(handleError);
@@ -28,7 +32,7 @@ async function remove(feature: FeatureName, listId: string, items: readonly Groc
 export const handleDeleteItem = (listId: string, item: GroceryItem) =>
   remove(FeatureName.GROCERY_ITEM_DELETION, listId, [item]);
 
-export const handleRecipeDelete = (listId: string, items: GroceryItem[], recipeId?: string) =>
+export const handleRecipeDelete = (listId: string, items: ItemOrigin[], recipeId?: string) =>
   remove(
     FeatureName.GROCERY_LIST_DELETE_BY_RECIPE,
     listId,
@@ -48,7 +52,11 @@ export async function checkAllItems(listId: string, items: GroceryItem[]): Promi
   trackGroceryFeature(FeatureName.GROCERY_ITEM_MARK_ALL_AS_COMPLETED);
   const open = items.filter(({ checked }) => !checked).map(({ uid }) => uid);
   try {
-    await markAllItemsAsCompleted(listId, open);
+    await markAllItemsAsCompleted(listId, open).catch((error) => {
+      // One item that somebody else has deleted fails the write of all.
+      if (!isDeletedMeanwhile(error)) throw error;
+      return Promise.all(open.map((uid) => setChecked(listId, uid, true)));
+    });
     return true;
   } catch (error) {
     handleError(error);

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { HeaderRoundIconWithUserProfilePhoto } from '#/features/sharing';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledVerticalLine } from '#/ui/layout';
 import { Subtitle2, Title4 } from '#/ui/text';
@@ -24,6 +25,7 @@ export function SwitchableItemRow({ name, memberIds, isChosen, onPress }: Props)
       accessibilityLabel={name}
       aria-checked={isChosen}
       onPress={onPress}
+      {...pressedByKey(' ', onPress)}
       style={styles.row}
     >
       <Name numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>

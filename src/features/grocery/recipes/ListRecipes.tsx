@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 
 import { FeatureName } from '#/analytics/events';
 import { SCREENS } from '#/app/routes';
-import type { GroceryItem, GroceryList } from '#/core/grocery/records';
+import type { GroceryList } from '#/core/grocery/records';
 
-import { recipeIdsOf } from '../items/grouping';
+import { type ItemOrigin, recipeIdsOf } from '../items/grouping';
 import { handleRecipeDelete } from '../items/itemActions';
 import { openSheet } from '../openSheet';
 import { trackGroceryFeature } from '../tracking';
@@ -13,7 +13,7 @@ import type { GroceryListRecipe } from './useListRecipes';
 
 type Props = {
   list: GroceryList | null;
-  items: GroceryItem[];
+  origins: ItemOrigin[];
   recipes: GroceryListRecipe[];
   isEditMode: boolean;
   isExpanded: boolean;
@@ -23,7 +23,7 @@ type Props = {
 /** The carousel with what its cards do. */
 export function ListRecipes({
   list,
-  items,
+  origins,
   recipes,
   isEditMode,
   isExpanded,
@@ -36,7 +36,7 @@ export function ListRecipes({
     if (!list) return openSheet('ADD_NEW_SHAREABLE_ITEM');
     navigation.navigate(SCREENS.GROCERIES.ADD_RECIPE_TO_GROCERY_LIST, {
       groceryListId: list.uid,
-      existingRecipeIds: recipeIdsOf(items),
+      existingRecipeIds: recipeIdsOf(origins),
     });
   }
 
@@ -55,7 +55,7 @@ export function ListRecipes({
       onExpandCollapseButtonPress={() => onExpandedChange(!isExpanded)}
       onRecipePress={openRecipe}
       onAddRecipePress={handleRecipeAdd}
-      onDeleteRecipePress={({ uid }) => list && handleRecipeDelete(list.uid, items, uid)}
+      onDeleteRecipePress={({ uid }) => list && handleRecipeDelete(list.uid, origins, uid)}
     />
   );
 }

@@ -1,4 +1,5 @@
-import type { GroceryItem } from '#/core/grocery/records';
+import { usePerSource } from '#/core/async/usePerSource';
+import { type GroceryItem, isFromRecipe } from '#/core/grocery/records';
 import { fetchRecipe } from '#/core/recipes/documents';
 import type { Recipe } from '#/core/recipes/records';
 import type { PublicProfile } from '#/features/accounts';
@@ -12,13 +13,19 @@ export type GroceryListRecipe = Recipe & {
   addedByUserProfile?: PublicProfile;
 };
 
-/** The recipes that the items came from, each with who added it. */
-export function useListRecipes(items: GroceryItem[]): GroceryListRecipe[] {
-  const recipes = getRecipesWithAddedByUserId(useRecordsOf(recipeIdsOf(items), fetchRecipe), items);
-  const adderIds = new Set(recipes.flatMap(({ addedByUserId }) => addedByUserId ?? []));
+/** The recipes that the items came from, each with who added it. A tick changes nothing of this. */
+export function useListRecipes(items: GroceryItem[]) {
+  const latest = items
+    .filter(isFromRecipe)
+    .map(({ uid, recipeId, userId }) => ({ uid, recipeId, userId }));
+  const origins = usePerSource(latest, () => latest);
+  const records = useRecordsOf(recipeIdsOf(origins), fetchRecipe);
+  const added = getRecipesWithAddedByUserId(records, origins);
+  const adderIds = new Set(added.flatMap(({ addedByUserId }) => addedByUserId ?? []));
   const adders = useRecordsOf([...adderIds], fetchCollaboratorProfile);
-  return recipes.map((recipe) => ({
+  const recipes: GroceryListRecipe[] = added.map((recipe) => ({
     ...recipe,
     addedByUserProfile: adders.find(({ uid }) => uid === recipe.addedByUserId),
   }));
+  return { recipes, origins };
 }

@@ -28,6 +28,17 @@ const GROCERYY_LIST_SHARE_MENU_OPTIONS = [
 
 export type ShareMenuOptionId = (typeof GROCERYY_LIST_SHARE_MENU_OPTIONS)[number]['id'];
 
+const OF_MEAL_PLANS: ShareMenuOptionId[] = [
+  'invite_friend',
+  'copy_link',
+  'send_sms',
+  'manage_access',
+];
+
+export const MEAL_PLAN_SHARE_MENU_OPTIONS = GROCERYY_LIST_SHARE_MENU_OPTIONS.filter(({ id }) =>
+  OF_MEAL_PLANS.includes(id),
+).map(({ text, icon }) => ({ text, icon }));
+
 export const shareMenuOptions = (isListAdmin: boolean) =>
   GROCERYY_LIST_SHARE_MENU_OPTIONS.filter(
     ({ accessLevel }) => accessLevel !== (isListAdmin ? 'member' : 'admin'),
