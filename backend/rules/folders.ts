@@ -1,6 +1,6 @@
 import { listOf, text } from '#/core/backend/shapes';
 import { isId } from '../firestore/limits';
-import type { AccessRule, Condition, Fields } from '../types';
+import type { AccessRequest, AccessRule, Condition, Fields, Value } from '../types';
 import { all, any, changesOnly, type FieldTest, keeps, sets, stored, written } from './conditions';
 import { asksAsMember, asksFor, asksForOwn } from './filters';
 import { editor, invitesOf, managesMembers, member, startsAlone } from './members';
@@ -11,6 +11,12 @@ import { isPublic, isVisibility, shown } from './visibility';
 const ownFolder: FieldTest = (folder, { caller, store }) => ownsFolder(store, folder, caller?.uid);
 const manager: FieldTest = (folder, { caller, store }) => managesFolder(store, folder, caller?.uid);
 
+/** Friends see an import's entry, and with it the id of a recipe that may be going to be private. */
+const isImportedByAnother = (id: Value, { caller, store }: AccessRequest) =>
+  store
+    .query({ from: 'processing_queue', where: [['recipe_id', '==', id]] })
+    .some(({ fields }) => fields.user_id !== caller?.uid && fields.status !== 'completed');
+
 /** A folder opens its recipes to its members, so nobody puts in what they may not read. */
 const addsReadableRecipes: Condition = (request) => {
   const idsIn = (folder?: Fields) => (Array.isArray(folder?.recipes) ? folder.recipes : []);
@@ -18,7 +24,8 @@ const addsReadableRecipes: Condition = (request) => {
   return idsIn(request.next).every((id) => {
     if (known.has(id)) return true;
     const recipe = request.store.get(`recipes/${id}`);
-    if (!recipe || mayPassOn(recipe.fields, request)) return true;
+    if (!recipe) return !isImportedByAnother(id, request);
+    if (mayPassOn(recipe.fields, request)) return true;
     // What was lent through one folder is not opened to the members of another.
     const wouldOpen = roleIn(request.next ?? {}, String(recipe.fields.owner_uid)) !== undefined;
     return !wouldOpen && mayReadRecipe(recipe.id, recipe.fields, request);
