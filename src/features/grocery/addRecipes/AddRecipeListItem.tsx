@@ -4,9 +4,8 @@ import type { Recipe } from '#/core/recipes/records';
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { rWidth } from '#/ui/layout';
+import { SquareImage } from '#/ui/media/SquareImage';
 import { Subtitle3, Title4 } from '#/ui/text';
-
-import { RecipeSquare } from '../recipes/RecipeSquare';
 
 type Props = { recipe: Recipe; isSelected: boolean; onToggle: () => void };
 
@@ -19,7 +18,7 @@ export const AddRecipeListItem = ({ recipe, isSelected, onToggle }: Props) => (
     {...pressedByKey(' ', onToggle)}
     style={styles.row}
   >
-    <RecipeSquare media={recipe.media?.[0]} size={rWidth(78)} />
+    <SquareImage media={recipe.media?.[0]} size={rWidth(78)} />
     <View style={styles.texts}>
       <Title4 numberOfLines={1}>{recipe.name}</Title4>
       {!!recipe.description && <Subtitle3 numberOfLines={1}>{recipe.description}</Subtitle3>}

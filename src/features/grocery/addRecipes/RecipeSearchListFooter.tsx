@@ -7,9 +7,8 @@ import type { Recipe } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { rWidth } from '#/ui/layout';
 import { DynamicAsyncButton } from '#/ui/loading/DynamicAsyncButton';
+import { SquareImage } from '#/ui/media/SquareImage';
 import { mainTheme } from '#/ui/theme';
-
-import { RecipeSquare } from '../recipes/RecipeSquare';
 
 type Props = {
   selectedRecipes: readonly Recipe[];
@@ -30,7 +29,7 @@ export function RecipeSearchListFooter({ selectedRecipes, buttonStatus, onNext }
       >
         {selectedRecipes.map(({ uid, media }) => (
           <Animated.View key={uid} entering={FadeInDown} layout={LinearTransition.duration(1000)}>
-            <RecipeSquare media={media?.[0]} size={rWidth(56)} />
+            <SquareImage media={media?.[0]} size={rWidth(56)} />
           </Animated.View>
         ))}
       </ScrollView>

@@ -4,11 +4,11 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useTranslation } from '#/i18n';
 import { Avatar } from '#/ui/avatars/Avatar';
 import { IconButton } from '#/ui/icon/IconButton';
+import { SquareImage } from '#/ui/media/SquareImage';
 import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { useProgress } from '../useProgress';
-import { RecipeSquare } from './RecipeSquare';
 import type { GroceryListRecipe } from './useListRecipes';
 
 const { colors } = mainTheme;
@@ -40,7 +40,7 @@ export function RecipeCard({ recipe, isEditMode, showsAdder, onPress, onDeletePr
         onPress={onPress}
         style={styles.card}
       >
-        <RecipeSquare media={media?.[0]} size={CARD_SIZE} iconSize={60} />
+        <SquareImage media={media?.[0]} size={CARD_SIZE} iconSize={60} />
         {showsAdder && adder && (
           <View style={[styles.disc, styles.adder]}>
             <Avatar

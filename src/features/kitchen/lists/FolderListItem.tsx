@@ -15,11 +15,7 @@ export function FolderListItem({ folder, userRole }: { folder: RecipeFolder; use
   return (
     <BaseItem
       leftItem={
-        <RowPicture
-          picture={display_media?.[0]}
-          icon={{ name: 'Folder', size: 24 }}
-          borderRadius={0}
-        />
+        <RowPicture media={display_media?.[0]} iconName="Folder" iconSize={24} borderRadius={0} />
       }
       title={name}
       description={

@@ -37,13 +37,7 @@ export function RecipeListItem({ recipe, creator, folder, userRole }: Props) {
 
   return (
     <BaseItem
-      leftItem={
-        <RowPicture
-          picture={recipe.media?.[0]}
-          icon={{ name: 'DocTextImageGray', size: 36 }}
-          borderRadius={10}
-        />
-      }
+      leftItem={<RowPicture media={recipe.media?.[0]} iconSize={36} />}
       title={recipe.name}
       description={author.name}
       userRole={userRole}
