@@ -171,7 +171,7 @@ test.describe(() => {
     await expect.poll(() => cardOf(page, 'milk')).toBe('Completed items (1)');
     await item(page, 'milk').click();
     await expect.poll(() => cardOf(page, 'milk')).toMatch(/^Dairy/);
-    await item(page, 'rice').click();
+    await item(page, 'rice').press(' ');
     await expect.poll(() => cardOf(page, 'rice')).toBe('Completed items (1)');
     await page.context().setOffline(false);
 

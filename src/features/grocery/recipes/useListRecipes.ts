@@ -1,3 +1,5 @@
+import { useMemo } from 'react';
+
 import { usePerSource } from '#/core/async/usePerSource';
 import { type GroceryItem, isFromRecipe } from '#/core/grocery/records';
 import { fetchRecipe } from '#/core/recipes/documents';
@@ -20,7 +22,8 @@ export function useListRecipes(items: GroceryItem[]) {
     .map(({ uid, recipeId, userId }) => ({ uid, recipeId, userId }));
   const origins = usePerSource(latest, () => latest);
   const records = useRecordsOf(recipeIdsOf(origins), fetchRecipe);
-  const added = getRecipesWithAddedByUserId(records, origins);
+  // The compiler doesn't remember this one, and every new one regroups the whole list.
+  const added = useMemo(() => getRecipesWithAddedByUserId(records, origins), [records, origins]);
   const adderIds = new Set(added.flatMap(({ addedByUserId }) => addedByUserId ?? []));
   const adders = useRecordsOf([...adderIds], fetchCollaboratorProfile);
   const recipes: GroceryListRecipe[] = added.map((recipe) => ({
