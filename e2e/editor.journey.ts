@@ -15,6 +15,8 @@ async function openEditor(person: Person) {
   await button(page, 'Add').click();
   await button(page, /Manual/).click();
   await expect(page.getByRole('heading', { name: 'Create Recipe' })).toBeInViewport();
+  // The sheet that led here has a Close button too, until it has slid away.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 
 async function addPhotos(page: Page, ...dishes: string[]) {
