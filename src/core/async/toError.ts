@@ -1,3 +1,6 @@
-/** Anything can be thrown; screens want to hold an `Error`. */
-export const toError = (thrown: unknown): Error =>
-  thrown instanceof Error ? thrown : new Error(String(thrown));
+/** Anything can be thrown; screens want an `Error`, without a message where it brought no words. */
+export function toError(thrown: unknown): Error {
+  if (thrown instanceof Error) return thrown;
+  const words: unknown = typeof thrown === 'string' ? thrown : Object(thrown).message;
+  return new Error(typeof words === 'string' ? words : '');
+}

@@ -12,8 +12,8 @@ import { recipeSaver } from './saving/recipeSaver';
 
 const MARK_MS = 300;
 
-export const getCreateRecipeErrorMessage = (error: unknown) =>
-  (error instanceof Error && error.message) || 'Failed to save recipe. Please try again.';
+const getCreateRecipeErrorMessage = (error: Error) =>
+  error.message || 'Failed to save recipe. Please try again.';
 
 /** Writes a recipe by hand, or changes the one that it is opened with. */
 export function CreateRecipe() {
