@@ -70,6 +70,8 @@ module.exports = {
     SEARCH_SQL_CREATORS_ENABLED: env.SEARCH_SQL_CREATORS_ENABLED,
     SEARCH_DISABLE_FIRESTORE_FALLBACK: env.SEARCH_DISABLE_FIRESTORE_FALLBACK,
     searchEngineHost: env.TAVO_SEARCH_ENGINE_HOST,
+    // The web site that has `backend/webPages`.
+    webSiteUrl: env.TAVO_WEB_SITE,
     // Outside services. Each is off while its key is missing.
     SENTRY_DSN: env.SENTRY_DSN,
     googleWebClientIdAndroid: env.TAVO_GOOGLE_WEB_CLIENT_ID,

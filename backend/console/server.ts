@@ -33,11 +33,15 @@ const SHARED_LINKS = [
   '/friendinvite',
   '/grocery-list/invite',
 ];
+/** The pages of the app's web site. */
+const WEB_PAGES = ['/help', '/help/import', '/help/shortcut', '/cookie-notice'];
 /** What an app on a phone needs. All else is for the developer's own machine. */
 const FOR_PHONES = [
-  ...[...SHARED_LINKS, '/app', '/app/*', '/samples/*', '/console.css', '/icon.svg'].map(
-    (path) => `GET ${path}`,
-  ),
+  ...[
+    ...SHARED_LINKS,
+    ...WEB_PAGES,
+    ...['/app', '/app/*', '/samples/*', '/console.css', '/pages.css', '/icon.svg'],
+  ].map((path) => `GET ${path}`),
   'POST /events',
 ];
 const isForPhones = ({ req }: Context) => {
@@ -51,6 +55,7 @@ const isForPhones = ({ req }: Context) => {
 export const consoleBodyLimit = (path: string) => (path === '/share' ? 64 * MIB : MIB);
 
 const publicFolder = join(__dirname, 'public');
+const webPages = join(__dirname, '../webPages');
 /** Elsewhere for a build of one's own, beside those who use the common one. */
 const builtApp = resolve(process.env.TAVO_DIST ?? join(__dirname, '../../dist'));
 
@@ -166,6 +171,16 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     const appUrl = (services.settings.appUrl ?? '/app').replace(/\/$/, '');
     return context.redirect(appUrl + pathname + search);
   });
+
+  app.on(
+    'GET',
+    WEB_PAGES,
+    (context) => sendFile(context, webPages, `${context.req.path}.html`) ?? context.notFound(),
+  );
+  app.get(
+    '/pages.css',
+    (context) => sendFile(context, webPages, 'pages.css') ?? context.notFound(),
+  );
 
   app.get('/app', (context) => context.redirect('/app/'));
   app.get('/app/*', (context) => {

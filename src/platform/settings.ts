@@ -62,6 +62,8 @@ export const settings = {
     search_sql_creators_enabled: text('SEARCH_SQL_CREATORS_ENABLED'),
     search_disable_firestore_fallback: text('SEARCH_DISABLE_FIRESTORE_FALLBACK'),
   },
+  /** The web site with the help pages and the cookie notice. */
+  webSiteUrl: text('webSiteUrl'),
   /** Where the in-app browser searches the web. */
   searchEngineHost: text('searchEngineHost') || 'www.google.com',
 

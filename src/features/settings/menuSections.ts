@@ -1,7 +1,6 @@
 import { SCREENS } from '#/app/routes';
+import { helpPages } from '#/core/helpPages';
 import type { MenuSection } from '#/ui/menus/SettingsMenuSection';
-
-const HELP_CENTRE = 'https://help.tavo.example';
 
 const { SETTINGS, APP } = SCREENS;
 
@@ -73,7 +72,13 @@ export const MENU_SECTIONS: readonly MenuSection[] = [
         title: 'Settings.Support.Support.title',
         iconName: 'questionMark',
         navigationPath: SETTINGS.TAVO_WEB_VIEW,
-        navigationParams: { url: HELP_CENTRE, headerTitle: 'Settings.Support.Support.title' },
+        // The address is read when the row is pressed.
+        navigationParams: {
+          get url() {
+            return helpPages.helpCentre;
+          },
+          headerTitle: 'Settings.Support.Support.title',
+        },
       },
     ],
   },
