@@ -84,7 +84,7 @@ export function SolidButton({
         {isLoading && (
           <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.dots}>
             <View style={styles.lowered}>
-              <LoadingDots loading color="white" dotSize={12} />
+              <LoadingDots loading color={fontColor} dotSize={12} />
             </View>
           </Animated.View>
         )}

@@ -1,13 +1,19 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
 const LINE = 2;
 
+const labelColor = (isActive: boolean, isDisabled: boolean) => {
+  if (isActive) return colors.shade_2;
+  return isDisabled ? colors.neutral_6 : colors.neutral_7;
+};
+
 type Props<Key extends string> = {
-  tabs: readonly { key: Key; label: string }[];
+  tabs: readonly { key: Key; label: string; disabled?: boolean }[];
   activeKey: Key;
   /** Also hears of a press on the active tab. */
   onChange: (key: Key) => void;
@@ -22,17 +28,20 @@ export function UnderlineTabBar<Key extends string>({
 }: Props<Key>) {
   return (
     <View accessibilityRole="tablist" style={[styles.bar, { marginHorizontal }]}>
-      {tabs.map(({ key, label }) => {
+      {tabs.map(({ key, label, disabled = false }) => {
         const isActive = key === activeKey;
         return (
           <Pressable
             key={key}
             accessibilityRole="tab"
             aria-selected={isActive}
+            aria-disabled={disabled}
+            disabled={disabled}
             onPress={() => onChange(key)}
+            {...pressedByKey(' ', () => onChange(key))}
             style={[styles.tab, { borderColor: isActive ? colors.shade_2 : 'transparent' }]}
           >
-            <Title5 style={{ color: isActive ? colors.shade_2 : colors.neutral_7 }}>{label}</Title5>
+            <Title5 style={{ color: labelColor(isActive, disabled) }}>{label}</Title5>
           </Pressable>
         );
       })}

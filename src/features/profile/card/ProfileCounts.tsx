@@ -1,0 +1,63 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '#/i18n';
+import { StyledPadding, StyledVerticalLine } from '#/ui/layout';
+import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
+import { Subtitle4, Title4 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+export type Counts = { recipesCount: number; platesCount: number; reviewsCount: number };
+
+const LINE_HEIGHT = 32;
+
+/** How many recipes are in a kitchen is for friends. */
+export function ProfileCounts({
+  recipesCount,
+  platesCount,
+  reviewsCount,
+  hasRecipes,
+}: Counts & { hasRecipes: boolean }) {
+  const { t } = useTranslation();
+  const columns = [
+    hasRecipes && { label: t('Settings.ProfileCard.Stats.Recipes'), count: recipesCount },
+    { label: t('Settings.ProfileCard.Stats.Plates'), count: platesCount },
+    { label: t('Settings.ProfileCard.Stats.Reviews'), count: reviewsCount },
+  ].filter((column) => column !== false);
+  return (
+    <View style={styles.row}>
+      {columns.map(({ label, count }, index) => (
+        <Fragment key={label}>
+          {index > 0 && <StyledVerticalLine height={LINE_HEIGHT} />}
+          <View accessible accessibilityLabel={`${count} ${label}`} style={styles.column}>
+            <Title4>{count}</Title4>
+            <Subtitle4 numberOfLines={1} style={styles.label}>
+              {label}
+            </Subtitle4>
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+export const ProfileCountsSkeleton = () => (
+  <View style={styles.row}>
+    {[0, 1, 2].map((index) => (
+      <Fragment key={index}>
+        {index > 0 && <StyledVerticalLine height={LINE_HEIGHT} />}
+        <View style={styles.column}>
+          <Skeleton width={30} height={28} />
+          <StyledPadding height={6} />
+          <Skeleton width={48} height={20} />
+        </View>
+      </Fragment>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  column: { flexShrink: 1 },
+  label: { color: mainTheme.colors.neutral_7 },
+});
