@@ -82,6 +82,7 @@ const cheaperBasket = `<style>
   <div class="sum">${picture('1f4b0')}− $14.60</div></div>`;
 
 const food = (code) => ({ width: 86, height: 86, html: picture(code, 'width:86px;height:86px') });
+const taste = (code) => ({ width: 36, height: 36, scale: 4, html: picture(code, 'width:36px') });
 
 const pictures = {
   'tavoPlate.webp': { width: 512, height: 512, scale: 1, html: plate },
@@ -103,6 +104,12 @@ const pictures = {
   'foodScanTomatoColored.webp': food('1f345'),
   'foodScanPotatoColored.webp': food('1f954'),
   'foodScanBlueberryColored.webp': food('1fad0'),
+  'tasteUmami.webp': taste('1f344'),
+  'tasteSweet.webp': taste('1f36f'),
+  'tasteAromatics.webp': taste('1f33f'),
+  'tasteSpice.webp': taste('1f336-fe0f'),
+  'tasteAcidity.webp': taste('1f34b'),
+  'tasteRichness.webp': taste('1f9c8'),
 };
 
 const font = inline(

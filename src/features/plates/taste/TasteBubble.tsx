@@ -1,0 +1,69 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { Display5, Title7 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+import { useCountUp } from './useCountUp';
+
+export const TASTE_BUBBLE_SIZE = 76;
+
+type Props = {
+  label: string;
+  /** From 0 to 100. */
+  value: number | null;
+  textColor: string;
+  backgroundColor: string;
+  icon: number;
+  /** Counts up to the value. */
+  isAnimated?: boolean;
+  animationDuration?: number;
+  isShowLabel?: boolean;
+};
+
+/** The score in one dimension of taste. */
+export function TasteBubble({
+  label,
+  value,
+  textColor,
+  backgroundColor,
+  icon,
+  isAnimated = false,
+  animationDuration = 1500,
+  isShowLabel = true,
+}: Props) {
+  const count = useCountUp(value ?? 0, animationDuration, isAnimated && value !== null);
+  return (
+    <View accessible accessibilityLabel={`${label}: ${value ?? '-'}`} role="img">
+      <View style={styles.box} aria-hidden>
+        <View style={[styles.circle, { backgroundColor }]}>
+          <Display5 numberOfLines={1} style={{ color: textColor }}>
+            {value === null ? '-' : count}
+          </Display5>
+        </View>
+        <Image source={icon} style={styles.picture} />
+      </View>
+      {isShowLabel && (
+        <Title7 aria-hidden numberOfLines={1} style={styles.label}>
+          {label}
+        </Title7>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: TASTE_BUBBLE_SIZE, height: 90, justifyContent: 'flex-end' },
+  circle: {
+    width: TASTE_BUBBLE_SIZE,
+    height: TASTE_BUBBLE_SIZE,
+    borderRadius: TASTE_BUBBLE_SIZE / 2,
+    borderWidth: 2,
+    borderColor: mainTheme.colors.shade_1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 10,
+    ...mainTheme.shadows.container,
+  },
+  picture: { position: 'absolute', top: 0, alignSelf: 'center', width: 36, height: 36 },
+  label: { marginTop: 8, width: TASTE_BUBBLE_SIZE, textAlign: 'center' },
+});
