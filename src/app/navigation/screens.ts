@@ -50,7 +50,8 @@ const loaders = {
   CurrencyPreferences: coming,
   NutritionPreferences: coming,
   LanguageSelect: coming,
-  TavoWebView: coming,
+  TavoWebView: () =>
+    import('#/features/settings/help/TavoWebViewScreen').then((m) => m.TavoWebViewScreen),
   DeleteAccount: coming,
   DeleteAccountConfirmation: coming,
   AdminImpersonation: coming,
