@@ -1,5 +1,6 @@
 import type { Creator } from '#/core/creators/records';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
+import type { Review } from '#/core/reviews/records';
 
 /** Every screen by the name under which the others reach it. */
 export const SCREENS = {
@@ -209,9 +210,10 @@ export interface ReportAnIssueParams {
 export interface WriteReviewParams {
   recipeId: string;
   /** The review that is being changed. */
-  existingReview?: { uid: string };
-  recipeName: string;
-  recipeImage: string | null;
+  existingReview?: Review;
+  recipeName?: string;
+  /** The recipe's first picture, or the storage path that a review keeps of it. */
+  recipeImage?: MediaItem | string | null;
   recipeCreator?: Creator;
 }
 

@@ -1,12 +1,15 @@
 import {
+  average,
   collection,
   collectionGroup,
+  count,
   type DocumentData,
   type DocumentReference,
   type DocumentSnapshot,
   deleteDoc,
   doc,
   documentId,
+  getAggregateFromServer,
   getCountFromServer,
   getDoc,
   getDocFromServer,
@@ -219,6 +222,18 @@ type Counted = { collectionPath: string; whereClauses?: readonly WhereClause[] }
 export async function getQueryCount({ collectionPath, whereClauses }: Counted): Promise<number> {
   const counted = buildQuery(collectionAt(collectionPath), { whereClauses });
   return (await getCountFromServer(counted)).data().count;
+}
+
+/** How many documents fit, and the mean of one of their fields; 0 where there is none. */
+export async function getQueryMean({
+  collectionPath,
+  whereClauses,
+  field,
+}: Counted & { field: string }): Promise<{ count: number; mean: number }> {
+  const asked = buildQuery(collectionAt(collectionPath), { whereClauses });
+  const answer = await getAggregateFromServer(asked, { count: count(), mean: average(field) });
+  const { count: found, mean } = answer.data();
+  return { count: found, mean: found > 0 && Number.isFinite(mean) ? Number(mean) : 0 };
 }
 
 // Writes

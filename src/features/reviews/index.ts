@@ -1,1 +1,1 @@
-export { fetchUserReviewCount } from './reviewCount';
+export { ProfileReviewsTab } from './profile/ProfileReviewsTab';

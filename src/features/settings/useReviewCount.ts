@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { fetchUserReviewCount } from '#/features/reviews';
+import { fetchUserReviewCount } from '#/core/reviews/reading';
 
 /** Counted anew at each visit; undefined until it is known, and when counting fails. */
 export function useReviewCount(uid: string | undefined): number | undefined {

@@ -1829,6 +1829,7 @@ export const enTranslation = {
       EmptyTasteLine: 'Your reviews teach Tavo your taste',
       EmptyCta: 'Review',
       EmptyTitle: 'No reviews yet',
+      FriendsOnly: 'Reviews are visible to friends only.',
       EmptySubtitle:
         "When you rate and review recipes, they'll show up here for you to look back on.",
       DeleteTitle: 'Delete review?',

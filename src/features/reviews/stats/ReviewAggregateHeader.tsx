@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ReviewStats } from '#/core/reviews/records';
+import { useTranslation } from '#/i18n';
+import { Display4, Subtitle3, Title3 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { StarIcon } from '../stars/StarIcon';
+
+const { colors } = mainTheme;
+
+type Props = { stats: ReviewStats | null; showTitle?: boolean };
+
+/** How a recipe was rated, or how a person rates. */
+export function ReviewAggregateHeader({ stats, showTitle = true }: Props) {
+  const { t } = useTranslation();
+  const { total_reviews = 0, total_ratings = 0, average_score = 0 } = stats ?? {};
+  const hasAverage = total_ratings > 0 && average_score !== 0;
+  return (
+    <View style={styles.block}>
+      {showTitle && <Title3 accessibilityRole="header">{t('Reviews.Title')}</Title3>}
+      <View style={styles.row}>
+        <View style={styles.average}>
+          <Display4>{hasAverage ? average_score.toFixed(1) : '—'}</Display4>
+          <View style={styles.star}>
+            <StarIcon size={24} fill="full" />
+          </View>
+        </View>
+        <View style={styles.counts}>
+          <Count count={total_reviews} label={t('Reviews.ReviewsLabel')} />
+          <Count count={total_ratings} label={t('Reviews.RatingsLabel')} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Count({ count, label }: { count: number; label: string }) {
+  const text = `${count} ${label}`;
+  return <Subtitle3 style={count === 0 && styles.none}>{text}</Subtitle3>;
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 6, paddingBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  average: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  star: { marginBottom: 14 },
+  counts: { alignItems: 'flex-end', gap: 6 },
+  none: { color: colors.neutral_3 },
+});
