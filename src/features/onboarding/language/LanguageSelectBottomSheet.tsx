@@ -3,9 +3,9 @@ import { useAuth } from '#/features/accounts';
 import { setLanguage, useLanguage, useTranslation } from '#/i18n';
 import type { AppLanguageCode } from '#/i18n/languages';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { LanguageSelectList } from '#/ui/language/LanguageSelectList';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { LanguageSelectList } from './LanguageSelectList';
 
 type Props = { isVisible: boolean; onDismiss: () => void };
 

@@ -5,7 +5,7 @@ import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { getLanguage, setLanguage } from '#/i18n';
-import { getLanguageTrackingProperties } from '../language/appLanguages';
+import { getLanguageTrackingProperties } from '#/ui/language/appLanguages';
 import { clearOnboardingProgress } from '../progress';
 import type { OnboardingVariant } from '../variant';
 
