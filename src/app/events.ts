@@ -1,5 +1,6 @@
 import type { RecipeFolder } from '#/core/folders/records';
 import type { UserPlate } from '#/core/plates/plates';
+import type { RecipeCostReduction } from '#/core/recipes/cost';
 import type { MediaItem } from '#/core/recipes/records';
 import type { IconName } from '#/ui/icon/Icon';
 
@@ -64,7 +65,7 @@ export interface EventPayloads {
   GROCERY_LISTS_UPDATED: { listId?: string };
   FRIENDS_UPDATED: Nothing;
   RECIPE_UPDATED: { recipeId: string; platePhotoState?: 'present' | 'absent' };
-  RECIPE_COST_SAVINGS_UNLOCKED: { recipeId: string; reduction: number };
+  RECIPE_COST_SAVINGS_UNLOCKED: { recipeId: string; reduction: RecipeCostReduction };
   RECIPE_DELETED: { recipeId: string };
   SHOW_RECIPE_IMPORT_LOADING: undefined;
   HIDE_RECIPE_IMPORT_LOADING: { forceDismiss: boolean } | undefined;

@@ -1,4 +1,10 @@
-import { createDocumentWithId, getDocument, setDoc } from '#/core/backend/documents';
+import {
+  changeDocument,
+  createDocumentIfAbsent,
+  createDocumentWithId,
+  getDocument,
+  setDoc,
+} from '#/core/backend/documents';
 import { subscribeToDocument } from '#/core/backend/live';
 import { UserPreferencesApiBridge } from './preferencesCodec';
 import type { UserPreferences } from './userPreferences';
@@ -16,6 +22,19 @@ export async function updateUserPreferences(
 ): Promise<void> {
   const fields = UserPreferencesApiBridge.toJson(preferences);
   await setDoc(collectionOf(uid), DOCUMENT, fields, { merge: true });
+}
+
+/**
+ * Keeps the country that was detected, unless one is stored: preferences that couldn't be read look
+ * empty too, and the person's own choice must outlive that.
+ */
+export async function storeDetectedCostCountry(uid: string, country: string): Promise<void> {
+  const fields = UserPreferencesApiBridge.toJson({ preferredRecipeCostCountryAlpha2: country });
+  if (await createDocumentIfAbsent(collectionOf(uid), DOCUMENT, fields)) return;
+  await changeDocument<Record<string, unknown>>(collectionOf(uid), DOCUMENT, (stored) => {
+    const isChosen = Object.keys(fields).some((field) => String(stored?.[field] ?? '').trim());
+    return isChosen ? undefined : fields;
+  });
 }
 
 export function saveUserPreferences(answers: {

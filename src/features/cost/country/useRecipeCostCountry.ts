@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
+import { storeDetectedCostCountry, useAuth, usePreferences } from '#/features/accounts';
+import { getLanguage } from '#/i18n';
+import { createLogger } from '#/platform/logger';
+
+import { localizeRecipeCostEstimate, localizeRecipeCostReduction } from './localize';
+import {
+  getDeviceCountryAlpha2,
+  resolveRecipeCostCountryFromDeviceRegion,
+  resolveRecipeCostParity,
+  toRecipeCostLocalAmount,
+} from './parity';
+
+const logger = createLogger({ hook: 'useRecipeCostCountry' });
+
+const detectCountry = () =>
+  resolveRecipeCostCountryFromDeviceRegion(getDeviceCountryAlpha2(), getLanguage());
+
+/** The country whose prices the person sees: their choice, or what the device says, which is kept. */
+export function useRecipeCostCountry() {
+  const { user, isImpersonating } = useAuth();
+  const { userPreferences, isLoading } = usePreferences();
+  const [detected] = useState(detectCountry);
+  const isKept = useRef(false);
+  const uid = user?.uid;
+  const chosen = userPreferences.preferredRecipeCostCountryAlpha2?.trim();
+
+  useEffect(() => {
+    if (isLoading || !uid || chosen || isImpersonating || isKept.current) return;
+    isKept.current = true;
+    storeDetectedCostCountry(uid, detected).catch((error) => {
+      isKept.current = false;
+      logger.error('Failed to persist default recipe cost country preference', { error });
+    });
+  }, [isLoading, uid, chosen, isImpersonating, detected]);
+
+  const parity = resolveRecipeCostParity(chosen || detected);
+  const { countryAlpha2, currency } = parity;
+  return {
+    countryAlpha2,
+    parity,
+    displayCurrency: currency,
+    isResolvingPreference: isLoading,
+    convertUsdToDisplay: (amountUsd: number) => toRecipeCostLocalAmount(amountUsd, parity),
+    localizeEstimate: (estimate: RecipeCostEstimate) =>
+      localizeRecipeCostEstimate(estimate, countryAlpha2),
+    localizeReduction: (reduction: RecipeCostReduction) =>
+      localizeRecipeCostReduction(reduction, countryAlpha2),
+  };
+}
