@@ -1,21 +1,19 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import {
   type DimensionValue,
-  Modal,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { onBackButton } from '#/platform/screen/backButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { StyledPadding } from '#/ui/layout';
 import { Body3, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { DialogueButton } from './DialogueButton';
+import { ModalLayer } from './ModalLayer';
 
 const { colors } = mainTheme;
 
@@ -59,75 +57,61 @@ export function DialogueModal({
   const { primaryButtonText, primaryButtonAction } = buttons;
   const { secondaryButtonText, secondaryButtonAction } = buttons;
 
-  // The dialogue has its own back action; what lies below must not take it too.
-  useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
-
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={secondaryButtonAction}
-      accessibilityLabel={title}
-    >
-      <GestureHandlerRootView style={styles.dim}>
-        <View style={[styles.card, { width: Math.min(width - 36, 600), marginTop: top }]}>
-          <ScrollView
-            alwaysBounceVertical={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.scroll}
-            contentContainerStyle={styles.content}
-          >
-            <View style={styles.titleRow}>
-              <Title2 accessibilityRole="header" numberOfLines={5} style={styles.text}>
-                {title}
-              </Title2>
-              {iconName && <Icon name={iconName} size={iconSize} />}
-            </View>
-            {!!body && (
-              <Body3 numberOfLines={10} style={styles.text}>
-                {body}
-              </Body3>
-            )}
-            {children}
-          </ScrollView>
-          <StyledPadding height={body ? 20 : 24} />
-          <View style={styles.buttons}>
-            {!!primaryButtonText && primaryButtonAction && (
-              <DialogueButton
-                type="primary"
-                text={primaryButtonText}
-                onPress={primaryButtonAction}
-                iconName={buttons.primaryButtonIconName}
-                iconSize={buttons.primaryButtonIconSize}
-                iconFill={buttons.primaryButtonIconFill}
-                isLoading={buttons.primaryButtonIsLoading}
-                isDisabled={buttons.primaryButtonIsDisabled}
-              />
-            )}
-            {!!secondaryButtonText && secondaryButtonAction && (
-              <DialogueButton
-                type="secondary"
-                text={secondaryButtonText}
-                onPress={secondaryButtonAction}
-                iconName={buttons.secondaryButtonIconName}
-                iconSize={buttons.secondaryButtonIconSize}
-                iconFill={buttons.secondaryButtonIconFill}
-                isDisabled={buttons.secondaryButtonIsDisabled}
-              />
-            )}
+    <ModalLayer isVisible={visible} label={title} onBack={secondaryButtonAction} style={styles.dim}>
+      <View style={[styles.card, { width: Math.min(width - 36, 600), marginTop: top }]}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.titleRow}>
+            <Title2 accessibilityRole="header" numberOfLines={5} style={styles.text}>
+              {title}
+            </Title2>
+            {iconName && <Icon name={iconName} size={iconSize} />}
           </View>
+          {!!body && (
+            <Body3 numberOfLines={10} style={styles.text}>
+              {body}
+            </Body3>
+          )}
+          {children}
+        </ScrollView>
+        <StyledPadding height={body ? 20 : 24} />
+        <View style={styles.buttons}>
+          {!!primaryButtonText && primaryButtonAction && (
+            <DialogueButton
+              type="primary"
+              text={primaryButtonText}
+              onPress={primaryButtonAction}
+              iconName={buttons.primaryButtonIconName}
+              iconSize={buttons.primaryButtonIconSize}
+              iconFill={buttons.primaryButtonIconFill}
+              isLoading={buttons.primaryButtonIsLoading}
+              isDisabled={buttons.primaryButtonIsDisabled}
+            />
+          )}
+          {!!secondaryButtonText && secondaryButtonAction && (
+            <DialogueButton
+              type="secondary"
+              text={secondaryButtonText}
+              onPress={secondaryButtonAction}
+              iconName={buttons.secondaryButtonIconName}
+              iconSize={buttons.secondaryButtonIconSize}
+              iconFill={buttons.secondaryButtonIconFill}
+              isDisabled={buttons.secondaryButtonIsDisabled}
+            />
+          )}
         </View>
-      </GestureHandlerRootView>
-    </Modal>
+      </View>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
   dim: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 18,

@@ -1,10 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useEffect } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { onBackButton } from '#/platform/screen/backButton';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { Subtitle3, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -31,51 +29,37 @@ export function ShareModal({
   onSharePress,
   onClose,
 }: Props) {
-  // The modal has its own back action; the screen below must not take it too.
-  useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
-
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={isVisible}
-      onRequestClose={onClose}
-      accessibilityLabel={title}
-    >
-      <GestureHandlerRootView style={styles.dim}>
-        <View style={styles.card}>
-          <ScrollView bounces={false} style={styles.scroll}>
-            <Image source={backgroundImage} contentFit="cover" style={styles.picture} />
-            <View style={styles.texts}>
-              <Title2 accessibilityRole="header" style={styles.centred}>
-                {title}
-              </Title2>
-              {!!subtitle && <Subtitle3 style={styles.centred}>{subtitle}</Subtitle3>}
-            </View>
-          </ScrollView>
-          <View style={styles.close}>
-            <CloseIconButton onPress={onClose} backgroundColor={colors.shade_1} />
+    <ModalLayer isVisible={isVisible} label={title} onBack={onClose} style={styles.dim}>
+      <View style={styles.card}>
+        <ScrollView bounces={false} style={styles.scroll}>
+          <Image source={backgroundImage} contentFit="cover" style={styles.picture} />
+          <View style={styles.texts}>
+            <Title2 accessibilityRole="header" style={styles.centred}>
+              {title}
+            </Title2>
+            {!!subtitle && <Subtitle3 style={styles.centred}>{subtitle}</Subtitle3>}
           </View>
-          <View style={styles.button}>
-            <LinearGradientActionButton
-              text={buttonText}
-              iconName="Share"
-              iconColor={colors.shade_1}
-              borderRadius={28}
-              onPress={onSharePress}
-            />
-          </View>
+        </ScrollView>
+        <View style={styles.close}>
+          <CloseIconButton onPress={onClose} backgroundColor={colors.shade_1} />
         </View>
-      </GestureHandlerRootView>
-    </Modal>
+        <View style={styles.button}>
+          <LinearGradientActionButton
+            text={buttonText}
+            iconName="Share"
+            iconColor={colors.shade_1}
+            borderRadius={28}
+            onPress={onSharePress}
+          />
+        </View>
+      </View>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
   dim: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,

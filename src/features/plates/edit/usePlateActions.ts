@@ -1,0 +1,159 @@
+import { useState } from 'react';
+
+import { eventBus } from '#/app/events';
+import { useOneAtATime } from '#/core/async/useOneAtATime';
+import { showSimpleErrorModal } from '#/core/errorModal';
+import type { MediaUploadProgress } from '#/core/media/upload';
+import {
+  deleteUserPlate,
+  replaceUserPlateMedia,
+  type UserPlate,
+  type UserPlateVisibility,
+  updateUserPlate,
+  uploadAndCreateUserPlate,
+} from '#/core/plates/plates';
+import { createLogger } from '#/platform/logger';
+import type { PickedPhoto } from '#/platform/media/photos';
+import { choosePhotos } from '#/ui/photos/choosePhotos';
+import { FOOD_PHOTO_PICKER_IMAGE_QUALITY } from '#/ui/photos/foodPhoto';
+
+import { buildPlateMediaItem } from './plateMedia';
+
+type Choices = { visibility: UserPlateVisibility; recipeId?: string | null };
+type Failure = { log: string; title: string; message?: string };
+
+const logger = createLogger({ hook: 'usePlateActions' });
+
+const say = (title: string, message = 'Please try again.') =>
+  showSimpleErrorModal({ title, message });
+
+const tellScreens = (recipeId: string | null, platePhotoState?: 'present' | 'absent') => {
+  if (recipeId) eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState });
+};
+
+/** Adds, changes and deletes the plates of `userId`, one at a time, and says what failed. */
+export function usePlateActions({
+  userId,
+  onSuccess,
+}: {
+  userId: string | undefined;
+  /** After a plate was added, replaced or deleted. */
+  onSuccess?: () => void;
+}) {
+  const oneAtATime = useOneAtATime();
+  const [isWorking, setIsWorking] = useState(false);
+  const [uploadProgress, setUploadProgress] = useState<number | null>(null);
+
+  const onUploadProgress = ({ itemPercent }: MediaUploadProgress) => {
+    if (itemPercent >= 0) setUploadProgress(itemPercent);
+  };
+
+  /** Gives nothing while other work runs. A failure is shown here and then reaches the caller. */
+  async function run<Result>(
+    failure: Failure,
+    isUpload: boolean,
+    work: (userId: string) => Promise<Result>,
+  ): Promise<Result | undefined> {
+    if (!userId) return undefined;
+    let result: Result | undefined;
+    await oneAtATime(async () => {
+      setIsWorking(true);
+      if (isUpload) setUploadProgress(0);
+      try {
+        result = await work(userId);
+      } catch (error) {
+        logger.error(failure.log, { error });
+        say(failure.title, failure.message);
+        throw error;
+      } finally {
+        setIsWorking(false);
+        setUploadProgress(null);
+      }
+    });
+    return result;
+  }
+
+  async function pickImage(): Promise<PickedPhoto | null> {
+    const [photo] = await choosePhotos({
+      quality: FOOD_PHOTO_PICKER_IMAGE_QUALITY,
+      onDenied: () =>
+        say('Photo library access needed', 'Allow photo library access to add a plate.'),
+      onFailure: () => say('Photo selection failed', 'Please try selecting your photo again.'),
+    });
+    return photo ?? null;
+  }
+
+  async function addPlate({
+    asset,
+    visibility,
+    recipeId = null,
+  }: Choices & { asset: PickedPhoto }): Promise<void> {
+    const failure = {
+      log: 'addPlate failed',
+      title: 'Photo upload failed',
+      message: 'Please try selecting your photo again.',
+    };
+    await run(failure, true, async (owner) => {
+      const media = buildPlateMediaItem(asset, owner);
+      const plate = { userId: owner, media, recipeId, visibility };
+      await uploadAndCreateUserPlate({ ...plate, onUploadProgress });
+      tellScreens(recipeId, 'present');
+      onSuccess?.();
+    });
+  }
+
+  /** Gives the id under which the plate is kept from now on. */
+  async function editPlate({
+    plate,
+    visibility,
+    recipeId = null,
+    asset,
+  }: Choices & { plate: UserPlate; asset?: PickedPhoto | null }): Promise<string | undefined> {
+    if (!plate.uid) return undefined;
+    const former = plate.recipe_id ?? null;
+    const failure = { log: 'editPlate failed', title: 'Plate update failed' };
+    return run(failure, Boolean(asset), async (owner) => {
+      let plateId = plate.uid;
+      if (asset) {
+        const media = buildPlateMediaItem(asset, owner);
+        const change = { userId: owner, plate, media, visibility, recipeId, onUploadProgress };
+        ({ plateId } = await replaceUserPlateMedia(change));
+      }
+      if (!asset || visibility !== plate.visibility || recipeId !== former) {
+        const updates = { visibility, recipe_id: recipeId };
+        await updateUserPlate({ userId: owner, plateId, updates });
+      }
+      tellScreens(recipeId, 'present');
+      if (former !== recipeId) tellScreens(former);
+      return plateId;
+    });
+  }
+
+  async function replacePlate(plate: UserPlate): Promise<void> {
+    if (!userId || isWorking) return;
+    const asset = await pickImage();
+    if (!asset) return;
+    const failure = { log: 'replacePlate failed', title: 'Photo replace failed' };
+    const replacing = run(failure, true, async (owner) => {
+      const media = buildPlateMediaItem(asset, owner);
+      await replaceUserPlateMedia({ userId: owner, plate, media, onUploadProgress });
+      tellScreens(plate.recipe_id ?? null, 'present');
+      onSuccess?.();
+    });
+    await replacing.catch(() => {});
+  }
+
+  async function deletePlate(plate: UserPlate): Promise<boolean> {
+    if (!plate.uid) return false;
+    const failure = { log: 'deletePlate failed', title: 'Delete failed' };
+    const deleting = run(failure, false, async (owner) => {
+      await deleteUserPlate({ userId: owner, plateId: plate.uid, media: plate.media });
+      tellScreens(plate.recipe_id ?? null, 'absent');
+      onSuccess?.();
+      return true;
+    });
+    return (await deleting.catch(() => false)) ?? false;
+  }
+
+  return { pickImage, addPlate, editPlate, replacePlate, deletePlate, isWorking, uploadProgress };
+}

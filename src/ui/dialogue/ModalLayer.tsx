@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect } from 'react';
+import { Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { onBackButton } from '#/platform/screen/backButton';
+
+type Props = {
+  isVisible?: boolean;
+  /** What a screen reader calls it. */
+  label?: string;
+  /** What the system's back action and the Escape key do. */
+  onBack?: () => void;
+  animationType?: 'none' | 'fade' | 'slide';
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Covers the whole window, under the status bar too. One opened from another lies above it. */
+export function ModalLayer({
+  isVisible = true,
+  label,
+  onBack,
+  animationType = 'fade',
+  style,
+  children,
+}: Props) {
+  // The layer has its own back action; what lies below must not take it too.
+  useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={animationType}
+      visible={isVisible}
+      onRequestClose={onBack}
+      accessibilityLabel={label}
+    >
+      <GestureHandlerRootView style={[styles.window, style]}>{children}</GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } });
