@@ -3,6 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { miniLogo } from '../src/ui/icon/productLogos.ts';
 import { assistantPictures } from './lib/assistantPictures.mjs';
+import { platePictures } from './lib/platePictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
 
 const root = new URL('../', import.meta.url);
@@ -96,6 +97,7 @@ const pictures = {
   'reduceCostEducation.webp': { width: 373, height: 392, scale: 2, html: cheaperBasket },
   ...sharingPictures(picture),
   ...assistantPictures(picture),
+  ...platePictures(picture),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),
   'foodScanOnionColored.webp': food('1f9c5'),

@@ -17,6 +17,7 @@ export { default as foodScanPotatoColored } from './foodScanPotatoColored.webp';
 export { default as foodScanTomatoColored } from './foodScanTomatoColored.webp';
 export { default as groceryList3dIcon } from './groceryList3dIcon.webp';
 export { default as reduceCostEducation } from './reduceCostEducation.webp';
+export { default as reviewRecipePhotos } from './reviewRecipePhotos.webp';
 export { default as shareDemoImage } from './shareDemoImage.webp';
 export { default as sharefoldermodal } from './sharefoldermodal.webp';
 export { default as sharegrocerylistmodal } from './sharegrocerylistmodal.webp';

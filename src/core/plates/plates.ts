@@ -25,8 +25,10 @@ import {
   UserPlateVisibility,
 } from './records';
 
+export * from './likeCounts';
 export * from './optimisticLikes';
 export * from './records';
+export * from './trending';
 
 /** Recipe ids that one query for plates asks about. */
 const RECIPES_PER_QUERY = 10;

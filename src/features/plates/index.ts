@@ -11,6 +11,19 @@ export { buildPlateMediaItem } from './edit/plateMedia';
 export { usePlateActions } from './edit/usePlateActions';
 export { NewFeatureEducationModal } from './education/NewFeatureEducationModal';
 export { useOneTimeEducationModal } from './education/useOneTimeEducationModal';
+// A profile's plates
+export { getPlateThumbnailLoadProps } from './grid/gridSizes';
+export { PlatesGridImage } from './grid/PlatesGridImage';
+export { ProfilePlatesTab } from './grid/ProfilePlatesTab';
+export { USER_PLATES_LIST_PAGE_SIZE, useAllPlatesPaginated } from './grid/useAllPlatesPaginated';
+// Likes
+export type { OptimisticPlateSnapshot } from './likes/usePlateLikeMutation';
+export { usePlateViewerOptimisticLikes } from './likes/usePlateViewerOptimisticLikes';
+export {
+  type SharedPlateViewerLikes,
+  useSharedProfilePlateViewerLikes,
+} from './likes/useSharedProfilePlateViewerLikes';
+export { useViewerLikedPlateIds } from './likes/useViewerLikedPlateIds';
 export { ProfileCardTasteRow } from './taste/ProfileCardTasteRow';
 export { TasteBubble } from './taste/TasteBubble';
 export { getTasteBubbleConfing, type TasteBubbleConfig } from './taste/tasteBubbles';
@@ -21,3 +34,14 @@ export {
   type TasteProfile,
 } from './taste/tasteProfile';
 export { useLiveTasteProfile } from './taste/useLiveTasteProfile';
+// The viewer
+export { PlateImageModal } from './viewer/PlateImageModal';
+export * from './viewer/plateViewerItems';
+export {
+  isHorizontalDominantSwipe,
+  isIntentionalHorizontalSwipe,
+  PLATE_VIEWER_SWIPE_ACTIVATION_DISTANCE,
+  PLATE_VIEWER_SWIPE_DISTANCE,
+  PLATE_VIEWER_SWIPE_DOMINANCE_RATIO,
+  PLATE_VIEWER_SWIPE_VELOCITY,
+} from './viewer/swipe';

@@ -2106,6 +2106,7 @@ export const enTranslation = {
   PlateImageModal: {
     ReplacingPhoto: 'Replacing photo…',
     DeletingPlate: 'Deleting plate…',
+    Like: 'Like',
   },
   MyTasteProfile: {
     Title: "{{name}}'s Tavo",
