@@ -1,11 +1,13 @@
 import type { ApiRoutes } from '../types';
 import { accountRoutes } from './accounts';
+import { adminReviewRoutes } from './adminReviews';
 import { groceryLineRoutes } from './groceryLines';
 import { impersonationRoutes } from './impersonation';
 import { peopleRoutes } from './people';
 import { plateRoutes } from './plates';
 import { recipeRoutes } from './recipes';
 import { referralRoutes } from './referrals';
+import { reviewRoutes } from './reviews';
 import { sharingRoutes } from './sharing';
 
 /** The paths of the app's HTTP back end, one module per domain. */
@@ -18,6 +20,8 @@ export const apiRoutes: ApiRoutes = {
   ...peopleRoutes,
   ...referralRoutes,
   ...recipeRoutes,
+  ...reviewRoutes,
+  ...adminReviewRoutes,
 };
 
 /** Somebody who acts as another user may look and leave, and change nothing. */

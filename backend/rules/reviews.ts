@@ -1,9 +1,20 @@
 import type { AccessRule } from '../types';
 import { administrator, any, own, signedIn, stored, written } from './conditions';
-import { asksForOwn } from './filters';
+import { asksFor, asksForOwn } from './filters';
+
+/** What was taken down is gone for everybody else. */
+const stands = asksFor('deleted_at', (time) => time === null);
 
 export const reviewRules: AccessRule[] = [
-  { path: 'reviews/{id}', get: signedIn, list: signedIn, delete: stored(own('user_id')) },
+  {
+    path: 'reviews/{id}',
+    get: any(
+      stored(({ deleted_at }) => !deleted_at),
+      administrator,
+    ),
+    list: any(stands, administrator),
+    delete: stored(own('user_id')),
+  },
   { path: 'reviews/{id}/likes/{like}', get: signedIn, list: signedIn },
   {
     path: 'review_reports/{id}',

@@ -7,7 +7,7 @@ import { friendships } from './friendships';
 import { kitchens } from './kitchens';
 import { newAccounts } from './newAccounts';
 import { publicProfiles } from './publicProfiles';
-import { reviewStats } from './reviewStats';
+import { reviews } from './reviews';
 import { roleClaims } from './roleClaims';
 import { savings } from './savings';
 
@@ -21,7 +21,7 @@ export const triggers: Trigger[] = [
   kitchens,
   deletedRecipes,
   roleClaims,
-  reviewStats,
+  reviews,
   savings,
   creatorSync,
 ];

@@ -85,9 +85,11 @@ test('roles reach the ID token and leave other claims alone', () => {
 test('a recipe carries the sum of its reviews that still stand', () => {
   const { store } = backend.services;
   const stats = 'recipes/stew/stats/reviews';
-  store.set('reviews/1', { recipe_id: 'stew', stars: 4.5, text: 'Good', deleted_at: null });
-  store.set('reviews/2', { recipe_id: 'stew', stars: 3, text: '', deleted_at: null });
-  store.set('reviews/3', { recipe_id: 'soup', stars: 1, deleted_at: null });
+  const written = { recipe_id: 'stew', user_id: uid, deleted_at: null };
+  store.set('reviews/1', { ...written, stars: 4.5, text: 'Good' });
+  store.set('reviews/2', { ...written, stars: 3, text: '' });
+  store.set('reviews/3', { ...written, recipe_id: 'soup', stars: 1 });
+  store.set('reviews/example', { ...written, user_id: ' ', stars: 1 });
   expect(fieldsOf(stats)).toMatchObject({
     total_reviews: 1,
     total_ratings: 2,

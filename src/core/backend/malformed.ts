@@ -110,7 +110,12 @@ const collections: Record<string, FieldShapes> = {
     ...each(TASTE_PROFILE_DIMENSIONS.join(' '), number),
     ...each('sweetness_type reasoning source', text),
   },
-  reviews: { ...each('text username display_name recipe_name', text), stars: number, ...times },
+  reviews: {
+    ...each('text username display_name profile_photo photo_url', text),
+    ...each('recipe_name recipe_image creator_name', text),
+    ...each('stars like_count', number),
+    ...times,
+  },
   review_reports: each('review_id reason detail', text),
   feedback: each('reason detail feedback_type recipe_id issue_code', text),
   folders: {

@@ -1,0 +1,159 @@
+import { startWithPeople } from '#/testing/people';
+
+import {
+  fetchRecipeReviewStats,
+  fetchReviewsForRecipe,
+  fetchUserLikedReviewIds,
+  fetchUserReviewCount,
+  fetchUserReviewForRecipe,
+  fetchUserReviewHeaderStats,
+  hasAlreadyReportedReview,
+} from './reading';
+import {
+  createReview,
+  createReviewPhotoStoragePath,
+  deleteReview,
+  likeReview,
+  reportReview,
+  unlikeReview,
+  updateReview,
+} from './writing';
+
+// The browser's way to read and post files works here; one file never arrives.
+jest.mock('#/platform/media/files', () => {
+  const files = jest.requireActual('#/platform/media/files.web');
+  const refused = { status: 403, body: 'Refused' };
+  return {
+    ...files,
+    postFile: (source: string, ...rest: unknown[]) =>
+      source === 'data:,broken' ? refused : files.postFile(source, ...rest),
+  };
+});
+
+const PIXEL =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+let world: Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
+let recipeId: string;
+
+beforeAll(async () => {
+  world = await startWithPeople('anna', 'ben');
+});
+afterAll(() => world.backend.close());
+beforeEach(async () => {
+  recipeId = world.backend.services.store.add('recipes', { name: 'Soup', visibility: 'public' });
+  await world.signIn('anna');
+});
+
+const stored = (path: string) => world.backend.services.store.get(path)?.fields;
+const rate = (stars: number, more = {}) =>
+  createReview({ userId: world.uidOf('anna'), recipeId, stars, ...more });
+const signals = () =>
+  world.backend.services.store
+    .query({ from: `users/${world.uidOf('anna')}/taste_profile_signals` })
+    .filter(({ fields }) => fields.recipe_id === recipeId)
+    .map(({ fields }) => fields.signal_key);
+
+test('sums and counts follow a review from its first stars to its end', async () => {
+  const anna = world.uidOf('anna');
+  const id = await rate(3.5, { text: 'Good', username: 'somebody else' });
+  expect(signals()).toEqual([`rating_${id}`]);
+  // Pressed again, as after an answer that never came.
+  expect(await rate(3.5, { text: 'Good' })).toBe(id);
+
+  const { docs } = await fetchReviewsForRecipe(recipeId);
+  expect(docs).toMatchObject([{ uid: id, user_id: anna, username: 'anna', stars: 3.5 }]);
+  expect(await fetchRecipeReviewStats(recipeId)).toMatchObject({
+    total_reviews: 1,
+    total_ratings: 1,
+    average_score: 3.5,
+  });
+
+  await updateReview(id, { stars: 5, text: null }, { userId: anna, recipeId });
+  expect(await fetchRecipeReviewStats(recipeId)).toMatchObject({
+    total_reviews: 0,
+    total_ratings: 1,
+    average_score: 5,
+  });
+  expect(signals()).toHaveLength(2);
+  expect(await fetchUserReviewHeaderStats(anna)).toMatchObject({
+    total_reviews: 0,
+    total_ratings: 1,
+    average_score: 5,
+  });
+  expect(stored(`public/${anna}`)?.review_count).toBe(1);
+
+  expect(await deleteReview(id)).toBe(true);
+  expect(await fetchRecipeReviewStats(recipeId)).toBeNull();
+  expect(await fetchUserReviewForRecipe(anna, recipeId)).toBeNull();
+  expect(await fetchUserReviewCount(anna)).toBe(0);
+  expect(await fetchUserReviewHeaderStats(anna)).toMatchObject({ average_score: 0 });
+});
+
+test('another person likes once, reports, and changes nothing', async () => {
+  const id = await rate(4, { text: 'Mine' });
+  await world.signIn('ben');
+  const ben = world.uidOf('ben');
+
+  await Promise.all([likeReview(id), likeReview(id)]);
+  expect(stored(`reviews/${id}`)?.like_count).toBe(1);
+  world.backend.services.store.set(`users/${ben}/plates/p/likes/${ben}`, { user_id: ben });
+  expect(await fetchUserLikedReviewIds(ben, [id, 'other'])).toEqual(new Set([id]));
+  await Promise.all([unlikeReview(id), unlikeReview(id)]);
+  expect(stored(`reviews/${id}`)?.like_count).toBe(0);
+
+  expect(await hasAlreadyReportedReview(id, ben)).toBe(false);
+  await reportReview(id, ben, 'spam', '');
+  expect(await hasAlreadyReportedReview(id, ben)).toBe(true);
+
+  await expect(updateReview(id, { stars: 1 })).rejects.toThrow('somebody else');
+  await expect(deleteReview(id)).rejects.toMatchObject({ code: 'permission-denied' });
+  expect(stored(`reviews/${id}`)).toMatchObject({ stars: 4, text: 'Mine' });
+});
+
+test('the photo becomes the plate, and only what is still shown is kept', async () => {
+  const { files, store } = world.backend.services;
+  const id = await rate(4, { photoUri: PIXEL, photoSize: { width: 1, height: 1 } });
+  const first = String(stored(`reviews/${id}`)?.photo_storage_path);
+  const plate = `users/${world.uidOf('anna')}/plates/review_${id}`;
+  expect(stored(plate)).toMatchObject({
+    source: 'review',
+    status: 'approved',
+    recipe_id: recipeId,
+    media: { storage_path: first },
+  });
+
+  await updateReview(id, { photoUri: PIXEL, attachToPlate: false });
+  const second = String(stored(`reviews/${id}`)?.photo_storage_path);
+  expect(files.list(`reviews/${id}/`)).toEqual([first, second]);
+  await updateReview(id, { removePhoto: true, photoUri: PIXEL });
+  expect(stored(`reviews/${id}`)?.photo_url).toBeNull();
+  expect(files.list(`reviews/${id}/`)).toEqual([first]);
+
+  store.delete(plate);
+  await deleteReview(id);
+  expect(files.list(`reviews/${id}/`)).toEqual([]);
+});
+
+test('a photo that cannot be stored is lost aloud, and the review stands', async () => {
+  const onPhotoLost = jest.fn();
+  const id = await rate(4, { photoUri: 'data:,broken', onPhotoLost });
+  await updateReview(id, { stars: 2, photoUri: 'data:,broken' }, { onPhotoLost });
+  expect(onPhotoLost).toHaveBeenCalledTimes(2);
+  expect(stored(`reviews/${id}`)).toMatchObject({ stars: 2, photo_url: null });
+});
+
+test.each([
+  ['stars beyond five', { stars: 5.5 }],
+  ['stars between the steps', { stars: 4.2 }],
+  ['a text that is too long', { stars: 4, text: 'x'.repeat(281) }],
+])('%s are refused', async (_, given) => {
+  await expect(rate(given.stars, given)).rejects.toThrow();
+});
+
+test.each([
+  ['file:///photos/soup.PNG', /^reviews\/r\/photo_\d+\.png$/],
+  ['file:///photos/soup', /^reviews\/r\/photo_\d+\.jpg$/],
+])('the photo %s gets a path of its own', (uri, path) => {
+  expect(createReviewPhotoStoragePath('r', uri)).toMatch(path);
+});

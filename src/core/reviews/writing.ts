@@ -1,0 +1,195 @@
+import { createDocument, removeDocument } from '#/core/backend/documents';
+import { getStorageItem, uploadFile } from '#/core/backend/files';
+import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+import { inferFileExtension } from '#/core/media/extensions';
+import { type RetryOptions, withRetry } from '#/core/retry';
+import { trackTasteProfileSignal } from '#/core/taste/signals';
+import { createLogger } from '#/platform/logger';
+
+import { REPORTS, REVIEWS } from './reading';
+import type { PhotoSize, ReviewReportReason } from './records';
+
+export const REVIEW_PHOTO_RETRY_OPTIONS: RetryOptions = {
+  maxRetries: 2,
+  initialDelayMs: 750,
+  maxDelayMs: 4000,
+  backoffMultiplier: 2,
+};
+const PHOTO_TIMEOUT_MS = 15_000;
+
+const logger = createLogger({ api: 'reviews.api' });
+
+type LostPhoto = {
+  /** The review is saved, but its photo could not be stored. */
+  onPhotoLost?: () => void;
+};
+
+export type NewReview = LostPhoto & {
+  userId: string;
+  recipeId: string;
+  stars: number;
+  source?: string;
+  text?: string;
+  /** A file of the device. */
+  photoUri?: string;
+  photoSize?: PhotoSize;
+  displayName?: string;
+  username?: string;
+  profilePhoto?: string | null;
+  recipeName?: string;
+  recipeImage?: string | null;
+  creatorName?: string;
+  /** Makes the photo the author's plate for the recipe. */
+  attachToPlate?: boolean;
+};
+
+/** Gives the review's id. The back end knows the author by their token. */
+export async function createReview({
+  userId,
+  recipeId,
+  stars,
+  source = 'mobile',
+  photoUri,
+  photoSize,
+  attachToPlate = true,
+  onPhotoLost,
+  ...copies
+}: NewReview): Promise<string> {
+  const answer = await httpApi.post(`/${REVIEWS}`, {
+    recipe_id: recipeId,
+    stars,
+    attach_to_plate: attachToPlate,
+    text: copies.text || undefined,
+    display_name: copies.displayName || undefined,
+    username: copies.username || undefined,
+    profile_photo: copies.profilePhoto,
+    recipe_name: copies.recipeName || undefined,
+    recipe_image: copies.recipeImage,
+    creator_name: copies.creatorName || undefined,
+  });
+  const failure = 'Failed to create review';
+  checkAnswer(answer, failure);
+  const { review_id: id } = answer;
+  if (typeof id !== 'string' || !id) throw new Error(failure);
+
+  if (photoUri) {
+    try {
+      const photo = await storePhoto(id, photoUri, photoSize);
+      const body = { attach_to_plate: attachToPlate, ...photo };
+      const attached = await inSteps(id, 'attach_review_photo', () => putReview(id, body));
+      checkAnswer(attached, 'Failed to attach review photo');
+    } catch (error) {
+      losePhoto(id, error, onPhotoLost);
+    }
+  }
+  await noteRating({ userId, recipeId, source, signalKey: `rating_${id}` });
+  return id;
+}
+
+export type ReviewChanges = {
+  stars?: number;
+  /** Null clears it. */
+  text?: string | null;
+  photoUri?: string;
+  photoSize?: PhotoSize;
+  removePhoto?: boolean;
+  attachToPlate?: boolean;
+};
+
+export async function updateReview(
+  id: string,
+  { stars, text, photoUri, photoSize, removePhoto, attachToPlate }: ReviewChanges,
+  {
+    userId,
+    recipeId,
+    source = 'mobile',
+    onPhotoLost,
+  }: LostPhoto & { userId?: string; recipeId?: string; source?: string } = {},
+): Promise<void> {
+  let photo: object | undefined;
+  if (removePhoto) {
+    photo = { remove_photo: true, photo_url: null, photo_storage_path: null, photo_size: null };
+  } else if (photoUri) {
+    photo = await storePhoto(id, photoUri, photoSize).catch((error) =>
+      losePhoto(id, error, onPhotoLost),
+    );
+  }
+  const answer = await putReview(id, {
+    stars,
+    text: text === null ? '' : text,
+    attach_to_plate: attachToPlate,
+    ...photo,
+  });
+  checkAnswer(answer, 'Failed to update review');
+  if (stars !== undefined && userId && recipeId) {
+    await noteRating({ userId, recipeId, source, signalKey: `rating_${id}_${Date.now()}` });
+  }
+}
+
+/** The back end then does its recipe's sums anew and clears up what hung on it. */
+export const deleteReview = (id: string): Promise<boolean> => removeDocument(REVIEWS, id);
+
+export async function likeReview(id: string): Promise<void> {
+  checkAnswer(await httpApi.post(`/${REVIEWS}/${id}/like`, {}), 'Failed to like review');
+}
+
+export async function unlikeReview(id: string): Promise<void> {
+  checkAnswer(await httpApi.delete(`/${REVIEWS}/${id}/like`), 'Failed to unlike review');
+}
+
+export async function reportReview(
+  reviewId: string,
+  reporterId: string,
+  reason: ReviewReportReason,
+  detail?: string,
+): Promise<void> {
+  await createDocument(REPORTS, {
+    review_id: reviewId,
+    reporter_id: reporterId,
+    reason,
+    ...(detail && { detail }),
+  });
+}
+
+function checkAnswer({ ok, error }: HttpApiResult, failure: string): void {
+  if (!ok) throw new Error(error || failure);
+}
+
+const putReview = (id: string, body: object) =>
+  httpApi.sendRequest(
+    { url: `/${REVIEWS}/${id}`, method: 'PUT', body: JSON.stringify(body) },
+    PHOTO_TIMEOUT_MS,
+  );
+
+// Photos
+
+/** Each photo gets a path of its own, so that nobody sees the last one from a cache. */
+export const createReviewPhotoStoragePath = (id: string, uri: string) =>
+  `${REVIEWS}/${id}/photo_${Date.now()}.${inferFileExtension({ uri })}`;
+
+const inSteps = <Result>(reviewId: string, step: string, work: () => Promise<Result>) =>
+  withRetry(work, REVIEW_PHOTO_RETRY_OPTIONS, { reviewId, step });
+
+async function storePhoto(id: string, uri: string, size: PhotoSize | undefined) {
+  const path = createReviewPhotoStoragePath(id, uri);
+  await inSteps(id, 'upload_review_photo', () => uploadFile(path, { uri }));
+  const url = await inSteps(id, 'get_review_photo_url', () => getStorageItem(path));
+  if (!url) throw new Error('The stored photo has no address');
+  return { photo_url: url, photo_storage_path: path, photo_size: size ?? null };
+}
+
+function losePhoto(reviewId: string, error: unknown, onPhotoLost?: () => void): undefined {
+  logger.warn('A review stands without its photo', { reviewId, error });
+  onPhotoLost?.();
+}
+
+/** The taste profile learns from ratings. It must never stand in their way. */
+const noteRating = (rating: {
+  userId: string;
+  recipeId: string;
+  source: string;
+  signalKey: string;
+}) =>
+  trackTasteProfileSignal({ ...rating, type: 'recipe_rated' }).catch((error) =>
+    logger.warn('A rating did not reach the taste profile', { error }),
+  );
