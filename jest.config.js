@@ -12,6 +12,7 @@ module.exports = {
   resolver: '<rootDir>/scripts/jest/resolver.js',
   transform: {
     '\\.mjs$': preset.transform['\\.[jt]sx?$'],
+    '\\.lottie$': '@react-native/jest-preset/jest/assetFileTransformer.js',
     ...preset.transform,
   },
   transformIgnorePatterns: [

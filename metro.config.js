@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The engine of the browser's animation player is served with the app.
-config.resolver.assetExts.push('wasm');
+// Animations, and the engine of the browser's player for them, are served with the app.
+config.resolver.assetExts.push('wasm', 'lottie');
 
 module.exports = config;

@@ -3,6 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { miniLogo } from '../src/ui/icon/productLogos.ts';
 import { assistantPictures } from './lib/assistantPictures.mjs';
+import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
 
@@ -47,14 +48,15 @@ const centred = (share, content, background = 'transparent') =>
   `<div style="height:100%;display:grid;place-items:center;background:${background}">
     <div style="width:${share}%;height:${share}%">${content}</div></div>`;
 
-const service = (name, background, { x, y, turn }) => {
-  const path = read(`node_modules/simple-icons/icons/${name}.svg`)
+const outline = (name) =>
+  read(`node_modules/simple-icons/icons/${name}.svg`)
     .toString()
     .match(/ d="([^"]+)"/)[1];
+const service = (name, background, { x, y, turn }) => {
   return `<div style="position:absolute;left:${x}px;top:${y}px;width:58px;height:58px;border-radius:16px;
     background:${background};transform:rotate(${turn}deg);display:grid;place-items:center;
     box-shadow:0 3px 8px #0003,inset 0 0 0 1.5px #fff6">
-    <svg width="32" height="32" viewBox="0 0 24 24" fill="white"><path d="${path}"/></svg></div>`;
+    <svg width="32" height="32" viewBox="0 0 24 24" fill="white"><path d="${outline(name)}"/></svg></div>`;
 };
 const INSTAGRAM =
   'radial-gradient(circle at 28% 108%,#FDE06A 0 8%,#FB6B3C 38%,#D6317E 62%,#6B4AE0 105%)';
@@ -98,6 +100,7 @@ const pictures = {
   ...sharingPictures(picture),
   ...assistantPictures(picture),
   ...platePictures(picture),
+  ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),
   'foodScanOnionColored.webp': food('1f9c5'),
@@ -106,7 +109,7 @@ const pictures = {
   'foodScanTomatoColored.webp': food('1f345'),
   'foodScanPotatoColored.webp': food('1f954'),
   'foodScanBlueberryColored.webp': food('1fad0'),
-  'tasteUmami.webp': taste('1f344'),
+  'tasteUmami.webp': taste('1f35c'),
   'tasteSweet.webp': taste('1f36f'),
   'tasteAromatics.webp': taste('1f33f'),
   'tasteSpice.webp': taste('1f336-fe0f'),

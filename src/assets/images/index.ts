@@ -30,3 +30,7 @@ export { default as tasteRichness } from './tasteRichness.webp';
 export { default as tasteSpice } from './tasteSpice.webp';
 export { default as tasteSweet } from './tasteSweet.webp';
 export { default as tasteUmami } from './tasteUmami.webp';
+export { default as logoInstagramColored } from './logoInstagramColored.webp';
+export { default as logoSafariColored } from './logoSafariColored.webp';
+export { default as PersonPaperIcon } from './personPaper.webp';
+export { default as PlusCirclePaperIcon } from './plusCirclePaper.webp';

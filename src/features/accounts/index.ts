@@ -32,6 +32,7 @@ export { PreferencesProvider, usePreferences } from './preferences/PreferencesPr
 export { UserPreferencesApiBridge } from './preferences/preferencesCodec';
 export * from './preferences/preferencesDocument';
 export * from './preferences/userPreferences';
+export * from './preferences/whatsNewMarks';
 export * from './profile/profileDocument';
 export * from './profile/profilePictures';
 export * from './profile/tasteProfileLock';

@@ -2,21 +2,36 @@ import LottieView, { type AnimationObject } from 'lottie-react-native';
 import { StyleSheet } from 'react-native';
 
 export type AnimationPlayerProps = {
-  /** The content of a Lottie file. */
-  source: AnimationObject;
+  /** An animation file of the app, or the content of one. */
+  source: number | AnimationObject;
   loop?: boolean;
-  onFinish?: () => void;
+  autoplay?: boolean;
+  speed?: number;
+  onLoad?: () => void;
+  onLoadError?: () => void;
+  onComplete?: () => void;
 };
 
-/** Plays an animation file over the whole of its parent. */
-export const AnimationPlayer = ({ source, loop = false, onFinish }: AnimationPlayerProps) => (
+/** Plays an animation file; it covers the whole of its parent. */
+export const AnimationPlayer = ({
+  source,
+  loop = false,
+  autoplay = true,
+  speed = 1,
+  onLoad,
+  onLoadError,
+  onComplete,
+}: AnimationPlayerProps) => (
   <LottieView
-    source={source}
-    autoPlay
+    // Its types don't know that it takes files of the app too.
+    source={source as AnimationObject}
+    autoPlay={autoplay}
     loop={loop}
+    speed={speed}
+    resizeMode="cover"
     style={StyleSheet.absoluteFill}
-    onAnimationFinish={(isCancelled) => isCancelled || onFinish?.()}
-    // Whoever waits for the end mustn't wait for ever.
-    onAnimationFailure={onFinish}
+    onAnimationLoaded={onLoad}
+    onAnimationFailure={onLoadError}
+    onAnimationFinish={(isCancelled) => isCancelled || onComplete?.()}
   />
 );

@@ -1,6 +1,6 @@
 import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
 import { Asset } from 'expo-asset';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type * as phone from './AnimationPlayer';
 
@@ -13,23 +13,43 @@ setWasmUrl(
   ).uri,
 );
 
-export const AnimationPlayer: typeof phone.AnimationPlayer = ({ source, loop, onFinish }) => {
+const EVENTS = ['load', 'loadError', 'complete'] as const;
+
+export const AnimationPlayer: typeof phone.AnimationPlayer = ({
+  source,
+  loop = false,
+  autoplay = true,
+  speed = 1,
+  onLoad,
+  onLoadError,
+  onComplete,
+}) => {
   const [player, setPlayer] = useState<DotLottie | null>(null);
 
+  const report = useEffectEvent((event: (typeof EVENTS)[number]) => {
+    const listeners = { load: onLoad, loadError: onLoadError, complete: onComplete };
+    listeners[event]?.();
+  });
   useEffect(() => {
-    if (!player || !onFinish) return;
-    const ends = ['complete', 'loadError'] as const;
-    for (const end of ends) player.addEventListener(end, onFinish);
+    if (!player) return;
+    // Once the engine is there, a small animation is ready before anyone can listen.
+    if (player.isLoaded) report('load');
+    const listeners = EVENTS.map((event) => [event, () => report(event)] as const);
+    for (const [event, listener] of listeners) player.addEventListener(event, listener);
     return () => {
-      for (const end of ends) player.removeEventListener(end, onFinish);
+      for (const [event, listener] of listeners) player.removeEventListener(event, listener);
     };
-  }, [player, onFinish]);
+  }, [player]);
 
   return (
     <DotLottieReact
-      data={JSON.stringify(source)}
-      autoplay
+      {...(typeof source === 'number'
+        ? { src: Asset.fromModule(source).uri }
+        : { data: JSON.stringify(source) })}
+      autoplay={autoplay}
       loop={loop}
+      speed={speed}
+      layout={{ fit: 'cover', align: [0.5, 0.5] }}
       dotLottieRefCallback={setPlayer}
       style={{ position: 'absolute', inset: 0 }}
     />

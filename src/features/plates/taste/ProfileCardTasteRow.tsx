@@ -5,10 +5,10 @@ import { getTasteProfileLockState, TASTE_PROFILE_UNLOCK_SAVE_THRESHOLD } from '#
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
+import { ProgressBar } from '#/ui/loading/ProgressBar';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-import { ProgressBar } from './ProgressBar';
 import { TasteStrip, TasteStripSkeleton } from './TasteStrip';
 import type { TasteProfile } from './tasteProfile';
 

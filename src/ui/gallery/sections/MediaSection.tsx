@@ -45,7 +45,7 @@ export function MediaSection() {
             <AnimationPlayer
               key={plays.begun}
               source={GROWING_DOT}
-              onFinish={() => setPlays({ ...plays, ended: plays.ended + 1 })}
+              onComplete={() => setPlays({ ...plays, ended: plays.ended + 1 })}
             />
           )}
         </View>

@@ -22,6 +22,6 @@ export const ProgressBar = ({ progress, height, colors = mainTheme.gradients.pri
 );
 
 const styles = StyleSheet.create({
-  track: { overflow: 'hidden', backgroundColor: mainTheme.colors.neutral_2 },
+  track: { flexGrow: 1, overflow: 'hidden', backgroundColor: mainTheme.colors.neutral_2 },
   fill: { height: '100%' },
 });

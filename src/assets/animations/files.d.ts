@@ -1,0 +1,4 @@
+declare module '*.lottie' {
+  const source: number;
+  export default source;
+}

@@ -1,0 +1,1 @@
+export { default as firstRecipeFireworks } from './firstRecipeFireworks.lottie';
