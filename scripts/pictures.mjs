@@ -3,6 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { miniLogo } from '../src/ui/icon/productLogos.ts';
 import { assistantPictures } from './lib/assistantPictures.mjs';
+import { dietPictures } from './lib/dietPictures.mjs';
 import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
@@ -101,6 +102,7 @@ const pictures = {
   ...assistantPictures(picture),
   ...platePictures(picture),
   ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
+  ...dietPictures(picture),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),
   'foodScanOnionColored.webp': food('1f9c5'),

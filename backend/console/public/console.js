@@ -24,13 +24,32 @@ byId('reset').addEventListener('click', async () => {
 });
 
 // A cookie reaches the app on whichever port of this machine it runs.
-const apple = byId('apple');
-apple.checked = document.cookie.split('; ').includes('tavo_apple_sign_in=on');
-apple.addEventListener('change', () => {
+const readCookie = (name) =>
+  document.cookie
+    .split('; ')
+    .find((cookie) => cookie.startsWith(`${name}=`))
+    ?.slice(name.length + 1);
+function writeCookie(name, value) {
+  const age = value ? 31_536_000 : 0;
   // biome-ignore lint/suspicious/noDocumentCookie: not every browser has the newer cookie store
-  document.cookie = `tavo_apple_sign_in=${apple.checked ? 'on' : 'off'}; path=/`;
+  document.cookie = `${name}=${value}; path=/; max-age=${age}`;
+}
+
+const apple = byId('apple');
+apple.checked = readCookie('tavo_apple_sign_in') === 'on';
+apple.addEventListener('change', () => {
+  writeCookie('tavo_apple_sign_in', apple.checked ? 'on' : '');
   frame.src = appUrl;
 });
+
+const push = byId('push');
+const showPush = () => {
+  push.value = readCookie('tavo_push_permission') ?? '';
+};
+push.addEventListener('change', () => writeCookie('tavo_push_permission', push.value));
+// The person may have answered in the app meanwhile.
+push.addEventListener('focus', showPush);
+showPush();
 
 function fitPhone() {
   const scale = Math.min(1, (innerHeight - BELOW_PHONE) / PHONE_HEIGHT);

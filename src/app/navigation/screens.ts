@@ -42,14 +42,26 @@ const loaders = {
   Settings: () => import('#/features/settings/Settings').then((m) => m.Settings),
   ProfileSettings: () => import('#/features/settings/Settings').then((m) => m.Settings),
   PersonalInfo: coming,
-  Notifications: coming,
-  Privacy: coming,
-  PreferenceScreen: coming,
-  DietPreferences: coming,
-  UnitPreferences: coming,
+  Notifications: () =>
+    import('#/features/settings/notifications/NotificationsScreen').then(
+      (m) => m.NotificationsScreen,
+    ),
+  Privacy: () => import('#/features/settings/privacy/Privacy').then((m) => m.Privacy),
+  PreferenceScreen: () =>
+    import('#/features/settings/preferences/YourPreferencesScreen').then(
+      (m) => m.YourPreferencesScreen,
+    ),
+  DietPreferences: () =>
+    import('#/features/settings/preferences/DietPreferences').then((m) => m.DietPreferences),
+  UnitPreferences: () =>
+    import('#/features/settings/preferences/UnitPreferences').then((m) => m.UnitPreferences),
   CurrencyPreferences: coming,
-  NutritionPreferences: coming,
-  LanguageSelect: coming,
+  NutritionPreferences: () =>
+    import('#/features/settings/preferences/NutritionPreferences').then(
+      (m) => m.NutritionPreferences,
+    ),
+  LanguageSelect: () =>
+    import('#/features/settings/language/LanguageSelect').then((m) => m.LanguageSelect),
   TavoWebView: () =>
     import('#/features/settings/help/TavoWebViewScreen').then((m) => m.TavoWebViewScreen),
   DeleteAccount: coming,

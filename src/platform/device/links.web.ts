@@ -1,6 +1,8 @@
 import Constants from 'expo-constants';
 
 import { onConsoleMessage } from '../console/consoleMessages';
+import { showAlert } from '../screen/alert';
+import { settings } from '../settings';
 
 const handlers = new Set<(url: string) => void>();
 const configured = Constants.expoConfig?.scheme;
@@ -56,4 +58,12 @@ export async function openUrlWhenKnown(url: Promise<string>): Promise<boolean> {
 
 export const ownUrl = (path: string): string => `${scheme}://${path.replace(/^\/+/, '')}`;
 
-export async function openSystemSettings(): Promise<void> {}
+/** A page can't open the browser's settings. */
+export async function openSystemSettings(): Promise<void> {
+  showAlert({
+    title: 'Settings',
+    message: settings.useEmulators
+      ? 'On a phone, the system settings of Tavo open here. In a browser, the console decides about notifications.'
+      : 'Your browser keeps what this page may do in its own settings.',
+  });
+}

@@ -1,14 +1,17 @@
 import { showAlert } from '../screen/alert';
-import { getItem, setItem } from './keyValue';
 import type { PushPermission } from './push';
 import { uuid } from './uuid';
 
-const PERMISSION_KEY = 'PUSH_PERMISSION';
+/** Also set by the console of the local back end, as a phone's system settings would. */
+const COOKIE = 'tavo_push_permission';
 
 /** No push reaches the browser, but the person can answer as on a phone. */
 export async function pushPermission(): Promise<PushPermission> {
-  const stored = await getItem(PERMISSION_KEY);
-  return stored === 'granted' || stored === 'denied' ? stored : 'notDetermined';
+  const cookies = document.cookie.split('; ');
+  const known = (['granted', 'denied'] as const).find((answer) =>
+    cookies.includes(`${COOKIE}=${answer}`),
+  );
+  return known ?? 'notDetermined';
 }
 
 export async function promptForPush(): Promise<PushPermission> {
@@ -23,7 +26,8 @@ export async function promptForPush(): Promise<PushPermission> {
       ],
     });
   });
-  await setItem(PERMISSION_KEY, answer);
+  // biome-ignore lint/suspicious/noDocumentCookie: not every browser has the newer cookie store
+  document.cookie = `${COOKIE}=${answer}; path=/; max-age=31536000`;
   return answer;
 }
 

@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { eventBus } from '#/app/events';
 import type { Recipe } from '#/core/recipes/records';
@@ -8,6 +8,7 @@ import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { sharePdf } from '#/platform/media/pdf';
 import { TextButton } from '#/ui/buttons/TextButton';
+import { SwitchInput } from '#/ui/inputs/SwitchInput';
 import { EXTRA_PADDING_BOTTOM, StyledLine } from '#/ui/layout';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
@@ -19,8 +20,6 @@ import { getRecipeExportHtml } from './recipeHtml';
 import { getRecipeText, SECTIONS, type Section } from './recipeText';
 
 const { colors, shadows } = mainTheme;
-/** Browsers have a colour of their own for the thumb of a switch that is on. */
-const browserThumb = { activeThumbColor: colors.shade_1 };
 const ALL = Object.keys(SECTIONS) as Section[];
 const logger = createLogger({ screen: 'ExportMarkdownBottomSheet' });
 
@@ -108,13 +107,10 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
             {index > 0 && <StyledLine />}
             <View style={styles.row}>
               <Subtitle3 style={styles.name}>{t(SECTIONS[section])}</Subtitle3>
-              <Switch
+              <SwitchInput
                 accessibilityLabel={t(SECTIONS[section])}
                 value={chosen.has(section)}
                 onValueChange={() => toggle(section)}
-                thumbColor={colors.shade_1}
-                trackColor={{ true: colors.primary_1, false: colors.neutral_5 }}
-                {...browserThumb}
               />
             </View>
           </View>

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { withTimeLimit } from '#/core/async/timeLimit';
+import { showTryLaterModal } from '#/core/errorModal';
+import { type UserPreferences, updateUserPreferences, useAuth } from '#/features/accounts';
+import { createLogger } from '#/platform/logger';
+
+const logger = createLogger({ hook: 'useStoredChoice' });
+
+/** A choice that moves once it is stored. When that fails it stays where it was, and the person is told. */
+export function useStoredChoice<Choice>(
+  first: Choice,
+  toPreferences: (choice: Choice) => Partial<UserPreferences>,
+  failure = 'Error updating user preferences',
+) {
+  const uid = useAuth().user?.uid;
+  const [stored, setStored] = useState<{ choice: Choice }>();
+
+  async function choose(choice: Choice) {
+    if (!uid) return;
+    try {
+      await withTimeLimit(updateUserPreferences(uid, toPreferences(choice)));
+      setStored({ choice });
+    } catch (error) {
+      logger.error(failure, { error });
+      showTryLaterModal(error);
+    }
+  }
+
+  return { chosen: stored ? stored.choice : first, choose };
+}

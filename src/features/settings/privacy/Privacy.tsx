@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRead } from '#/core/async/useRead';
+import { useSending } from '#/core/async/useSending';
+import {
+  getUserProfileVisibility,
+  PROFILE_VISIBILITY_PRIVATE,
+  PROFILE_VISIBILITY_PUBLIC,
+  type ProfileVisibility,
+  setUserProfileVisibility,
+  useAuth,
+} from '#/features/accounts';
+import { type TextKey, t, useTranslation } from '#/i18n';
+import { createLogger } from '#/platform/logger';
+import { showAlert } from '#/platform/screen/alert';
+import { SwitchInput } from '#/ui/inputs/SwitchInput';
+import { SafeAreaContainerView } from '#/ui/layout';
+import { Subtitle3, Title3 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors } = mainTheme;
+const logger = createLogger({ screen: 'Privacy' });
+
+const showFailure = (message: TextKey) =>
+  showAlert({ title: t('Settings.Account.Privacy.errorTitle'), message: t(message) });
+
+async function load(): Promise<ProfileVisibility> {
+  try {
+    return await getUserProfileVisibility();
+  } catch (error) {
+    logger.error('Could not load the visibility', { error, function: 'getUserProfileVisibility' });
+    showFailure('Settings.Account.Privacy.loadError');
+    return PROFILE_VISIBILITY_PUBLIC;
+  }
+}
+
+/** Who may see the person's plates and reviews. */
+export function Privacy() {
+  const { t } = useTranslation();
+  const loaded = useRead(useAuth().user?.uid ?? null, load).data;
+  const [changed, setChanged] = useState<ProfileVisibility>();
+  const visibility = changed ?? loaded ?? PROFILE_VISIBILITY_PUBLIC;
+  const { send, isSending } = useSending({
+    onFailure: () => showFailure('Settings.Account.Privacy.saveError'),
+  });
+
+  async function change(isPrivate: boolean) {
+    const wanted = isPrivate ? PROFILE_VISIBILITY_PRIVATE : PROFILE_VISIBILITY_PUBLIC;
+    setChanged(wanted);
+    const isDone = await send(async () => setChanged(await setUserProfileVisibility(wanted)));
+    if (!isDone) setChanged(visibility);
+  }
+
+  return (
+    <SafeAreaContainerView omitTopPadding>
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <Title3 style={styles.label}>{t('Settings.Account.Privacy.privateAccount')}</Title3>
+          <SwitchInput
+            accessibilityLabel={t('Settings.Account.Privacy.privateAccount')}
+            value={visibility === PROFILE_VISIBILITY_PRIVATE}
+            onValueChange={change}
+            disabled={!loaded || isSending}
+            trackColor={{ true: colors.shade_2, false: colors.neutral_5 }}
+            thumbColor={colors.shade_1}
+          />
+        </View>
+        <Subtitle3 style={styles.description}>
+          {t('Settings.Account.Privacy.description')}
+        </Subtitle3>
+      </View>
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingTop: 32, paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1, lineHeight: 24, color: colors.shade_2 },
+  description: { color: colors.neutral_7 },
+});
