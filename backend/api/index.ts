@@ -5,6 +5,7 @@ import { groceryLineRoutes } from './groceryLines';
 import { impersonationRoutes } from './impersonation';
 import { peopleRoutes } from './people';
 import { plateRoutes } from './plates';
+import { recipeCostRoutes } from './recipeCosts';
 import { recipeRoutes } from './recipes';
 import { referralRoutes } from './referrals';
 import { reviewRoutes } from './reviews';
@@ -22,6 +23,7 @@ export const apiRoutes: ApiRoutes = {
   ...recipeRoutes,
   ...reviewRoutes,
   ...adminReviewRoutes,
+  ...recipeCostRoutes,
 };
 
 /** Somebody who acts as another user may look and leave, and change nothing. */

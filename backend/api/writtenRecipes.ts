@@ -5,6 +5,7 @@ import type { Line, RecipeDraft } from '../import/draft';
 import { newId, nutritionFor, recipeOf, writeRecipe } from '../import/recipeDocuments';
 import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
 import { checkShapes, idIn, textIn } from './input';
+import { addToKitchen, copyMedia } from './ownRecipes';
 import { creatorPage, isOwnRecipe, readableRecipe, requireAdministrator } from './recipeAccess';
 
 type Author = { id: string; name: string };
@@ -156,14 +157,6 @@ function carriedOver(before: Partial<Recipe>, now: Partial<Recipe>): Partial<Rec
   };
 }
 
-function addToKitchen({ caller, services }: ApiRequest, id: string, name: string, known?: Fields) {
-  services.store.set(`users/${caller.uid}/recipes/${id}`, {
-    ...known,
-    name: name.toLowerCase(),
-    recipeRef: new Reference(`recipes/${id}`),
-  });
-}
-
 /** Reading each takes a moment, in which the back end answers nobody else. */
 const MOST_LINES = 1000;
 const VISIBILITIES: unknown[] = ['private', 'public', 'friends', 'public-free'];
@@ -216,31 +209,5 @@ function linesOf(value: unknown, ...fields: string[]): Line[] {
       typeof entry === 'string' ? [entry] : fields.map((field) => textIn(record, field));
     const text = texts.find((candidate) => candidate.trim())?.trim();
     return text ? [{ text, section: textIn(record, 'section') }] : [];
-  });
-}
-
-/** The pictures of a copy are its own, so that they outlive the recipe that they came from. */
-function copyMedia({ files }: ApiRequest['services'], media: MediaItem[], recipeId: string) {
-  const copy = (path: string): string => {
-    const [folder, owner, ...rest] = path.split('/');
-    const file = folder === 'recipes' && owner !== recipeId ? files.read(path) : undefined;
-    if (!file) return path;
-    const target = ['recipes', recipeId, ...rest].join('/');
-    files.write(target, file.bytes, file.contentType);
-    return target;
-  };
-  return media.map((item) => {
-    const storage_path = item.storage_path && copy(item.storage_path);
-    if (storage_path === item.storage_path) return item;
-    const thumbnails = Object.entries(item.thumbnails ?? {}).map(([size, path]) => [
-      size,
-      path && copy(path),
-    ]);
-    return {
-      ...item,
-      storage_path,
-      download_url: null,
-      thumbnails: Object.fromEntries(thumbnails),
-    };
   });
 }

@@ -1,9 +1,8 @@
 import type { Ingredient, Nutrition } from '#/core/recipes/records';
 import { type Food, findFood } from './ingredients/foods';
-import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './ingredients/units';
+import { gramsOf } from './ingredients/weight';
 import { nutritionOf } from './nutrients';
 
-const CUP = measuredUnit('cup')?.millilitres ?? 1;
 /** Below this share of weighable ingredients an estimate would be a guess. */
 const ENOUGH = 0.8;
 /** Most of what something is fried or boiled in is not eaten. */
@@ -41,20 +40,4 @@ export function estimateNutrition(
     },
     sum(() => 1),
   );
-}
-
-function gramsOf({ amount, comment }: Ingredient, food: Food): number | undefined {
-  const { quantity = 0, unit = '' } = amount?.[0] ?? {};
-  const known = unitByWord(unit);
-  if (known?.grams) return quantity * known.grams;
-  if (known?.millilitres) return ((quantity * known.millilitres) / CUP) * food.gramsPerCup;
-  // "1 (14 oz) can", "2 x 400 g tins"
-  const size = /([\d.]+)[\s-]*(\w+)/.exec(comment?.text ?? '');
-  const sizeUnit = unitByWord(size?.[2] ?? '');
-  const each = sizeUnit?.grams ?? sizeUnit?.millilitres;
-  if (size && each) return quantity * Number(size[1]) * each;
-  if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
-  const counted = GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
-  if (counted !== undefined) return quantity * counted;
-  return food.gramsPerPiece === undefined ? undefined : quantity * food.gramsPerPiece;
 }

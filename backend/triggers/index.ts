@@ -7,6 +7,7 @@ import { friendships } from './friendships';
 import { kitchens } from './kitchens';
 import { newAccounts } from './newAccounts';
 import { publicProfiles } from './publicProfiles';
+import { recipeCosts } from './recipeCosts';
 import { reviews } from './reviews';
 import { roleClaims } from './roleClaims';
 import { savings } from './savings';
@@ -23,5 +24,6 @@ export const triggers: Trigger[] = [
   roleClaims,
   reviews,
   savings,
+  recipeCosts,
   creatorSync,
 ];

@@ -6,6 +6,7 @@ export const savings: Trigger = ({ store }) => {
     if (!store.get(`users/${uid}`)) return;
     const records = store.query({ from: `users/${uid}/recipe_cost_savings` });
     const total = records.reduce((sum, { fields }) => sum + (Number(fields.savings_delta) || 0), 0);
-    store.set(`users/${uid}/metrics/usage`, { user_lifetime_savings_usd: total }, { merge: true });
+    const user_lifetime_savings_usd = Math.round(total * 100) / 100;
+    store.set(`users/${uid}/metrics/usage`, { user_lifetime_savings_usd }, { merge: true });
   });
 };

@@ -108,7 +108,8 @@ cream cheese, mascarpone | 350 6 34 19 4 0 3 300 105 | 232 |
 ricotta, cottage cheese | 174 11 13 8 3 0 .3 84 51 | 246 |
 
 # Bakery
-bread, baguette, sourdough, toast | 265 9 3.2 .7 49 2.7 5 491 0 | 35 | 35
+bread, sourdough, toast | 265 9 3.2 .7 49 2.7 5 491 0 | 35 | 35
+baguette | 265 9 3.2 .7 49 2.7 5 491 0 | 35 | 250
 bun, brioche | 290 9 6 2 49 2.2 7 460 10 | 40 | 60
 tortilla, wrap | 297 8 7.4 2.6 49 3.5 3 730 0 | 50 | 45
 pitta, pita, flatbread, naan | 275 9 1.2 .2 56 2.2 1.3 536 0 | 50 | 70

@@ -17,6 +17,7 @@ whoMay(
     'recipes/forFriends': recipe('Friendly', 'friends'),
     'recipes/secret': recipe('Secret', 'private'),
     'recipes/secret/content/latest': { notes: [] },
+    'recipes/secret/cost_estimate/latest': { total_amount_base_usd: 3 },
     'recipes/together': recipe('Together', 'private'),
     'recipes/deleted/content/latest': { notes: [] },
     'folders/ours': { ...sharedByOwner, recipes: ['together'] },
@@ -28,6 +29,7 @@ whoMay(
     ['read one for friends', read('recipes/forFriends'), `${ownerAlone} friend`],
     ['read a private one', read('recipes/secret'), ownerAlone],
     ['read its content', read('recipes/secret/content/latest'), ownerAlone],
+    ['read what it costs', read('recipes/secret/cost_estimate/latest'), ownerAlone],
     ['read one in a shared folder', read('recipes/together'), `${members} office support`],
     ['read one that is missing', read('recipes/missing'), readers],
     ['read what a deleted one left', read('recipes/deleted/content/latest'), 'office'],
@@ -52,6 +54,7 @@ whoMay(
     ['give it away', update('recipes/open', { owner_uid: 'zoe' }), 'office'],
     ['delete it', remove('recipes/open'), 'owner office'],
     ['delete its content', remove('recipes/secret/content/latest'), 'owner office'],
+    ['make up a price', merge('recipes/open/cost_estimate/latest', { currency: 'USD' }), ''],
     ['delete its ratings', remove('recipes/open/stats/reviews'), 'office'],
 
     ['list a kitchen', list('users/owner/recipes'), 'owner friend support'],

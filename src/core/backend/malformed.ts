@@ -116,6 +116,30 @@ const collections: Record<string, FieldShapes> = {
     ...each('stars like_count', number),
     ...times,
   },
+  'recipes/cost_estimate': {
+    ...each('status content_hash computed_by currency', text),
+    ...each(
+      'parseable_ratio total_count servings total_amount_base_usd total_amount_local',
+      number,
+    ),
+    breakdown: listOf(
+      record({
+        ...each('ingredient_key display_name quantity_label price_status', text),
+        ...each('amount_base_usd amount_local', number),
+      }),
+    ),
+  },
+  'recipes/cost_reduction': {
+    ...each('status content_hash computed_by session_id currency', text),
+    ...each('reduced_cost_base_usd reduced_cost_local', number),
+    swaps: listOf(
+      record({
+        ...each('original_ingredient swap_suggestion swap_type', text),
+        ...each('estimated_savings_usd estimated_savings_local', number),
+      }),
+    ),
+  },
+  'users/recipe_cost_savings': { ...each('recipe_id currency', text), savings_delta: number },
   review_reports: each('review_id reason detail', text),
   feedback: each('reason detail feedback_type recipe_id issue_code', text),
   folders: {

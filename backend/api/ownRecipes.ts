@@ -1,0 +1,42 @@
+import type { MediaItem } from '#/core/recipes/records';
+import { type ApiRequest, type Fields, Reference } from '../types';
+
+/** The entry has the recipe's id, so that saving the recipe again writes over it. */
+export function addToKitchen(
+  { caller, services }: ApiRequest,
+  id: string,
+  name: string,
+  known?: Fields,
+) {
+  services.store.set(`users/${caller.uid}/recipes/${id}`, {
+    ...known,
+    name: name.toLowerCase(),
+    recipeRef: new Reference(`recipes/${id}`),
+  });
+}
+
+/** The pictures of a copy are its own, so that they outlive the recipe that they came from. */
+export function copyMedia({ files }: ApiRequest['services'], media: MediaItem[], recipeId: string) {
+  const copy = (path: string): string => {
+    const [folder, owner, ...rest] = path.split('/');
+    const file = folder === 'recipes' && owner !== recipeId ? files.read(path) : undefined;
+    if (!file) return path;
+    const target = ['recipes', recipeId, ...rest].join('/');
+    files.write(target, file.bytes, file.contentType);
+    return target;
+  };
+  return media.map((item) => {
+    const storage_path = item.storage_path && copy(item.storage_path);
+    if (storage_path === item.storage_path) return item;
+    const thumbnails = Object.entries(item.thumbnails ?? {}).map(([size, path]) => [
+      size,
+      path && copy(path),
+    ]);
+    return {
+      ...item,
+      storage_path,
+      download_url: null,
+      thumbnails: Object.fromEntries(thumbnails),
+    };
+  });
+}

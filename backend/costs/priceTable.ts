@@ -1,0 +1,180 @@
+/** What common foods cost in a supermarket in the United States, in dollars per kilo: price | names. */
+export const PRICE_TABLE = `
+# Produce
+2.4 | onion, yellow onion, white onion
+3 | red onion, carrot, cucumber, pumpkin, squash, butternut squash
+8 | shallot, kale, chard, mangetout, strawberry, pomegranate, avocado
+7 | spring onion, green onion, scallion, fennel
+30 | chive, basil, mint, dill, tarragon, herb
+20 | parsley, coriander, cilantro, galangal, lemongrass, rocket, arugula, watercress
+60 | thyme, rosemary, sage, bay leaf, curry leaf, lime leaf
+90 | porcini, porcini mushroom, dried mushroom
+9 | garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, ginger, mushroom, asparagus
+6 | leek, bell pepper, red pepper, green pepper, yellow pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine
+3.5 | celery, orange, pineapple
+2 | potato, cabbage
+2.9 | sweet potato
+4.4 | tomato, courgette, zucchini, aubergine, eggplant, apple, pear, beetroot, beet, radish
+8.5 | cherry tomato
+11 | spinach, cherry
+4 | lettuce, pea, corn, sweetcorn, frozen berry
+5 | romaine, pak choi, bok choy, bean sprout, cauliflower, broccoli, lemon, lime, mango
+7.5 | lemon juice, lime juice
+3.2 | orange juice
+1.4 | banana
+14 | blueberry, blackberry, berry
+18 | raspberry
+8.2 | frozen blueberry, frozen raspberry
+
+# Meat and fish
+4.5 | chicken
+5.2 | chicken drumstick, chicken wing, chicken leg
+9.4 | chicken breast
+6.6 | chicken thigh
+10 | turkey, sausage
+15 | duck, bacon, brisket, squid
+16.5 | beef, beef chuck, stewing beef
+12 | beef shin, lamb neck, ham, tuna
+13 | minced beef, ground beef, beef mince, mince, minced meat
+26 | steak, sirloin
+8.5 | pork, pork loin, pork chop
+5.5 | pork shoulder
+9 | minced pork, ground pork, pork mince, mussel, clam
+11 | pork belly, pollock
+18 | chorizo, lardon
+31 | pancetta
+38 | guanciale
+42 | prosciutto, anchovy
+20 | lamb, lamb shoulder, leg of lamb, prawn, shrimp, trout, haddock
+17 | minced lamb, ground lamb, lamb mince
+24 | salmon
+22 | cod
+16 | white fish, fish
+30 | sea bass, octopus
+45 | halibut
+
+# Dairy
+6 | egg, sour cream
+17.6 | egg yolk
+9 | egg white, cream cheese
+1.1 | milk
+2.5 | buttermilk
+8 | cream, double cream, heavy cream, whipping cream, ricotta, cottage cheese
+14 | crème fraîche, creme fraiche
+4.5 | yoghurt, yogurt
+7 | greek yoghurt, greek yogurt
+10 | butter
+20 | ghee, emmental
+12 | cheese, cheddar, mozzarella
+34 | gruyère, gruyere
+33 | parmesan, pecorino
+22 | grana padano
+16 | feta
+25 | goat cheese, halloumi
+17 | paneer, mascarpone
+
+# Bakery
+5.5 | bread, toast, tortilla, wrap
+7 | baguette, bun
+11 | sourdough, brioche
+8 | pitta, pita, flatbread, naan, biscuit, digestive biscuit, graham cracker
+10 | puff pastry, pastry, filo pastry, shortcrust pastry, gyoza wrapper, wonton wrapper
+14 | ladyfinger, sponge finger
+
+# Pasta, rice and grains
+2.2 | rice, long-grain rice
+3 | medium-grain rice, cornmeal, pasta, spaghetti, penne, linguine, macaroni, rigatoni, fusilli, oat, rolled oat, oatmeal
+7.5 | arborio rice, risotto rice, paella rice
+4.5 | basmati rice, jasmine rice, sushi rice, short-grain rice, orzo, lasagne sheet, polenta, semolina
+1.2 | cooked rice
+7 | gnocchi, potato gnocchi, noodle, ramen noodle, egg noodle, rice noodle, vermicelli
+9.5 | udon, udon noodle, soba, granola
+12 | rice paper, quinoa
+110 | nori, seaweed
+6 | couscous, bulgur, bulgur wheat
+
+# Baking
+1.3 | flour, plain flour
+1.9 | self-raising flour
+2.6 | wholemeal flour, whole wheat flour, rye flour
+18 | ground almond, almond flour, cocoa, cocoa powder
+5 | cornflour, cornstarch, potato starch
+2 | sugar, caster sugar
+9 | palm sugar, golden syrup
+3.4 | brown sugar, muscovado sugar, icing sugar, powdered sugar, baking soda, bicarbonate of soda
+12 | honey, chocolate, chocolate chip
+26 | maple syrup
+15 | dark chocolate
+150 | vanilla, vanilla extract
+11 | baking powder
+70 | yeast, gelatine, gelatin
+7 | breadcrumb, panko, panko breadcrumb
+1 | coffee, espresso
+8 | raisin, sultana
+12 | currant, date, dried fruit
+17 | dried apricot
+
+# Canned goods
+3.2 | chopped tomato, canned tomato, crushed tomato, plum tomato, passata, tomato sauce
+7 | tomato paste, tomato purée, tomato puree
+6 | coconut milk
+8 | coconut cream, salsa, gherkin, pickle, sauerkraut
+4.4 | dried chickpea, lentil, split pea
+3 | chickpea, bean, kidney bean, black bean, white bean, cannellini bean, butter bean
+2.2 | stock, broth, stock cube
+13 | olive, kimchi
+25 | caper
+
+# Oils and condiments
+4.4 | oil, vegetable oil, sunflower oil
+14 | olive oil
+18 | virgin olive oil, balsamic vinegar, tahini
+22 | sesame oil, chilli oil, curry paste
+4 | vinegar, white vinegar
+6 | wine vinegar, white wine vinegar, red wine vinegar, cider vinegar, apple cider vinegar
+12 | coconut oil, sherry vinegar
+7 | rice vinegar, mustard, peanut butter
+8 | soy sauce, jam, marmalade
+14 | tamari, bean paste, hot sauce, sriracha, chilli sauce, tamarind paste, tamarind
+10 | fish sauce, oyster sauce, hoisin sauce, teriyaki sauce, worcestershire sauce, dijon mustard
+25 | harissa, pesto, almond butter
+5 | ketchup
+9 | mayonnaise
+16 | miso, miso paste, gochujang, doenjang
+
+# Spices
+1.5 | salt
+8 | sea salt
+40 | pepper, black pepper, white pepper, peppercorn
+45 | chilli flake, chili flake, red pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru, paprika, cumin, turmeric, cinnamon, oregano, curry powder, ground coriander, coriander seed
+60 | spice, garam masala, allspice, fennel seed, mustard seed, mixed spice, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf
+110 | cardamom, nutmeg, star anise
+6000 | saffron
+
+# Nuts and seeds
+17 | almond, nut
+21 | flaked almond
+19 | walnut
+28 | pecan, pistachio
+24 | hazelnut
+7 | peanut
+20 | cashew, poppy seed
+65 | pine nut
+14 | sesame seed, pumpkin seed, seed, chia seed
+8 | sunflower seed
+10 | coconut, desiccated coconut
+
+# Chilled
+6 | tofu
+14 | tempeh
+9 | edamame, hummus
+
+# Drinks
+0 | water, ice
+1 | sparkling water
+12 | wine, white wine, red wine
+18 | sake, sherry, marsala
+14 | mirin
+4.5 | beer, cider
+30 | rum, brandy, vodka, tequila
+`;

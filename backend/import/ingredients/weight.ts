@@ -1,0 +1,24 @@
+import type { Ingredient } from '#/core/recipes/records';
+import type { Food } from './foods';
+import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './units';
+
+const CUP = measuredUnit('cup')?.millilitres ?? 1;
+
+/** What the line's amount of this food weighs; undefined where nobody can say. */
+export function gramsOf({ amount, comment }: Ingredient, food: Food): number | undefined {
+  const { quantity = 0, unit = '' } = amount?.[0] ?? {};
+  const known = unitByWord(unit);
+  if (known?.grams) return quantity * known.grams;
+  if (known?.millilitres) return ((quantity * known.millilitres) / CUP) * food.gramsPerCup;
+  // "1 (14 oz) can", "2 x 400 g tins"
+  const size = /([\d.]+)[\s-]*(\w+)/.exec(comment?.text ?? '');
+  const sizeUnit = unitByWord(size?.[2] ?? '');
+  const each = sizeUnit?.grams ?? sizeUnit?.millilitres;
+  if (size && each) return quantity * Number(size[1]) * each;
+  if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
+  // Of lettuce as of bay.
+  if (/^lea(?:f|ves)$/.test(unit)) return quantity * Math.min(12, food.gramsPerPiece ?? 1);
+  const counted = GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
+  if (counted !== undefined) return quantity * counted;
+  return food.gramsPerPiece === undefined ? undefined : quantity * food.gramsPerPiece;
+}
