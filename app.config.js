@@ -72,6 +72,15 @@ module.exports = {
     searchEngineHost: env.TAVO_SEARCH_ENGINE_HOST,
     // The web site that has `backend/webPages`.
     webSiteUrl: env.TAVO_WEB_SITE,
+    // Whom the legal documents name. Without these they name an example.
+    operator: {
+      name: env.TAVO_OPERATOR_NAME,
+      address: env.TAVO_OPERATOR_ADDRESS,
+      mail: env.TAVO_OPERATOR_MAIL,
+      law: env.TAVO_OPERATOR_LAW,
+      euRepresentative: env.TAVO_EU_REPRESENTATIVE,
+      ukRepresentative: env.TAVO_UK_REPRESENTATIVE,
+    },
     // Outside services. Each is off while its key is missing.
     SENTRY_DSN: env.SENTRY_DSN,
     googleWebClientIdAndroid: env.TAVO_GOOGLE_WEB_CLIENT_ID,

@@ -14,6 +14,7 @@ type LocalBackend = { emulatorHost?: string; ports?: Ports };
 const extra = (Constants.expoConfig?.extra ?? {}) as Record<string, unknown>;
 const text = (name: string) => (typeof extra[name] === 'string' ? (extra[name] as string) : '');
 const firebase = (extra.firebase ?? {}) as Record<string, string | undefined>;
+const operator = (extra.operator ?? {}) as Record<string, string | undefined>;
 
 function localBackend(): LocalBackend | undefined {
   return (globalThis as { __TAVO_SETTINGS__?: LocalBackend }).__TAVO_SETTINGS__;
@@ -64,6 +65,18 @@ export const settings = {
   },
   /** The web site with the help pages and the cookie notice. */
   webSiteUrl: text('webSiteUrl'),
+  /** Who publishes the app, as its legal documents say. */
+  operator: {
+    name: operator.name || 'Example Kitchen Ltd',
+    address: operator.address || '1 Example Street, Exampletown, Exampleland',
+    mail: operator.mail || 'legal@tavo.example',
+    /** The country, or the state of it, whose law applies. */
+    law: operator.law || 'Exampleland',
+    euRepresentative:
+      operator.euRepresentative || 'Example Representative EU, 2 Example Square, eu@tavo.example',
+    ukRepresentative:
+      operator.ukRepresentative || 'Example Representative UK, 3 Example Road, uk@tavo.example',
+  },
   /** Where the in-app browser searches the web. */
   searchEngineHost: text('searchEngineHost') || 'www.google.com',
 

@@ -188,6 +188,7 @@ const auth: ScreenGroup = {
     PasswordlessVerifyCode: { title: '' },
     TermsOfService: titled('Settings.Legal.TermsOfService.title'),
     PrivacyPolicy: titled('Settings.Legal.PrivacyPolicy.title'),
+    CreatorContract: titled('Settings.Legal.CreatorContract.title'),
   },
 };
 

@@ -64,12 +64,19 @@ const loaders = {
     import('#/features/settings/language/LanguageSelect').then((m) => m.LanguageSelect),
   TavoWebView: () =>
     import('#/features/settings/help/TavoWebViewScreen').then((m) => m.TavoWebViewScreen),
-  DeleteAccount: coming,
-  DeleteAccountConfirmation: coming,
-  AdminImpersonation: coming,
-  TermsOfService: coming,
-  PrivacyPolicy: coming,
-  CreatorContract: coming,
+  DeleteAccount: () =>
+    import('#/features/settings/deletion/DeleteAccount').then((m) => m.DeleteAccount),
+  DeleteAccountConfirmation: () =>
+    import('#/features/settings/deletion/DeleteAccountConfirmation').then(
+      (m) => m.DeleteAccountConfirmation,
+    ),
+  AdminImpersonation: () =>
+    import('#/features/settings/impersonation/AdminImpersonation').then(
+      (m) => m.AdminImpersonation,
+    ),
+  TermsOfService: () => import('#/legal/TermsOfService').then((m) => m.TermsOfService),
+  PrivacyPolicy: () => import('#/legal/PrivacyPolicy').then((m) => m.PrivacyPolicy),
+  CreatorContract: () => import('#/legal/CreatorContract').then((m) => m.CreatorContract),
 
   // People and plates
   ViewProfile: coming,

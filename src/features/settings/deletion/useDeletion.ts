@@ -1,0 +1,50 @@
+import { resetAnalyticsIdentity, trackEvent } from '#/analytics/track';
+import { useSending } from '#/core/async/useSending';
+import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
+import { resetAppState } from '#/core/store/actions';
+import { store } from '#/core/store/store';
+import { clearLastSignedIn, deleteProfile, useAuth } from '#/features/accounts';
+import { createLogger } from '#/platform/logger';
+
+const logger = createLogger({
+  screen: 'DeleteAccountConfirmation',
+  component: 'DeleteAccountConfirmation',
+});
+
+/** Deletes the account, and then leaves nobody signed in to it. */
+export function useDeletion() {
+  const { user, logout } = useAuth();
+  // The request has a time limit of its own.
+  const { send, isSending } = useSending({ timeLimitMs: EXTENDED_TIMEOUT_MS });
+
+  async function deleteAccount(reason: string) {
+    const uid = user?.uid;
+    if (!uid) return;
+    await send(async () => {
+      try {
+        await deleteProfile(reason);
+      } catch (error) {
+        logger.error('Failed to delete account', { error, uid });
+        throw error;
+      }
+      // The account is gone: whatever fails from here on mustn't keep the person on this screen.
+      const steps = [
+        () => trackEvent('account_deleted', { reason }),
+        resetAnalyticsIdentity,
+        clearLastSignedIn,
+        () => logout({ skipLogoutAnalytics: true }),
+        () => store.dispatch(resetAppState()),
+      ];
+      for (const step of steps) {
+        try {
+          await step();
+        } catch (error) {
+          logger.errorNoReport('Could not clean up after the account', { error, uid });
+        }
+      }
+      logger.info('Account deleted successfully', { uid });
+    });
+  }
+
+  return { deleteAccount, isDeleting: isSending };
+}

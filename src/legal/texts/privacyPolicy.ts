@@ -1,0 +1,378 @@
+import { settings } from '#/platform/settings';
+
+const { operator } = settings;
+
+// One line is one paragraph. `../blocks.ts` tells what the marks mean.
+export const privacyPolicy = `
+> ${operator.name}
+> (“Tavo”, “the Company”, “we”, “us” and “our”)
+> PRIVACY POLICY
+> Last updated: December 26, 2026
+
+## 1. Our commitment to your privacy
+Tavo is an app for collecting recipes, cooking from them and sharing them with friends. It cannot do that without knowing some things about you: which recipes are yours, whom you share a shopping list with, where to send the code with which you sign in. This policy says what those things are, why we need each of them, who else comes to see them, and what you can do about it.
+
+We collect what a feature needs and say so here. We do not sell your personal information, we show no advertising in the App, and we do not let others use what you save in your kitchen to advertise to you.
+
+We have written this policy to comply with the General Data Protection Regulation of the European Union, with the data protection law of the United Kingdom, with the California Consumer Privacy Act, and with the privacy laws of ${operator.law}, where we are established. Where the law of the place in which you live gives you more than this policy does, you have those rights too.
+
+When we change this policy, the date at its top changes with it. Section 18 says how you hear of changes that matter.
+
+## 2. Who we are
+Tavo is made and run by ${operator.name}, ${operator.address}. In this policy, “**Tavo**”, “**the Company**”, “**we**”, “**us**” and “**our**” all mean that company. “Tavo” is also the name under which the App is offered. The App reads recipes from links, photos and text, keeps them in a kitchen of your own, and lets you share folders, grocery lists, photos of dishes and reviews with other people.
+
+For people in the European Economic Area, the United Kingdom and Switzerland, we are the controller of the personal information described here. That means that we decide what it is used for, and that we answer to you for it, also where another company handles it on our behalf.
+
+**Our representative in the European Union**
+If you live in the European Economic Area, you may turn to our representative under Article 27 of the GDPR instead of to us:
+- by post or e-mail: ${operator.euRepresentative}
+- please name Tavo, and the e-mail address of your account if you have one
+
+**Our representative in the United Kingdom**
+If you live in the United Kingdom, you may turn to our representative under Article 27 of the UK GDPR:
+- by post or e-mail: ${operator.ukRepresentative}
+- please name Tavo, and the e-mail address of your account if you have one
+
+You can always write to us directly. Questions about privacy reach the people who can answer them at ${operator.mail}, or by post at the address above.
+
+## 3. Key definitions
+Some words have a particular meaning in this policy. They mean the same whether or not they begin with a capital letter.
+
+“**Account**” means the record under which you sign in to Tavo, with everything that belongs to it.
+
+“**App**” means the Tavo application for phones, and the same application where it runs in a browser.
+
+“**Content**” means what people put into Tavo: recipes, photos, videos, notes, reviews, folders, lists and the texts of their profiles.
+
+“**Controller**” means whoever decides why and how personal information is used. A “**Processor**” handles it for the controller and on the controller’s instructions.
+
+“**Creator**” means a person who publishes recipes on a page of their own in Tavo, in the meaning that the [Creator Contract](creatorContract) gives to the word.
+
+“**Device**” means the phone, tablet or computer on which you use the App.
+
+“**GDPR**” means Regulation (EU) 2016/679. “**UK GDPR**” means the same regulation as it forms part of the law of the United Kingdom.
+
+“**Kitchen**” means the collection of recipes that you keep in Tavo.
+
+“**Personal Information**” has the meaning given in section 5.
+
+“**Plate**” means a photo of a dish that you cooked and posted in Tavo, with or without the recipe it was made from.
+
+“**Recipe**” means a recipe as Tavo keeps it: its name, pictures, ingredients, directions and notes, the figures worked out from them, and the address it came from.
+
+“**Services**” means the App, our web pages, and the computers of ours that they talk to.
+
+“**User**” and “**you**” mean anybody who uses the Services, with or without an account.
+
+## 4. Where this policy applies
+This policy applies to the App on every device, to the web pages that the App opens for help, and to your letters to us. It applies from the moment you first open the App, before you have an account.
+
+It does not apply to what other companies do on their own account. When you import a recipe from a social network, when you read a web page in Tavo’s browser, or when you send a grocery list to a delivery shop, you are also a visitor of that network, page or shop, and its own policy says what happens there. Section 12 names the companies whose services are built into the App.
+
+Nor does it apply to what the people with whom you share do with what they see. Somebody who can open your folder can also write down a recipe from it.
+
+## 5. What personal information is
+“**Personal Information**” is any information about a person who is identified by it, or who could be, by us or by somebody else with reasonable effort. Your e-mail address is personal information. So is a list of the recipes that you saved, as long as it hangs on your account, and so is the number by which your phone can be told from others.
+
+Some information is more delicate than the rest, because it can say something about health or belief. A diet or a calorie goal may do that. You tell us about these only if you want to, you can change or remove them at any time, and we use them for nothing but what you see in the App.
+
+## 6. Information that we collect
+**6.1 What you give us, and what comes with using the App**
+When you register, we receive your e-mail address and, depending on how you sign in, a password or your name. You then choose a username. It is shown to other people, so it need not say who you are. A photo, a name, a few words about yourself and a picture for the top of your profile are up to you.
+
+Tavo is not meant for children under 13, nor for anybody younger than the age at which the law of their country lets them agree to such a service by themselves, unless a parent or guardian agrees for them. We do not knowingly collect information from younger children. If you believe that a child has an account without that agreement, write to ${operator.mail} and we will delete it.
+
+The App never asks your phone where you are. It reads the region, the language and the time zone that are set on the phone, in order to show prices in your currency, to speak your language and to find shops that deliver to you. Like every service on the internet, our computers also see the network address from which you reach them, from which a rough location could be told; we do not use it for that.
+
+While you use the App, it reports which screens are opened and which features are used, with the version of the App and the kind of device. We add these reports up to learn, for instance, how many people who start an import see it through. Once they are added up, they no longer say anything about you.
+
+A little reaches us from others. If you sign in with Google or Apple, they tell us the details named in section 6.2. Another user may invite you to a folder or a list. And if a link brought you to the App, the service that follows such links may tell us which one it was.
+
+If you write to us, we keep your letter and our answer for as long as we need them to help you. We write to you on our own account in two cases:
+• when we must, for example to send a sign-in code or to tell you of a change to these documents;
+• when you have left notifications switched on, as section 6.4 describes.
+
+In short, we use what we collect to run the features that you use, to keep accounts safe, to find and mend faults, to decide what to build next, and to meet our duties under the law. The rest of this section goes through the kinds of information one by one.
+
+## 6.2 Signing up with Apple or Google
+If you choose to sign in with an Apple or Google account, that company confirms to us who you are and passes on your e-mail address, the name on the account and an identifier that it uses for you with us alone. Apple lets you hide your address; we then receive a forwarding address instead. We never see the password of that account, and we get no access to your mail, contacts, photos or calendar there. You can end the connection in the settings of your Apple or Google account.
+
+## 6.3 E-mail address and password
+If you sign up with an e-mail address and a password, we use the address to recognise you when you come back and to send you a link when you have forgotten the password. The password itself is kept by the sign-in service of Google Firebase in a form from which it cannot be read back. You can also sign in without a password, with a six-digit code that we send to your address and that soon expires. The App remembers on your phone which address you last used, so that it can offer it to you the next time.
+
+## 6.4 Notifications by e-mail and on your phone
+We can tell you when a friend likes your plate, when somebody invites you to a folder, or when there is something new in the App. Under Settings, Notifications, there is a switch for e-mails and one for notifications on your phone. For the latter, your phone asks your permission first and then gives the App an address, called a push token, to which notifications can be sent. When you switch them off, we delete that token. Mails that belong to the running of your account, such as sign-in codes, arrive all the same.
+
+## 6.5 Time zone, tags and other choices
+When you begin, the App asks a few questions: where you usually find recipes, what you want from Tavo, whom you cook and share with, how often you cook, your age group, and how you heard of us. Later you can add diets, a daily calorie goal, the units in which you measure and the country whose prices you want to see. We keep your answers with your account and use them to choose what you are shown first and how recipes are displayed. Your time zone is sent when you ask which shops deliver to you. Most of these answers are optional, and you can change them under Settings, Your Preferences.
+
+## 6.6 Information about creators
+If you apply for a creator page or run one, we also keep:
+• what you wrote in your application, which can include an e-mail address, a telephone number and a web site;
+• the name, username, pictures, colour and description of your page, and the links on it;
+• the recipes and folders that you publish there, and the order in which they appear;
+• who follows the page, and how many people do.
+The page and everything on it can be seen by all users, and by anybody to whom its link is sent. Your application is seen only by those who decide on it.
+
+## 6.7 How you use the App
+Each account has an identifier, a row of letters and digits that means nothing outside Tavo. It stands beside everything that belongs to the account. Reports of how the App is used carry it too once you are signed in, together with the time, the version of the App, the name of the screen or feature, and on Android phones the identifier that the system gives to our App on that phone. Until you sign in, these reports go by a random identifier that was made up on your phone. The App also measures how long screens stay open and how long you use it at a time, and keeps the averages on your phone.
+
+## 6.8 Recipes and how they reach us
+Your kitchen is the heart of Tavo, and most of what we keep for you is in it:
+• The recipes in your kitchen, with their pictures and videos, ingredients, directions, notes and nutrition.
+• Links that you paste or share to the App from other apps. We open the page behind the link and read the recipe from it; we keep the address with the recipe, so that you can go back to where it came from.
+• Posts on social networks whose links you import. We read what the post shows to everybody, such as its caption, picture and author’s name.
+• Recipes that you write by hand, with every change that you save. An earlier state is kept for a while, so that a recipe can be restored.
+• Text that you paste. It is turned into a recipe and is not used for anything else.
+• Photos of printed or handwritten recipes, from your camera or your photo library. We read the text from them and keep the photo with the recipe.
+• Pages that you visit in the browser inside the App. They load directly from their web sites.
+We learn the address of such a page only when you press Save on it.
+• Links on your clipboard. When you open the App, it looks whether you have just copied the address of a web page, and offers to import it.
+The look happens on your phone. We receive the address only if you accept the offer.
+• Folders, with their names, covers and recipes, and the people with whom you share them.
+• Estimates that we work out from a recipe, such as its cost, its nutrition or how sweet or spicy it is, and translations that you ask for.
+• Reports that you send when a recipe was read wrongly, with what you wrote in them.
+
+## 6.9 Photos and videos
+You can add photos and videos to recipes, folders, plates, reviews and your profile. The App asks for access to your camera or your photos when you first want to use them, and uploads only what you choose. Smaller copies are made of your pictures, so that they load quickly. A picture can show more than a dish: think of faces, addresses and children in the background before you post one. Who can see it depends on where it stands. A photo in a private recipe is for you and the people with whom you share that recipe. Your profile photo can be seen by every user.
+
+## 6.10 What you do with others
+Tavo also keeps what ties you to other people:
+• whom you follow, who follows you, and who of them are therefore your friends;
+• plates that you post, and whether they are for everybody or not;
+• likes that you give and receive;
+• reviews with their stars, words and photos, and reports about reviews that somebody finds unfitting;
+• grocery lists and their items, with who added them and who has ticked them off;
+• meal plans that you keep with others;
+• invitations, which end after seven days, and the notifications that come with them;
+• referral codes: your own, and that of the person who brought you here;
+• scrambled addresses from your contacts, if you look for friends among them. Your phone turns each e-mail address into a digest, a text from which the address cannot simply be read, and sends only those digests. We compare them with the digests of our users’ addresses and do not keep them. Names and addresses stay on your phone.
+
+## 6.11 What you buy
+The App itself sells nothing at present and never asks for your card number. What touches on money is this:
+• the country whose prices you want to see, and the estimated cost of your recipes there;
+• cheaper versions of recipes that you saved, and the sum that they may have saved you;
+• the items of a grocery list that you send to a delivery shop, with their amounts;
+• which shop you chose. Your order, your address and your payment are between you and the shop, and we do not learn of them;
+• that you got the App from an app store. The store does not tell us who you are;
+• for creators, the state of rewards and payouts, if we come to offer them. We would ask for the details of an account only then, and tell you who handles them.
+
+## 6.12 Messages to customer support
+You can reach us by mail from the App, or through a chat where the App offers one. We then see what you write, your name and your e-mail address, and which account you use, so that you need not explain that to us. If we cannot find out otherwise why something goes wrong, an administrator can look at the App as you see it. In such a session nothing of yours can be changed, and we record who opened it, when, and the reason given. If you delete your account, we ask why you leave. We keep your reason, without your name or anything else that leads back to you.
+
+## 6.13 Why we may use your information
+The GDPR asks for a legal basis for each purpose. These are ours.
+
+**To provide your account and your kitchen**
+Information: registration data, profile, recipes, folders, lists, photos.
+Legal basis: our contract with you, which is the Terms of Service.
+
+**To read, translate and cost recipes**
+Information: links, texts and photos that you import, your language and your country for prices.
+Legal basis: our contract with you.
+
+**To let you share with others**
+Information: profile, follows, plates, likes, reviews, invitations, digests of contacts.
+Legal basis: our contract with you; for your contacts, your consent, which you give when your phone asks for it.
+
+**To fit the App to you**
+Information: answers to the first questions, preferences, what you save and cook.
+Legal basis: our contract with you; for diets and calorie goals, your explicit consent, which you give by entering them.
+
+**To keep the Services safe and working**
+Information: identifiers, network address, reports of crashes and faults.
+Legal basis: our legitimate interest in a service that works and is not abused.
+
+**To learn what works in the App**
+Information: use of screens and features, device identifiers.
+Legal basis: our legitimate interest in improving the App; your consent where the law asks for it.
+
+**To see how people find us**
+Information: the link or campaign that led to an installation, the time of sign-up.
+Legal basis: our legitimate interest in knowing which of our efforts are worth while; your consent where the law asks for it.
+
+**To send you news**
+Information: name, e-mail address, push token, language, use of the App.
+Legal basis: your consent, or our legitimate interest where the law lets us write to people who use our service.
+
+**To meet legal duties**
+Information: whatever the duty concerns, and no more.
+Legal basis: the law that lays the duty on us, and our legitimate interest in defending claims.
+
+## 7. Information that is not about you
+Much of what we look at says nothing about anybody in particular: how many recipes were imported this week, how often a certain web site could not be read, what a cup of flour costs. We may use and publish such figures freely.
+
+We do not try to find out whom such figures came from. If we ever join them with something that points to you, we treat the whole as personal information again.
+
+The recipe database contains facts that belong to no person, such as the usual price or the nutrients of an ingredient. They are not personal information, even if we first met an ingredient in one of your recipes.
+
+## 8. Who receives your information, and where it is kept
+We pass personal information on only as follows:
+• To other users, as far as you let them see it. Your name, username and profile photo can be seen by every user.
+Your plates and reviews can be too, unless you make your profile private under Settings, Privacy. Then they are shown only to people who follow you and whom you follow back.
+• To the members of folders, grocery lists and meal plans that you share. They see what is in them and who else is a member.
+• To anybody who has a link that you shared. A link to a recipe or folder can be passed on.
+• To companies that work for us. They store data, deliver messages, or report on faults and use, and may use what they receive only for that. Section 12 names them.
+• To a delivery shop, when you send a grocery list there. It receives the items and their amounts, not your name.
+• To authorities and courts, when the law obliges us. We check whether the request is lawful and hand over no more than it covers.
+• To a successor, if the company or the App is sold or merged. You would be told beforehand, and this policy would go on to apply to what was collected under it.
+• To others, when you ask us to.
+
+Our database, files and sign-in service run on Google’s cloud. Google and the other companies in section 12 have computers in the United States, in the European Union and elsewhere, so your information may be processed outside the country in which you live. Where the law of your country asks for safeguards in such a case, we rely on a decision that the other country protects personal information well enough, or on the standard contract clauses that the European Commission and the United Kingdom have approved. Write to us if you want a copy.
+
+## 9. Your consent
+In many cases we do not need your consent, because we could not do what you ask of us without using your information. Where we do need it, we ask at the moment when it matters: before the App opens your camera, reads your contacts or sends notifications, it is your phone that asks, and the App works without them. You then have to do without the feature in question, but nothing else changes.
+
+Consent counts only if you know what you agree to. That is what this policy is for. If something in it is unclear, ask us before you agree.
+
+You can take back a consent at any time, as easily as you gave it. Section 19 says how. What was done before remains lawful.
+
+If you give us information about somebody else, for example by inviting a friend or by posting a photo in which they can be recognised, make sure that they do not mind.
+
+## 10. When we may act without consent
+There are situations in which the law lets us collect, use or keep personal information without asking, because asking would be impossible or would defeat the purpose. We use these exceptions sparingly, and we note why whenever we do.
+
+They concern the following cases:
+* somebody’s life, health or safety is in danger, and the information can help;
+* there are good grounds to believe that the law or our Terms of Service are being broken, and asking would put the inquiry at risk;
+* a court, an authority or a law requires it;
+* the information is public already, and the law allows its use.
+
+## 11. Analytics, cookies and marketing
+We want to know whether Tavo does what it should. The App therefore reports events to an analytics service. Typical events are:
+• the App was opened, or a session has ended, and how long it lasted;
+• a screen was viewed;
+• somebody signed up, signed in or signed out, and by which method;
+• an import began, succeeded or failed, and from which kind of source;
+• a recipe was opened, saved, shared or cooked from;
+• a feature was used, such as a timer, a translation or a cheaper version;
+• an error was shown.
+These events say that something happened. Some of them name the recipe, the folder or the creator that it happened with. They do not contain your ingredients, directions, notes or messages. The reason that you give when you delete your account is the one letter of yours that is sent along.
+
+The analytics service can also record how a screen is used, as a sequence of pictures in which photos and text fields are covered. It helps us to see where people get stuck. The fault service does the same for a small part of all sessions, with all texts and pictures covered.
+
+**Tracking technologies**
+An app has no need of cookies. These are the means that do similar work in ours:
+• entries in the App’s own storage on your phone, for instance that you are signed in, or which introductions you have seen;
+• an identifier for this installation of the App, and the Android identifier described in section 6.7;
+• the push token, which also shows that the App has been removed when it stops working;
+• links that tell, when they are opened, which campaign they belong to.
+The App does not read the advertising identifier of your phone for purposes of its own, and it contains no advertising. We tell the service that follows campaign links that you have not agreed to the use of your data for advertising, and this stays so until you say otherwise.
+
+Our web pages set no cookies. How cookies and similar means are used, there and in the App, is set out in our [Cookie Notice](cookieNotice).
+
+We send news about Tavo in two ways:
+• by e-mail, where each message has a link with which to unsubscribe;
+• by notifications on your phone.
+You can switch both off under Settings, Notifications, without giving a reason and without any loss.
+
+## 12. Services of other companies
+The following companies provide services that are built into the App. Not every version of the App uses all of them: a service for which a version has not been set up receives nothing.
+
+**12.1 Google**
+We use Google Firebase, a service of Google LLC and Google Ireland Limited, for the basic work of the App:
+• Authentication keeps your sign-in details;
+• Cloud Firestore keeps your recipes, lists and profile;
+• Cloud Storage keeps your pictures;
+• Cloud Functions carries out requests such as sending a code;
+• Remote Config tells the App which features are switched on.
+Google also delivers notifications to Android phones, lets you sign in with a Google account if you want to, and answers the searches that you type into the browser inside the App, which it sees as it would from any other browser.
+
+**12.2 Apple**
+Apple Inc. lets you sign in with an Apple account if you want to, and delivers notifications to iPhones. It receives the content of each notification for that purpose.
+
+**12.3 Sentry**
+When the App crashes or meets a fault, it sends a report to Sentry, a service of Functional Software, Inc. The report says what went wrong and in which part of the App, and names the device, the system and the account, with its name and e-mail address, so that we can tell you when it has been mended. A small share of sessions is also measured for speed.
+
+**12.4 PostHog**
+The events described in section 11 go to PostHog, a service of PostHog, Inc. They carry the identifier of your account. Your e-mail address, name and language are stored there once, so that we can find the events when you ask us about them.
+
+**12.5 Customer.io**
+Customer.io, a service of Peaberry Software, Inc., sends our e-mails with news and the notifications on your phone. It receives your name, e-mail address, language and push token, your choice whether you want notifications, and the events of section 11, by which we decide which message is of use to whom.
+
+**12.6 AppsFlyer**
+AppsFlyer Ltd. tells us which link or campaign led to an installation, opens the right page of the App when you follow such a link, and notices when the App is removed. It receives the identifier of your account, the time and the method of your sign-up, the push token, and technical details of your device.
+
+**12.7 Intercom**
+Where the App offers a support chat, it is run by Intercom, Inc. The company receives the identifier of your account, your name and your e-mail address when you sign in, and whatever you write in the chat.
+
+Social networks and web sites from which you import recipes are not partners of ours. They do not learn from us who imported what.
+
+## 13. Decisions made by computers
+Much in Tavo is worked out automatically. A program reads the recipe from a page, a photo or a text. Another estimates what it costs and how it tastes. From the recipes that you save, your taste profile is formed, and from the people whom you follow, suggestions of others. These results can be wrong. You can correct a recipe yourself, and you should check an ingredient to which you are allergic against the original.
+
+Usernames, reviews and other public texts are checked for insults by comparing them with lists of words. If yours is refused by mistake, write to us and a person will look at it.
+
+None of this decides anything about you that has legal effect or affects you in a similarly serious way. If we ever want to make such decisions by computer, we will ask you first, explain how they come about, and let you have a person review them.
+
+## 14. Your rights
+You can do much of what follows in the App itself, without asking anybody. For everything else, write to ${operator.mail}. Please write from the address of your account, or tell us something by which we can be sure that it is you: we do not want to hand your kitchen to a stranger. An answer costs you nothing. It reaches you within one month. If a request is so extensive that we need longer, we tell you within that month and say why; the law gives us two further months at most.
+
+Nobody is treated worse for using their rights. Somebody else may act for you if you have authorised them in writing, and parents may act for their children.
+
+**(i) To know and to see**
+You have the right to know whether we hold information about you, what it is, where we got it, what we use it for, who receives it and how long we keep it. This policy gives the general answer. Most of your own information stands before you in the App: your profile and sign-in address under Settings, your recipes in your kitchen, your plates and reviews on your profile. If you want all of it in one piece, ask us for a copy. We leave out only what would give away somebody else’s secrets, such as a message that another user wrote to us about you.
+
+**(ii) To correct**
+If something that we hold about you is wrong or incomplete, you have the right to have it put right. You can change your name, username, photo and description under Settings, Personal Info, your preferences under Settings, Your Preferences, and your recipes, lists, plates and reviews where they stand. If you cannot change something yourself, such as the address with which you sign in, tell us what it should say. If we disagree that something is wrong, we tell you why, and note beside it that you see it otherwise.
+
+**(iii) To delete**
+You can delete a recipe, a plate, a review or a photo at any time where it stands. You can delete your account, with everything in it, under Settings, Personal Info, Delete Account. This takes effect at once and cannot be undone. It removes your profile, your kitchen, your private recipes, your plates, likes and reviews, your photos, your preferences, and your name from the lists of those who followed you.
+
+Three things remain, because others rely on them, and none of them says any longer that it came from you. A folder, grocery list or meal plan that you shared passes to one of its remaining members, with what is in it. A recipe that was visible to others and that somebody else has saved stays in that person’s kitchen. And we keep the reason that you gave for leaving, without your name. Records that had already reached the companies in section 12 are not in your account any more; we have them erased there when you ask us to.
+
+If you cannot sign in any more, write to us and we will delete the account for you. We may refuse to delete something only where the law obliges us to keep it, or where we need it to defend a claim, and then we use it for nothing else.
+
+**(iv) Further rights in the European Economic Area, the United Kingdom and Switzerland**
+If the GDPR or a law like it protects you, you also have these rights:
+• **To restrict.** You can ask us to keep your information but not to use it, for example while we look into whether it is correct, or because you need it for a claim of your own although we no longer do.
+• **To object.** Where we rely on a legitimate interest, you can object for reasons that lie in your particular situation. We then stop, unless we have compelling reasons that outweigh yours. If you object to news and other marketing, we stop in any case, and you need no reason.
+• **To take your information with you.** You can ask for what you gave us in a form that computers can read, so that you can use it elsewhere. Where that is technically possible, we send it straight to another service for you. You can also export single recipes as text or as a PDF in the App.
+• **To withdraw consent.** Where we rely on your consent, you can take it back at any time, as section 19 describes.
+• **To complain.** You can complain to the data protection authority of the country in which you live or work, or in which you think that the law was broken. You need not turn to us first, though we would be glad of the chance to put things right.
+
+People in other countries often have similar rights. We do not ask for your passport before we answer a reasonable request: if you want to see, correct or delete what we hold about you, write to us wherever you live.
+
+## 15. Residents of California
+If you live in California, the California Consumer Privacy Act gives you the right to know what personal information we collect, use and pass on, to have it corrected or deleted, to have the use of sensitive information limited, and not to be treated worse for asking.
+
+In the words of that law, we collect identifiers (such as your e-mail address and the identifier of your account), customer records (your name), internet activity (how you use the App), visual information (photos that you upload), and inferences drawn from these (your taste profile). If you enter a diet or a calorie goal, that may be sensitive information; we use it only to show you what you asked for. Sections 6 and 8 say where each of these comes from, what it is for and who receives it, and section 17 how long we keep it.
+
+We do not sell personal information, and we do not share it for advertising across different services. We have not done so in the past twelve months, and we do not do so with people under 16.
+
+You can use your rights in the App or by writing to ${operator.mail}. We check that the request comes from you by means of the e-mail address of your account. Somebody whom you have authorised in writing can make the request for you. If we refuse it, we tell you why, and you can ask us to look at it again.
+
+## 16. How we protect your information
+Between your phone and our Services, everything travels encrypted. What keeps you signed in lies in the App’s own storage on your phone, which other apps cannot open. Each request to our database is checked against rules that say who may read or change what; a recipe that you keep private can be read by you, by those with whom you share it, and by the few of us who look after the Services.
+
+Those few see personal information only when their work calls for it. When an administrator opens the App as another user in order to help, the session is recorded, it can only look, and everybody who uses it sees a banner that says so.
+
+No protection is perfect, and some of it is in your hands. Choose a password that you use nowhere else, keep your phone locked, and do not pass on a sign-in code, not even to somebody who claims to be from Tavo. We never ask for one.
+
+If personal information falls into the wrong hands in spite of everything, we tell the authorities and the people concerned as the law requires, and we say what happened, what we have done and what you can do yourself.
+
+## 17. How long we keep it
+We keep your account and what is in it until you delete it. We do not delete accounts merely because they have not been used for a while: a recipe from your grandmother should still be there after a year abroad.
+
+Some things have a shorter life. Sign-in codes end within minutes and invitations after seven days. An earlier state of a recipe goes when the recipe’s owner deletes their account. What you delete in the App disappears for everybody at once; copies that our providers make against loss of data are overwritten within their usual periods.
+
+Reports of faults and of the use of the App are kept with the companies in section 12 for as long as we need to compare one version of the App with another, and letters to support for as long as questions may still come up. Where a law names a period, for example for business letters, we keep to it and then delete what it concerned.
+
+## 18. Changes to this policy
+Tavo changes, and this policy has to change with it. The date at the top always tells you from when the present text is. If a change affects what we do with information that you have already given us, we tell you in the App or by e-mail before it takes effect, and where the law asks for your consent, we ask for it. You can read the policy at any time under Settings, Legal, and we send you earlier versions on request.
+
+## 19. Withdrawing your consent
+You can take back each consent where you gave it. Access to your camera, photos and contacts, and permission for notifications, are among the settings of your phone, under Tavo. E-mails and notifications can be switched off in the App under Settings, Notifications. A diet or a calorie goal can be removed under Settings, Your Preferences.
+
+If you want us to stop reporting how you use the App, write to ${operator.mail} and name the e-mail address of your account. We then have what has been gathered under your account erased, and keep new reports from being joined with it.
+
+If you no longer agree to anything at all, delete your account and remove the App from your phone. What remained on the phone goes with it.
+
+## 20. Concerns and complaints
+If you think that we have handled your information wrongly, tell us at ${operator.mail}, or write to ${operator.name}, ${operator.address}. Say what happened and what you would like us to do. Somebody who was not involved will look into it and answer you within one month.
+
+If you are not content with the answer, or do not want to ask us, you can turn to the authority for data protection in your country. In the European Economic Area, the European Data Protection Board lists all authorities on its web site, edpb.europa.eu. In the United Kingdom it is the Information Commissioner’s Office, ico.org.uk.
+
+## 21. Applicable law
+This policy is subject to the laws of ${operator.law}. That takes nothing away from the protection that the law of the country in which you live gives you and that cannot be waived by agreement, nor from your right to go to the courts there.
+`;

@@ -1,0 +1,345 @@
+import { settings } from '#/platform/settings';
+
+const { operator } = settings;
+
+// One line is one paragraph. `../blocks.ts` tells what the marks mean.
+export const termsOfService = `
+> In effect from December 26, 2026
+
+**TERMS OF SERVICE AND LICENCE AGREEMENT FOR THE TAVO APP**
+
+PLEASE READ THIS AGREEMENT BEFORE YOU USE TAVO. IT IS A CONTRACT BETWEEN YOU AND THE COMPANY NAMED BELOW. BY SIGNING UP FOR TAVO OR BY USING IT, YOU ACCEPT IT.
+
+IT SAYS WHAT YOU MAY DO WITH THE APP AND WITH THE RECIPES IN IT, WHICH RIGHTS YOU GIVE US IN WHAT YOU PUT INTO IT, WHAT WE DO NOT PROMISE AND HOW FAR WE ARE LIABLE (SECTION 8), AND HOW WE SETTLE A DISPUTE (SECTION 9).
+
+IF YOU DO NOT AGREE, PLEASE DO NOT SIGN UP AND DO NOT USE TAVO. IF YOU HAVE AN ACCOUNT ALREADY, YOU CAN DELETE IT AT ANY TIME IN THE SETTINGS OF THE APP.
+
+## ${operator.name}
+This agreement is made between **${operator.name}**, ${operator.address} (**“Company”**, **“we”**, **“us”** or **“our”**), and the person who uses the services described in it (**“you”** or **“your”**). Each of us is a **“party”**, and both together are the **“parties”**.
+
+We make and run Tavo, an application for phones that can also run in a browser (**“App”**). With it you collect recipes from web pages, social networks, photos and text, cook from them, and share them with other people.
+
+The App, the computers of ours that it talks to, our web pages, and the help that we give you with them are together called the **“Services”**.
+
+These terms, together with the documents to which they refer, are called the **“Agreement”**. It covers everything that you do with the Services, whether you pay for it or not, and whether you have an account or only look at a recipe to which somebody has sent you a link.
+
+Our Privacy Policy explains what information about you we collect and what for. It informs you and asks nothing of you, so it is not part of this contract; but you should know it before you agree to this one. Both documents can be read in the App at any time under Settings, Legal.
+
+If you publish recipes on a page of your own in Tavo, or obtain recipes from somebody who does, the Creator Contract applies between the two of you as well. It is part of the terms on which we let creators and users meet, but we are not a party to it.
+
+You accept this Agreement by pressing a button that leads on past the words in which you agree to it, by signing up, or by using the Services. You confirm at the same time that you are allowed to enter into it. If you use the Services for a company or an association, you also accept it for them and confirm that you may.
+
+You must be of legal age in the place in which you live to enter into this Agreement by yourself. If you are younger, but at least 13 years old and old enough to use such a service where you live, you may use the Services only if a parent or guardian has agreed to these terms for you. Clause 3.2 says more about this.
+
+**If you are a parent or guardian and let a minor use the Services, you accept this Agreement for the minor, you are responsible for what the minor does with the Services, and you should speak with the minor about what to share there and with whom.**
+
+This Agreement takes effect between us at the moment when you first accept it, and it replaces any earlier terms of service for the App from then on. If you accepted an earlier version, this one applies to you from the date at its top, subject to the next paragraph.
+
+We may change these terms, for instance when the App learns something new, when the law changes, or when a clause has turned out to be unclear. We tell you of a change that matters to you in the App or by e-mail, at least 30 days before it takes effect. A change that the law demands, or that is only to your advantage, can take effect sooner.
+
+If you do not agree with a change, you can delete your account before it takes effect. If you go on using the Services after that day, the changed terms apply. Clause 10.13 describes how changes are made.
+
+## 1. Defined terms and interpretation
+1.1 **Defined terms.** In this Agreement, these words have the following meanings, in the singular and in the plural:
+
+**“Account”** means the record under which you sign in to the Services, and everything that is kept under it.
+
+**“Content”** means anything that people put into the Services or bring about through them: recipes, text, photos, videos, reviews, folders, lists, profiles and links.
+
+**“Creator”** means a User to whom we have given a Creator Page.
+
+**“Creator Content”** means Content that a Creator publishes on a Creator Page or offers through it.
+
+**“Creator Page”** means a page in the App on which one person or business presents itself and its recipes to all Users.
+
+**“Device”** means a phone, tablet or computer on which the App runs or is displayed.
+
+**“Import”** means the reading of a recipe from a link, a web page, a photo or a text, and its conversion into the form in which the App keeps recipes.
+
+**“Kitchen”** means the collection of recipes that a User keeps in the App.
+
+**“Law”** means every statute, regulation, order and judgment that binds the person concerned.
+
+**“Minor”** means a person who has not reached the age at which the Law of the place in which they live treats them as an adult.
+
+**“Plate”** means a photo of a dish that a User has cooked and posted in the App.
+
+**“Public Content”** means Content that is visible to all Users, or to anybody who has a link to it.
+
+**“Recipe”** means a recipe as it is kept in the App, with its pictures, ingredients, directions, notes and whatever the Services work out from them.
+
+**“Shared Space”** means a folder, a grocery list or a meal plan to which more than one User belongs.
+
+**“User”** means anybody who uses the Services, you included.
+
+1.2 **Interpretation.** Some ordinary words are used in a fixed sense:
+
+(a) **“including”** and words like it introduce examples, and other things can belong there too;
+
+(b) **“or”** means one or the other or both;
+
+(c) **“person”** can be a human being, a company, an association or a public body;
+
+(d) **“written”** and “in writing” include e-mail and messages in the App;
+
+(e) **“day”** means a calendar day, and a period of days begins on the day after the event from which it runs;
+
+(f) **“month”** means the time up to the same date of the next month, or up to its last day if it has no such date;
+
+(g) **“may”** gives a permission and lays down no duty;
+
+(h) **“must”** lays down a duty;
+
+(i) **“clause”** and “section” refer to the numbered parts of this Agreement;
+
+(j) **“reasonable”** means what somebody fair and sensible would do or accept who knows the circumstances of both sides.
+
+A reference to a Law means that Law as it stands at the time in question. Where an example and a rule seem to contradict one another, the rule applies. Nobody is to be disadvantaged in the reading of a clause because they, or their lawyers, wrote it, except where the Law protects consumers in this way.
+
+## 2. Licence
+2.1 **The licence that we give you.** As long as you keep to this Agreement, we allow you to install the App on Devices that you own or control, and to use the Services for yourself, your household and the people for whom you cook (**“Licence”**). The Licence is free of charge at present. It belongs to you alone: you may not sell, rent, lend or pass it on. It is not exclusive, which means that we give the same to others, and it ends when this Agreement ends. We keep all rights that we do not expressly give you here.
+
+2.2 **What the Licence does not cover.** Except where the Law allows it and does not let us forbid it, you may not:
+
+(a) copy the App, apart from the copies that installing and backing up your Device bring with them;
+
+(b) change the App, translate it, or make other software out of it;
+
+(c) take the App apart in order to find out how it was written, or get around its technical protection;
+
+(d) remove or cover the notices in it that say to whom something belongs;
+
+(e) offer the Services to others as if they were your own, or build a competing service with the help of Content that you have collected from ours.
+
+Parts of the App that were published under an open-source licence may be used as that licence says. Where it gives you more than this clause, it goes first.
+
+2.3 **Use by Users.** You may look at, cook from, save, scale, convert, translate, print and export the Recipes that you can see in the App, for your own kitchen and for your family and friends. You may share them by means of the functions that the App provides for it. If you cook for a living, you may cook from them too, unless the person to whom a Recipe belongs has said otherwise. What you may not do is to publish somebody else’s photos, videos or text as your own, or to sell a collection of them. The dish on your table belongs to you in any case.
+
+2.4 **Use by Creators.** If we have given you a Creator Page, you may use the Services to present yourself and your recipes there, to arrange them in folders, to place links to your other pages, and to share the page wherever you like. For this purpose you may use the Services in the course of your business. You must:
+
+(a) publish only what you have written, photographed or filmed yourself, or may publish with the permission of those who did;
+
+(b) say clearly when you have been paid, or given something, for mentioning a product;
+
+(c) name ingredients that often cause allergies, and say what matters for safe preparation;
+
+(d) keep the description of yourself true, and not pass yourself off as somebody else.
+
+2.5 **Granting and withdrawing a Creator Page.** You can apply for a Creator Page. We look at the application and decide as we see fit; nobody has a right to a page. We may take a page offline if it breaks this Agreement or has been left without any recipes for a long time. Unless there is danger in delay, we first tell you what is wrong and give you 14 days to put it right. You can give up your page at any time. Recipes that Users have saved from it until then stay in their Kitchens, as the Creator Contract describes.
+
+2.6 **Payments between Users and Creators.** At present the App offers no means by which Users could pay Creators, and we collect nothing for either of them. Figures that the App shows to Creators about rewards are estimates and give nobody a claim. If we introduce payments, we will first publish what they cost, who handles them and which share we keep, and nobody will be charged for anything that they have not ordered after being shown its price. Whatever a User and a Creator agree on outside the App is a matter between the two of them, and we are not responsible for it.
+
+2.7 **New versions.** We work on the App all the time. New versions can bring functions and take some away. Many reach you by themselves while you use the App; others have to be installed from the app store. We can require a certain version when an older one is no longer safe or no longer works with our computers. The App then tells you so when it starts, and you can go on as soon as you have updated it. This Agreement applies to every version, unless other terms come with it.
+
+## 3. Using the Services
+3.1 **Accounts.** You need an Account for nearly everything in the App. You can open one with your e-mail address or by means of an Apple or Google account. You must give an address at which you can really be reached, and keep it up to date: it is our only way to let you back in if you lose your access. One person should have one Account, and an Account should be used by one person; a household can work together through Shared Spaces. You choose a username by which others find you. It must not insult anybody, imitate anybody, or use a name or brand to which somebody else has a better right. If it does, we may ask you to choose another, and change it ourselves if you do not.
+
+3.2 **Accounts of Minors.** Children under 13 may not have an Account. Where the Law sets a higher age for agreeing to such a service by oneself, Minors below that age may have one only if a parent or guardian agrees. The parent or guardian accepts this Agreement for the Minor and is answerable for what happens under the Account. We may ask for confirmation that they have agreed. A parent or guardian may at any time ask us what we keep about the Minor, have the profile made private, or have the Account deleted. Write to ${operator.mail}; we will ask you for something that shows that you are who you say.
+
+3.3 **Log-in information.** Your password, the codes that we send to you, and your Apple or Google account (together **“Log-in Information”**) open your Kitchen to whoever has them. Keep them to yourself. Do not use a password that you use elsewhere. We never ask you for a password or a code by telephone, mail or chat. If you believe that somebody else knows your Log-in Information, change your password, and tell us if you cannot get into your Account any more. Until you have told us, we must assume that whoever signs in with the right information is you, unless we ought to have noticed that it was not.
+
+3.4 **Conduct.** Tavo is a place where people show one another what they eat. Treat others as you would a guest at your table. In particular:
+
+(a) be honest in your reviews: rate a Recipe because you have tried it, and not because you know, dislike or were paid by its author;
+
+(b) criticise the food, not the cook;
+
+(c) do not show people in your photos who do not want to be seen there;
+
+(d) do not write to people, or invite them, who have let you know that they do not want it;
+
+(e) in a Shared Space, respect what others have put there, and remember that what you remove is gone for all.
+
+If you come across something that breaks these rules, report it. We look at reports and remove what has to go.
+
+3.5 **Network access and Devices.** You need a Device that can run the App, and a connection to the internet. You provide both, and you bear what your network provider charges for the data that the App sends and receives; photos and videos can amount to a good deal. Some of what you have opened before is also there without a connection, but we do not promise what. Make sure that your Device has a current system and is protected with a code. We are not responsible for faults of your Device or of your network.
+
+3.6 **Privacy.** We handle information about you as the Privacy Policy says. Please treat what you learn about others in the same way: where they live, what they are allergic to, what stands on their shopping list. You may use it for the purpose for which they let you see it, and for nothing else. You may not gather information about Users by automatic means or in large numbers. You can choose under Settings, Privacy, whether all Users see your Plates and reviews, or only those who follow you and whom you follow back. Your name, username and profile photo can always be seen by other Users.
+
+3.7 **Use of Content.** A Recipe in the App can have been read by a program from a page, a caption or a photo of a stained card. Mistakes happen: a spoon becomes a cup, a line is missing. The same is true of what is worked out from it, such as nutrition, cost, conversions, translations and cheaper substitutes. Therefore:
+
+(a) compare an imported Recipe with its source before you rely on it, and correct it where necessary;
+
+(b) check each ingredient yourself if you, or anybody who eats with you, has an allergy or intolerance or must avoid something for other reasons;
+
+(c) cook meat, fish, eggs and preserves as the food authorities of your country advise, whatever a Recipe says;
+
+(d) do not take figures on calories and nutrients as medical advice;
+
+(e) use timers as a help, and do not leave a hot stove because one is running.
+
+3.8 **Prohibited use.** You may not use the Services for any of the following (each a **“Prohibited Use”**):
+
+(a) to break a Law, or to help somebody else to do so;
+
+(b) to publish Content that threatens, humiliates or harasses anybody, that stirs up hatred, or that is pornographic;
+
+(c) to publish instructions that endanger life or health, such as recipes with poisonous ingredients that are passed off as food;
+
+(d) to publish what belongs to somebody else without being allowed to, or to Import pages to which you have access only because you got around a lock;
+
+(e) to send advertising to people who have not asked for it;
+
+(f) to bring in viruses or other harmful code, to test our computers for weak points without our permission, or to burden them far more than ordinary use does;
+
+(g) to read Content by automatic means, including in order to train a computer model with it;
+
+(h) to open Accounts in large numbers or under false names, to trade in them, or to produce false likes, followers, reviews or referrals;
+
+(i) to get into Accounts, Recipes or Shared Spaces that are not open to you.
+
+If you find a weakness in our Services by accident, tell us at ${operator.mail}. We are grateful for it, and take no action against anybody who reports it to us in good faith and keeps it to themselves until it has been mended.
+
+## 4. Proprietary rights
+4.1 **What belongs to us.** The App, its design, its program code, its illustrations and the texts that we wrote belong to us or to those who have licensed them to us. They are protected by copyright and other Laws. The collection of information that the Services build up about ingredients, prices and measures is ours too. This Agreement gives you a right to use all this, but sells you none of it.
+
+4.2 **Names and logos.** The name Tavo, our logo and the look of the App are our marks. You may name Tavo to say that you use it, that a Recipe can be found there, or what you think of it. You may not use the marks in such a way that people believe that something comes from us or has been approved by us when it has not. The names and logos of other companies that appear in the App, such as those of the networks from which you can Import, belong to those companies. That they appear there does not mean that those companies recommend Tavo or work with us.
+
+4.3 **Suggestions.** We like to hear what you miss in the App and what annoys you (**“Feedback”**). If you send us Feedback, we may use it without asking you again and without paying for it, also in something that we sell. You keep the right to use the idea yourself and to tell others of it. Please do not send us anything that is meant to remain secret.
+
+4.4 **Components of others.** The App contains software, fonts and pictures of other authors, who allow everybody to use them under licences of their own. These licences apply to those components in place of the Licence. We tell you on request which components there are and under which terms they can be had.
+
+4.5 **If something infringes your rights.** If you find something in the Services that belongs to you and is there without your permission, write to ${operator.mail} (**“Infringement Notice”**). Please include:
+
+(a) what belongs to you, and where the original can be found;
+
+(b) where in the Services you have seen it, best with a link that you copied in the App;
+
+(c) your name and address, and how we can reach you;
+
+(d) a statement that you believe in good faith that its use is not allowed, and that what you say is true;
+
+(e) your signature, which may be typed.
+
+We then take the Content down if the notice seems well founded, and tell the User who put it there. That User may object. If the objection convinces us, we put the Content back, unless you let us know within 14 days that you have gone to court. Whoever infringes the rights of others time and again loses their Account.
+
+## 5. Content
+5.1 **The rights that you give us.** We have to be able to store your Content, make smaller copies of your pictures, and show what you share to those with whom you share it. You therefore give us a licence to store, copy, convert, translate, display and transmit your Content as far as this is necessary in order to run the Services for you and for those with whom you share (**“Content Licence”**). It is free of charge and applies worldwide, because our computers and your friends may be anywhere. We may let the companies that work for us do the same on our behalf. We may also show Public Content in the App to other Users, for example among popular Plates. We do not use your Content in advertising unless we have asked you first. The Content Licence ends when you delete the Content or your Account, except for what clause 5.3 says about things that others have saved.
+
+5.2 **What we do not answer for.** Most of the Content in the Services comes from Users and from web pages. We do not read it beforehand and cannot promise that it is true, complete, tasty, harmless or lawful. The opinions in it are those of their authors. We may check Content and remove it if it breaks this Agreement, but we are not obliged to look for such Content unless the Law says so. If we remove something of yours, we tell you why, unless the Law forbids it, and you may object by writing to ${operator.mail}. Somebody who did not make the decision will then look at it again.
+
+5.3 **Access to Content.** You decide who can see your Content, within what the App offers:
+
+(a) a private Recipe can be seen by you and by the members of the Shared Spaces into which you put it;
+
+(b) whoever has a link to something that you have shared can open it, and can pass the link on;
+
+(c) Public Content can be found, saved and reviewed by every User;
+
+(d) in a Shared Space, the owner decides who belongs to it, who may change things and who may only look.
+
+If you delete a Recipe that others have saved, they may keep the copy in their Kitchens. If you leave a Shared Space, what you put into it stays there for the others. If you delete your Account, Shared Spaces of yours pass to a remaining member, and what stays no longer bears your name. Please think of this before you share something of which you want to be able to dispose later.
+
+5.4 **Ownership.** What you create belongs to you. This Agreement does not change that, and you may publish your recipes, photos and texts wherever else you like. What you Import belongs to whoever owned it before. By Importing it you make a copy for your own use, and you must see to it that you may. In many countries a list of ingredients is free for all to use, while a photo, a video or a text written with care is protected. If you are not sure, keep the Recipe private and share the link to its source instead. You confirm that you have the rights that you need for whatever you put into the Services.
+
+5.5 **Moral rights.** In many countries authors have the right to be named and to object to changes that distort their work. You keep these rights. You agree, however, that we may crop and shrink pictures to fit them to a screen, shorten texts where there is no room, convert amounts, and translate Recipes by means of a program, and that we need not show your name in each of these places. Where the Law allows it, you will not hold moral rights against us for this alone. We do not pass your Content off as the work of somebody else.
+
+## 6. The App and mobile devices
+6.1 **Terms of your Device and of the store.** The maker of your Device, your network provider, and the store from which you got the App (each a **“Device Provider”**) have terms of their own, which you must also observe. This Agreement is made with us and not with them. They do not answer for the App, and need not help you with it. If their terms forbid something that this Agreement allows, you may not do it on that Device.
+
+6.2 **Which Devices are suitable.** The App is made for phones with Android and for iPhones, in the versions that the store names. It also runs in current browsers, where some functions are missing because a browser does not allow them, such as receiving Content from other apps. We do not promise that it works on every Device, on Devices whose protections have been removed, or on those that their makers no longer look after. We may stop supporting old versions of a system, and will announce this in the App if many people are affected.
+
+6.3 **Copies from Apple’s App Store.** If you got the App from the App Store of Apple Inc. (**“Apple”**), the following applies as well:
+
+(a) You may use the App only on Apple Devices that you own or control, and as the usage rules of the App Store allow; members of your family may do so too if you share purchases with them there.
+
+(b) We alone, and not Apple, are responsible for the App, for its content and for looking after it.
+
+(c) If the App does not meet a warranty that applies, you may tell Apple, which will refund the price that you paid for the App, if any. As far as the Law allows, Apple has no other duty on account of a warranty.
+
+(d) We, and not Apple, deal with claims concerning the App, including those about product liability, about a breach of the Law and about the protection of consumers or privacy.
+
+(e) If somebody claims that the App infringes their rights, we, and not Apple, will look into the claim, defend against it and settle it.
+
+(f) You confirm that you are not in a country on which the government of the United States has laid an embargo, and that you are not on one of its lists of excluded persons.
+
+(g) Apple and its subsidiaries may rely on this clause 6.3 and enforce it against you as beneficiaries of this Agreement.
+
+## 7. Term, termination and notices
+7.1 **Term.** This Agreement applies from the moment when you accept it until you or we end it. It has no fixed term, and nothing renews itself.
+
+7.2 **If you want to end it.** You can stop at any time and without a reason. Delete your Account under Settings, Personal Info, Delete Account. The App asks why you are leaving, and then deletes the Account at once. Removing the App from your Device is not enough: your Account then stays, and is waiting for you if you come back. If you cannot sign in any more, write to ${operator.mail} from the address of your Account.
+
+7.3 **If we want to end it.** We may end this Agreement with 60 days’ notice, for example because we discontinue the Services. We may end it at once for an important reason, above all if you have seriously broken it, if you have broken it again after a warning, or if the Law obliges us to. We choose the mildest means that is enough: a word of advice before a warning, the removal of one thing before the closing of the Account.
+
+7.4 **What ends and what stays.** When this Agreement ends, the Licence ends with it, and you must stop using the App. We delete your Account, as described in the Privacy Policy. If we end the Agreement with notice, you have until the end of that time to export your Recipes. If we end it at once, we send you your own Recipes on request, provided that you ask for them within 30 days and that no Law is against it.
+
+7.5 Suspension. Instead of closing an Account we may block it for a time, in whole or in part, if we have reason to believe that it is being misused, that somebody else has got into it, or that it endangers the Services. We tell you the reason, unless that would harm an investigation, and lift the block as soon as the matter has been cleared up.
+
+7.6 Shared Spaces. If you share a folder, a grocery list or a meal plan of yours with others and your Account ends, it passes to one of the remaining members, first to one who may already manage it. What you added to the Shared Spaces of others stays there. If you do not want that, remove it before you delete your Account.
+
+7.7 Creators. If a Creator’s Account ends, the Creator Page disappears with it. The rights of Users who have already saved Recipes from it are set out in the Creator Contract.
+
+7.8 Changes to the Services. We may change functions, replace them or give them up. If we give up something on which many people rely, we announce it in the App at least 30 days earlier, unless safety or the Law forces us to act more quickly. If we give up the Services altogether, we tell you at least 60 days before, and the App will let you take your Recipes with you.
+
+7.9 Form of the notice. To end this Agreement, we write to the e-mail address of your Account. Deleting the Account is notice enough from you. A letter or an e-mail to us has the same effect if it shows beyond doubt which Account is meant.
+
+7.10 Coming back. If you ended the Agreement yourself, you are welcome to open a new Account later. What was in the old one cannot be brought back. If we closed your Account because you broke this Agreement, you may open a new one only with our permission.
+
+## 8. Warranty, liability, indemnification and release
+8.1 **What we do not promise.** We take care in making the App and mend faults as quickly as we can. Beyond that, we provide the Services as they are and as they are available. As far as the Law allows, we do not promise that they are always within reach, free of errors or fit for a particular purpose, that an Import succeeds, that figures on cost, nutrition and conversion are right, or that a dish turns out well. Keep a copy of Recipes that cannot be replaced: the App can export them, and a card in your grandmother’s handwriting belongs in a drawer even after it has been scanned. If you are a consumer, you have rights by Law if a digital service is faulty. This clause does not touch them.
+
+8.2 **How far we are liable.** We are liable without limit for harm to life, body or health that we have caused by negligence or on purpose, for any other harm that we have caused on purpose or by gross negligence, for fraud, and wherever the Law does not allow liability to be limited. In all other cases, and as far as the Law allows:
+
+(a) we are liable only if we have broken a duty without which the Agreement would make no sense, and only for such harm as can typically be expected to follow;
+
+(b) we are not liable for lost profit, lost business or the loss of Content that you could have exported;
+
+(c) we are not liable for what other Users, Creators, web sites, networks or shops do;
+
+(d) all our liability together is limited to what you have paid us in the twelve months before the event, or to 100 euros, if that is more.
+
+The same limits protect the people who work for us. They take into account that the Services are free of charge at present.
+
+8.3 **If others make claims against us because of you.** If somebody makes a claim against us, or against people who work for us (**“Protected Persons”**), because you have broken this Agreement, the Law, or the rights of others through your Content, you must compensate the Protected Persons for what the claim costs them, including reasonable costs of their defence. This does not apply as far as you are not to blame. We tell you of such a claim without delay, let you have a say in the defence, and do not admit or settle anything at your expense without having asked you. If you use the Services as a consumer, you owe no more than the Law would have you pay without this clause.
+
+8.4 **Disputes among Users.** If you have a dispute with another User, a Creator, or a shop to which you sent a list, settle it with them. As far as the Law allows, you release us and the Protected Persons from claims that arise from such a dispute, whether you know of them yet or not, unless we have contributed to the harm through our own fault. You may still ask us for help, and we will do what is reasonable, such as passing on a message or removing Content that breaks this Agreement.
+
+## 9. Settling disputes
+9.1 **Governing law.** The laws of ${operator.law} apply to this Agreement and to everything that arises from it. If you are a consumer, you also keep the protection that the Law of the country in which you live gives you and that cannot be changed by contract.
+
+9.2 **Mediation first.** If we cannot settle a disagreement about this Agreement (**“Dispute”**) by talking, we first try to settle it with the help of a neutral person who leads the talks but decides nothing (**“Mediator”**). The talks can be held by video. They are confidential: neither party may use in court what the other has said or offered in them. We pay the Mediator if you are a consumer; otherwise each party bears half.
+
+9.3 **What counts as a Dispute.** Every difference of opinion about whether this Agreement applies, what it means, whether it has been kept and what follows if it has not, is a Dispute. These are not, and either party may go straight to court with them:
+
+(a) claims that have to be secured quickly, for instance by an injunction;
+
+(b) claims that would become barred by time during the talks;
+
+(c) claims about intellectual property;
+
+(d) claims that a court for small claims can decide.
+
+9.4 **Choosing the Mediator.** Whoever wants mediation proposes at least two people who are trained for it and have no ties to either party. The other party chooses one of them within 14 days, or proposes others. If the parties have not agreed on anybody after 30 days, either may ask a recognised institution for mediation in ${operator.law} to name a person, and both accept that choice unless there is a reason to doubt that the person is neutral.
+
+9.5 **Before you make a claim.** Please write to us before you turn to a Mediator or a court. Tell us at ${operator.mail} what happened, when, what you would like us to do, and how we can reach you. We do the same at the address of your Account if we have a claim against you. Each party then has 30 days to answer and to look for a solution. If there is none after that time, or if mediation has not led to one within 60 days of its beginning, either party may go to court. The courts at our seat have jurisdiction, unless you are a consumer: then you may also sue us where you live, and we may sue you only there. You may turn to a body for consumer disputes in your country as well, but we are not obliged to take part in its proceedings unless the Law says so.
+
+## 10. Miscellaneous
+10.1 **Assignment.** You may not pass this Agreement, or rights under it, on to somebody else without our written consent. We may pass it on to a company that takes over the Services, if that company takes on our duties as well. We will tell you at least 30 days before, and you can delete your Account if you do not want to have the other company as your partner.
+
+10.2 **Severability.** If a clause or a part of one is invalid or cannot be enforced, the rest continues to apply. What the Law provides takes the place of the invalid part. If the Law provides nothing, the place is taken by whatever valid rule comes closest to what the parties wanted to achieve.
+
+10.3 **Waiver.** If one of us does not insist on a right once, or waits before using it, the right is not lost by that. Somebody who wants to give up a right must say so in writing, and then gives it up for that one case only.
+
+10.4 **Survival.** When this Agreement has ended, those clauses go on applying that are meant to: section 4, clause 5.3 on Content that others have saved, clause 7.4, and sections 8, 9 and 10. Claims that had already arisen remain as well.
+
+10.5 **Contact information.** You can reach us at ${operator.mail}, and by post at ${operator.name}, ${operator.address}. For help with the App, use Contact Us in the Settings: your message then comes with the version of the App, which often saves a question.
+
+10.6 **Notices.** We send notices under this Agreement to the e-mail address of your Account or show them in the App. An e-mail counts as received on the day after it was sent, unless we learn that it has not arrived. You send notices to the addresses in clause 10.5. Please see to it that the address of your Account is one whose mail you read.
+
+10.7 **Force majeure.** Neither party is liable for failing to do something because of an event that it could neither foresee nor prevent with reasonable effort, such as a natural disaster, war, an epidemic, a strike, a failure of the power supply or of the networks, or an act of a public authority (**“Force Majeure Event”**). It must tell the other party of the event, keep its consequences small and go on as soon as possible. If the event lasts longer than 60 days, either party may end the Agreement.
+
+10.8 **Entire agreement.** This Agreement contains everything that you and we have agreed on about the use of the Services. What was said, written or advertised before is not part of it, unless we intended to deceive you by it or the Law makes it part of the contract. Special terms that we show you with a particular function apply to that function in addition.
+
+10.9 **Admissibility.** A printed copy of this Agreement, or of a notice that was given electronically, may be used in proceedings in the same way as other business records that were made and kept on paper from the start.
+
+10.10 **Headings.** Headings and captions are there to help you find something. They do not change what a clause means.
+
+10.11 **No application of the UN Convention.** The United Nations Convention on Contracts for the International Sale of Goods does not apply to this Agreement.
+
+10.12 **Successors.** This Agreement binds and benefits the parties and those who lawfully take their place, such as heirs, guardians and legal successors. If a User dies, close relatives may ask us for the Recipes in that person’s Kitchen. We hand them over if we are shown that they are entitled to them, and delete the Account afterwards if they wish.
+
+10.13 **Changes to these terms.** We may change this Agreement in the way that the introduction describes. A notice of a change says what is different and from when. The date at the top shows which version you are reading, and we send you earlier versions on request. A change never applies to a Dispute of which one of us had already told the other, and it never takes a right away from you afterwards that you had already earned. Nobody but us can change these terms, and our staff cannot do so by word of mouth.
+
+10.14 **Time.** Where this Agreement names a time within which something must be done, that time matters and must be kept. If its last day is a Saturday, a Sunday or a public holiday in the place of the person who must act, the next working day is enough.
+`;
