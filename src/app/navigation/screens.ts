@@ -81,7 +81,7 @@ const loaders = {
   // People and plates
   ViewProfile: coming,
   MyTasteProfile: coming,
-  UserPlates: coming,
+  UserPlates: () => import('#/features/plates/grid/UserPlates').then((m) => m.UserPlates),
   LinkRecipeToPlate: coming,
   ChooseFavoritePlate: coming,
   YourFriendsList: coming,

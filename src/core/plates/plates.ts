@@ -5,6 +5,7 @@ import {
   getCollectionPaged,
   getCollectionWithParams,
   getCollectionWithWhere,
+  getDocument,
   getQueryCount,
   removeDocument,
   updateDocument,
@@ -98,6 +99,11 @@ export async function fetchUserPlates({
     limit,
   });
   return { docs: docs.map(normalizeUserPlate), cursor: lastDoc, hasMore: docs.length === limit };
+}
+
+export async function fetchUserPlate(userId: string, plateId: string): Promise<UserPlate | null> {
+  const plate = await getDocument<StoredPlate>(platesOf(userId), plateId);
+  return plate && normalizeUserPlate(plate);
 }
 
 async function newestPlates(userId: string, whereClauses: WhereClause[]): Promise<UserPlate[]> {

@@ -11,12 +11,10 @@ export { buildPlateMediaItem } from './edit/plateMedia';
 export { usePlateActions } from './edit/usePlateActions';
 export { NewFeatureEducationModal } from './education/NewFeatureEducationModal';
 export { useOneTimeEducationModal } from './education/useOneTimeEducationModal';
-// A profile's plates
 export { getPlateThumbnailLoadProps } from './grid/gridSizes';
 export { PlatesGridImage } from './grid/PlatesGridImage';
 export { ProfilePlatesTab } from './grid/ProfilePlatesTab';
 export { USER_PLATES_LIST_PAGE_SIZE, useAllPlatesPaginated } from './grid/useAllPlatesPaginated';
-// Likes
 export type { OptimisticPlateSnapshot } from './likes/usePlateLikeMutation';
 export { usePlateViewerOptimisticLikes } from './likes/usePlateViewerOptimisticLikes';
 export {
@@ -34,7 +32,6 @@ export {
   type TasteProfile,
 } from './taste/tasteProfile';
 export { useLiveTasteProfile } from './taste/useLiveTasteProfile';
-// The viewer
 export { PlateImageModal } from './viewer/PlateImageModal';
 export * from './viewer/plateViewerItems';
 export {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { PlateViewContext } from '#/analytics/events';
@@ -9,17 +8,26 @@ import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
-import { onBackButton } from '#/platform/screen/backButton';
+import { afterInteractions } from '#/platform/screen/interactions';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { getFoodPhotoFrameHeight } from '#/ui/photos/foodPhoto';
 import { colors } from '#/ui/theme';
 
+import {
+  FULLSCREEN_MODAL_HEADER_ROW_PX,
+  LIGHTBOX_IMAGE_EXTRA_BOTTOM_INSET_PX,
+  LIGHTBOX_IMAGE_EXTRA_TOP_INSET_PX,
+  PLATE_IMAGE_MODAL_BOTTOM_OVERLAY_PX,
+} from '../edit/plateFrame';
+import { OwnPlateControls, type OwnPlateOverlay } from './OwnPlateControls';
 import { PlateImageModalImageOverlays, type PlateLikeProps } from './PlateImageModalImageOverlays';
 import { PlatePager } from './PlatePager';
 import { plateEventProperties } from './plateEvents';
-import { buildPlateEnrichmentKey, type PlateViewerItem } from './plateViewerItems';
+import type { PlateViewerItem } from './plateViewerItems';
+import { useViewerPages } from './useViewerPages';
 
 type Props = PlateLikeProps & {
   viewerItems: readonly PlateViewerItem[];
@@ -30,134 +38,142 @@ type Props = PlateLikeProps & {
   presentedFromRecipeId?: string | null;
   viewContext: PlateViewContext;
   onActiveIndexChange?: (index: number, item: PlateViewerItem) => void;
+  /** The owner has edited, replaced or deleted one of the plates. */
+  onPlateChanged?: () => void;
 };
 
 /** Plates over the whole screen, one a page. */
 export const PlateImageModal = (props: Props) =>
   props.viewerItems.length > 0 && <OpenPlateViewer key={props.initialIndex} {...props} />;
 
-const keyOf = ({ plateOwnerId, plate }: PlateViewerItem) =>
-  buildPlateEnrichmentKey(plateOwnerId, plate.uid);
-
-/** The pages as they were when the viewer opened, with what has become known of each since. */
-function usePages(items: readonly PlateViewerItem[]): PlateViewerItem[] {
-  const [opened] = useState(items);
-  const current = new Map(items.map((item) => [keyOf(item), item]));
-  return opened.map((item) => current.get(keyOf(item)) ?? item);
-}
+const openRecipe = (recipeId: string) =>
+  navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
+    screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
+    params: { recipeId },
+  });
 
 function OpenPlateViewer({
   viewerItems,
   initialIndex,
   onClose,
+  presentedFromRecipeId = null,
   viewContext,
   onActiveIndexChange,
+  onPlateChanged,
   ...likes
 }: Props) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const viewerId = useAuth().user?.uid;
-  const pages = usePages(viewerItems);
+  const { pages, amend } = useViewerPages(viewerItems);
   const [index, setIndex] = useState(Math.min(Math.max(0, initialIndex), pages.length - 1));
-  const item = pages[index];
-  const plate = item?.plate;
-
-  // The viewer has its own back action; the screen below must not take it too.
-  useEffect(() => onBackButton(() => true), []);
+  const [overlay, setOverlay] = useState<OwnPlateOverlay | null>(null);
+  const page = pages[index];
 
   const seen = useRef(new Set<string>());
   const onPage = useEffectEvent((active: number) => {
-    if (!item) return;
-    onActiveIndexChange?.(active, item);
-    const { plateOwnerId, plate } = item;
-    if (seen.current.has(plate.uid)) return;
-    seen.current.add(plate.uid);
-    trackEvent(
-      'plate_viewed',
-      plateEventProperties({ plate, plateOwnerId, viewerId, viewContext }),
-    );
+    if (!page) return;
+    onActiveIndexChange?.(active, page);
+    if (seen.current.has(page.key)) return;
+    seen.current.add(page.key);
+    trackEvent('plate_viewed', plateEventProperties({ ...page, viewerId, viewContext }));
   });
   useEffect(() => onPage(index), [index]);
 
-  if (!item || !plate) return null;
-
-  function openRecipe(recipeId: string) {
-    onClose();
-    navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
-      screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
-      params: { recipeId },
-    });
-  }
+  if (!page) return null;
+  const { plate, plateOwnerId } = page;
+  const recipeId = plate.recipe_id;
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <GestureHandlerRootView style={[styles.screen, { paddingBottom: insets.bottom + 16 }]}>
-        <View style={[styles.photos, { paddingTop: insets.top + 68 }]}>
-          <PlatePager
-            index={index}
-            count={pages.length}
-            onIndexChange={setIndex}
-            onLeave={onClose}
-            accessibilityLabel={t('Editor.Photo', { number: index + 1 })}
-            areKeysEnabled
-            keyOf={(page) => (pages[page] ? keyOf(pages[page]) : '')}
-            renderPage={(page) => (
-              <BaseImage
-                mediaItem={pages[page]?.plate.media}
-                size={width}
-                priority="high"
-                isLoadingSkeletonEnabled
-                preferOriginal
-                style={[styles.photo, { height: getFoodPhotoFrameHeight(width) }]}
-              />
-            )}
+    <ModalLayer
+      onBack={onClose}
+      style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom + 16 }]}
+    >
+      <View style={styles.photos}>
+        <PlatePager
+          index={index}
+          keys={pages.map(({ key }) => key)}
+          onIndexChange={setIndex}
+          onLeave={onClose}
+          accessibilityLabel={t('Editor.Photo', { number: index + 1 })}
+          areKeysEnabled={overlay === null}
+          renderPage={(place) => (
+            <BaseImage
+              mediaItem={pages[place]?.plate.media}
+              size={width}
+              priority="high"
+              isLoadingSkeletonEnabled
+              preferOriginal
+              style={[styles.photo, { height: getFoodPhotoFrameHeight(width) }]}
+            />
+          )}
+        />
+        <View style={styles.belowPhoto}>
+          <PlateImageModalImageOverlays
+            key={page.key}
+            {...likes}
+            item={page}
+            displayPlate={plate}
+            viewContext={viewContext}
+            onClose={onClose}
           />
-          <View style={styles.overlay}>
-            <PlateImageModalImageOverlays
-              key={keyOf(item)}
-              {...likes}
-              item={item}
-              displayPlate={plate}
-              viewContext={viewContext}
-              onClose={onClose}
-            />
-          </View>
         </View>
-        {plate.recipe_id && (
-          <View style={styles.recipe}>
-            <LinearGradientActionButton
-              text={t('Settings.ProfileCard.ProfileTabs.PlatesTab.ViewRecipe')}
-              onPress={() => openRecipe(plate.recipe_id ?? '')}
-            />
-          </View>
+      </View>
+      {recipeId && (
+        <View style={styles.recipe}>
+          <LinearGradientActionButton
+            text={t('Settings.ProfileCard.ProfileTabs.PlatesTab.ViewRecipe')}
+            borderRadius={28}
+            onPress={() => {
+              onClose();
+              openRecipe(recipeId);
+            }}
+          />
+        </View>
+      )}
+      <View style={[styles.header, { top: insets.top }]}>
+        {viewerId === plateOwnerId && (
+          <OwnPlateControls
+            plate={plate}
+            ownerId={plateOwnerId}
+            overlay={overlay}
+            setOverlay={setOverlay}
+            presentedFromRecipeId={presentedFromRecipeId}
+            onChanged={onPlateChanged}
+            onClose={onClose}
+            onEdited={(saved) => amend(page.key, saved)}
+            onLeave={(next) =>
+              afterInteractions(() => {
+                onClose();
+                if (next && next !== presentedFromRecipeId) openRecipe(next);
+              })
+            }
+          />
         )}
-        <View style={[styles.header, { top: insets.top }]}>
-          <HeaderRoundIconButton name="Close" onPress={onClose} />
-        </View>
-      </GestureHandlerRootView>
-    </Modal>
+        <HeaderRoundIconButton name="Close" onPress={onClose} />
+      </View>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.shade_2 },
+  screen: { backgroundColor: colors.shade_2 },
   header: {
     position: 'absolute',
     right: 18,
-    height: 48,
+    height: FULLSCREEN_MODAL_HEADER_ROW_PX,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 20,
   },
-  photos: { flex: 1, paddingBottom: 84 },
+  photos: {
+    flex: 1,
+    paddingTop: FULLSCREEN_MODAL_HEADER_ROW_PX + LIGHTBOX_IMAGE_EXTRA_TOP_INSET_PX,
+  },
   photo: { maxHeight: '100%', borderRadius: 12 },
-  overlay: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 20,
-    height: 64,
+  belowPhoto: {
+    height: PLATE_IMAGE_MODAL_BOTTOM_OVERLAY_PX + LIGHTBOX_IMAGE_EXTRA_BOTTOM_INSET_PX,
     justifyContent: 'center',
   },
   recipe: { paddingHorizontal: 18 },

@@ -16,29 +16,29 @@ const TURN_MS = 220;
 
 type Props = {
   index: number;
-  count: number;
+  /** One for each page. */
+  keys: readonly string[];
   onIndexChange: (index: number) => void;
   /** A swipe past either end. */
   onLeave: () => void;
   /** What the pages show, for those who can't see them. */
   accessibilityLabel: string;
   areKeysEnabled: boolean;
-  keyOf: (index: number) => string;
   renderPage: (index: number) => ReactNode;
 };
 
 /** Pages side by side, as wide as the window. Only those beside the open one exist. */
 export function PlatePager({
   index,
-  count,
+  keys,
   onIndexChange,
   onLeave,
   accessibilityLabel,
   areKeysEnabled,
-  keyOf,
   renderPage,
 }: Props) {
   const { width } = useWindowDimensions();
+  const count = keys.length;
   /** In pages, so that a turned phone keeps its place. */
   const position = useSharedValue(index);
   const grabbedAt = useSharedValue(index);
@@ -79,7 +79,7 @@ export function PlatePager({
         <Animated.View style={[styles.track, track]}>
           {near.map((page) => (
             <View
-              key={keyOf(page)}
+              key={keys[page]}
               aria-hidden={page !== index}
               style={[styles.page, { width, left: page * width }]}
             >
