@@ -1,8 +1,7 @@
-import type { AccessRule } from '../types';
+import type { AccessRule, Fields } from '../types';
 import {
   all,
   any,
-  type FieldTest,
   friend,
   keeps,
   openProfile,
@@ -14,7 +13,8 @@ import {
 } from './conditions';
 import { asksForOwn } from './filters';
 
-const visible: FieldTest = ({ status, visibility }) =>
+/** For others than its owner. */
+export const isVisiblePlate = ({ status, visibility }: Fields) =>
   status !== 'deleted' && visibility !== 'private';
 const visitor = any(openProfile, friend);
 const writesOwn = all(owner, keeps('like_count'), any(keeps('user_id'), written(own('user_id'))));
@@ -22,7 +22,7 @@ const writesOwn = all(owner, keeps('like_count'), any(keeps('user_id'), written(
 export const plateRules: AccessRule[] = [
   {
     path: 'users/{uid}/plates/{id}',
-    get: any(owner, all(stored(visible), visitor)),
+    get: any(owner, all(stored(isVisiblePlate), visitor)),
     list: owner,
     sift: visitor,
     create: writesOwn,

@@ -2,7 +2,8 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { cooked, type Look, looks, portraits, tableLook } from './looks';
+import { type Look, looks, portraits, tableLook } from './looks';
+import { cookedDishes } from './plates';
 
 const drawings = join(__dirname, '../../node_modules/@lobehub/fluent-emoji-3d/assets');
 const target = join(__dirname, 'pictures');
@@ -11,7 +12,7 @@ const SIZES = { '': 1080, _720x720: 720, _300x300: 300 };
 const pictures = new Map<string, Look | undefined>([
   ...Object.entries(looks),
   ...Object.entries(portraits).map(([name, look]) => [`person-${name}`, look] as const),
-  ...cooked.map((name) => [`plate-${name}`, tableLook(name)] as const),
+  ...cookedDishes.map((name) => [`plate-${name}`, tableLook(name)] as const),
 ]);
 
 /** The files are named after the code points, mostly without the sign for "in colour". */

@@ -93,22 +93,7 @@ export const portraits: Record<string, Look> = {
   hanna: look('👩🏿‍🍳', '', 50),
 };
 
-/** Dishes of which somebody has a photo of their own: the same on another table. */
-export const cooked = [
-  'shakshuka',
-  'margherita-pizza',
-  'miso-ramen',
-  'buttermilk-pancakes',
-  'smash-burgers',
-  'tomato-basil-spaghetti',
-  'greek-salad',
-  'vegetable-gyoza',
-  'chocolate-chip-cookies',
-  'black-bean-tacos',
-  'thai-green-curry',
-  'quiche-lorraine',
-];
-
+/** A dish as somebody's own photo shows it: on another table. */
 export const tableLook = (name: string): Look | undefined => {
   const dish = looks[name];
   return dish && { ...dish, around: '🍴🌿🥛', hue: (dish.hue + 150) % 360 };

@@ -1,8 +1,7 @@
 import type { MediaItem } from '#/core/recipes/records';
-import type { Services, Value } from '../types';
+import type { Services } from '../types';
 import { seedGroceries } from './groceries';
-import { cooked } from './looks';
-import { storeDrawing } from './pictures';
+import { cooks, seedPlates } from './plates';
 import { hoursAgo } from './recipes';
 
 /** What people do with recipes and with each other. */
@@ -105,79 +104,6 @@ function seedFolders(services: Services) {
       ...(creator && { isCreatorOwned: true, creatorId: owner }),
       created_at: time,
       updated_at: time,
-    });
-  }
-}
-
-const cooks = ['mia', 'jonas', 'aisha', 'leo', 'priya'];
-
-/** Everybody's plates go to their friends' feeds, and the most liked ones to everybody. */
-function seedPlates({ files, store, ...rest }: Services) {
-  const services = { files, store, ...rest };
-  const plates = cooked.flatMap((recipe, i) =>
-    [cooks[i % cooks.length] ?? 'mia', ...(i % 3 === 0 ? ['mia'] : [])].map((uid) => ({
-      uid,
-      recipe,
-    })),
-  );
-  const made = new Set<string>();
-  const all = plates.flatMap(({ uid, recipe }, i) => {
-    const id = `plate_${recipe.replaceAll('-', '_')}`;
-    if (made.has(uid + id)) return [];
-    made.add(uid + id);
-    const media = storeDrawing(files, `plate-${recipe}`, `users/${uid}/plates/${id}`);
-    const time = hoursAgo(services, 8 + i * 11).toISOString();
-    const fans = cooks.filter((fan, place) => fan !== uid && (place + i) % 3 !== 0);
-    const path = `users/${uid}/plates/${id}`;
-    store.set(path, {
-      user_id: uid,
-      recipe_id: recipe,
-      media: media as Value,
-      uploaded_at: time,
-      created_at: time,
-      updated_at: time,
-      status: 'approved',
-      visibility: 'public',
-      favorited: uid === 'mia' && i < 9,
-      like_count: fans.length,
-      replacement_count: 0,
-      replaced_at: null,
-      previous_media: null,
-    });
-    for (const fan of fans) {
-      store.set(`${path}/likes/${fan}`, { user_id: fan, plate_owner_id: uid, created_at: time });
-    }
-    return [{ uid, id, recipe, media, time, likes: fans.length }];
-  });
-  for (const { uid, id, recipe, media, time } of all) {
-    const owner = store.get(`users/${uid}`)?.fields;
-    for (const friend of store.query({ from: `users/${uid}/friends` })) {
-      store.set(`users/${friend.id}/social_plates_feed/${uid}_${id}`, {
-        plate_id: id,
-        owner_uid: uid,
-        media: media as Value,
-        uploaded_at: time,
-        recipe_id: recipe,
-        friend_username: owner?.username,
-        friend_profile_photo: owner?.profile_photo,
-      });
-    }
-  }
-  const best = [...all].sort((a, b) => b.likes - a.likes).slice(0, 8);
-  for (const [position, { uid, id, recipe, media, likes }] of best.entries()) {
-    const owner = store.get(`users/${uid}`)?.fields;
-    store.set(`trending_plates/${uid}_${id}`, {
-      recipe_id: recipe,
-      user_id: uid,
-      plate_id: id,
-      position,
-      plate_media: media as Value,
-      plate_status: 'approved',
-      plate_visibility: 'public',
-      plate_like_count: likes,
-      recipe_title: store.get(`recipes/${recipe}`)?.fields.name,
-      owner_username: owner?.username,
-      owner_profile_photo: owner?.profile_photo,
     });
   }
 }

@@ -6,6 +6,7 @@ import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
 import { kitchens } from './kitchens';
 import { newAccounts } from './newAccounts';
+import { plateCopies } from './plateCopies';
 import { publicProfiles } from './publicProfiles';
 import { recipeCosts } from './recipeCosts';
 import { reviews } from './reviews';
@@ -23,6 +24,7 @@ export const triggers: Trigger[] = [
   deletedRecipes,
   roleClaims,
   reviews,
+  plateCopies,
   savings,
   recipeCosts,
   creatorSync,

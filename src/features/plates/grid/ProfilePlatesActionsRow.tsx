@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
-import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
-import { SolidButton } from '#/ui/buttons/SolidButton';
-import { Icon } from '#/ui/icon/Icon';
-import { colors } from '#/ui/theme';
+
+import { ActionPill } from './ActionPill';
 
 type Props = {
   isOwnProfile: boolean;
@@ -25,29 +23,19 @@ export function ProfilePlatesActionsRow({
   return (
     <View style={styles.row}>
       {hasAdd && (
-        <View style={styles.half}>
-          <LinearGradientActionButton
-            text={t('Settings.ProfileCard.ProfileTabs.PlatesTab.AddPlate')}
-            iconName="PlusSmall"
-            iconColor={colors.shade_1}
-            borderRadius={28}
-            onPress={onAddPlate}
-          />
-        </View>
+        <ActionPill
+          isPrimary
+          text={t('Settings.ProfileCard.ProfileTabs.PlatesTab.AddPlate')}
+          iconName="PlusSmall"
+          onPress={onAddPlate}
+        />
       )}
       {showSeeAllPlates && (
-        <View style={styles.half}>
-          <SolidButton
-            text={t('Settings.ProfileCard.ProfileTabs.PlatesTab.SeeAllPlates')}
-            type="big"
-            hasBorder
-            borderRadius={28}
-            backgroundColor={colors.shade_1}
-            fontColor={colors.shade_2}
-            icon={<Icon name="MiniLogo" size={24} />}
-            onPress={onSeeAllPlates}
-          />
-        </View>
+        <ActionPill
+          text={t('Settings.ProfileCard.ProfileTabs.PlatesTab.SeeAllPlates')}
+          iconName="MiniLogo"
+          onPress={onSeeAllPlates}
+        />
       )}
     </View>
   );
@@ -56,11 +44,9 @@ export function ProfilePlatesActionsRow({
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    justifyContent: 'center',
     gap: 12,
     paddingTop: 8,
     paddingHorizontal: 18,
     paddingBottom: 64,
   },
-  half: { flex: 1 },
 });
