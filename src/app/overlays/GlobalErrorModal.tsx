@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { type ErrorModalState, setError, setErrorModalVisible } from '#/core/store/errorModalSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { onBackButton } from '#/platform/screen/backButton';
+import { TopLayer } from '#/platform/screen/TopLayer';
 import { DialogueButton } from '#/ui/dialogue/DialogueButton';
 import { Body3, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -39,43 +40,43 @@ function ErrorCard({ texts, ...actions }: ErrorModalState) {
   );
 
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      onPress={() => close('onClose')}
-      style={styles.dim}
-    >
-      <View accessibilityRole="alert" accessibilityViewIsModal style={styles.card}>
-        <Title2 accessibilityRole="header" style={styles.text}>
-          {title}
-        </Title2>
-        {!!body && <Body3 style={styles.text}>{body}</Body3>}
-        <View style={styles.buttons}>
-          {!!primaryButtonText && (
-            <DialogueButton
-              type="primary"
-              text={primaryButtonText}
-              onPress={() => close('onPrimaryAction')}
-            />
-          )}
-          {!!secondaryButtonText && (
-            <DialogueButton
-              type="secondary"
-              text={secondaryButtonText}
-              onPress={() => close('onSecondaryAction')}
-            />
-          )}
+    <TopLayer onBack={() => close('onClose')}>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        onPress={() => close('onClose')}
+        style={styles.dim}
+      >
+        <View accessibilityRole="alert" accessibilityViewIsModal style={styles.card}>
+          <Title2 accessibilityRole="header" style={styles.text}>
+            {title}
+          </Title2>
+          {!!body && <Body3 style={styles.text}>{body}</Body3>}
+          <View style={styles.buttons}>
+            {!!primaryButtonText && (
+              <DialogueButton
+                type="primary"
+                text={primaryButtonText}
+                onPress={() => close('onPrimaryAction')}
+              />
+            )}
+            {!!secondaryButtonText && (
+              <DialogueButton
+                type="secondary"
+                text={secondaryButtonText}
+                onPress={() => close('onSecondaryAction')}
+              />
+            )}
+          </View>
         </View>
-      </View>
-    </Pressable>
+      </Pressable>
+    </TopLayer>
   );
 }
 
 const styles = StyleSheet.create({
   dim: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 2,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 18,

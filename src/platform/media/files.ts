@@ -19,6 +19,15 @@ export async function copyToCache(uri: string, name: string): Promise<string> {
   return copy.uri;
 }
 
+/** Gives the address of the new file. */
+export async function downloadToCache(url: string, name: string): Promise<string> {
+  const file = await File.downloadFileAsync(url, new File(Paths.cache, name));
+  return file.uri;
+}
+
+/** Whether the app itself made the file, and may delete it. */
+export const isInCache = (uri: string): boolean => uri.startsWith(Paths.cache.uri);
+
 /** A file that is gone already is fine. */
 export async function deleteFile(uri: string): Promise<void> {
   const file = new File(uri);

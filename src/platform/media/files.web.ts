@@ -28,6 +28,15 @@ export const readBase64: typeof phone.readBase64 = async (uri) => {
 /** The address stays readable for as long as the page is open. */
 export const copyToCache: typeof phone.copyToCache = async (uri) => uri;
 
+export const downloadToCache: typeof phone.downloadToCache = async (url) => {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The download failed (${answer.status}).`);
+  return URL.createObjectURL(await answer.blob());
+};
+
+/** Picked photos are `data:` addresses. */
+export const isInCache: typeof phone.isInCache = (uri) => uri.startsWith('blob:');
+
 export const deleteFile: typeof phone.deleteFile = async (uri) => URL.revokeObjectURL(uri);
 
 export const postFile: typeof phone.postFile = async (source, url, upload) => {

@@ -19,6 +19,8 @@ type Props = {
   /** All but "smallPill" are as wide as their place. */
   type?: 'action' | 'full' | 'big' | 'smallPill';
   isActive?: boolean;
+  /** Keeps the colours but faded, for a short while. */
+  disabled?: boolean;
   gradientColors?: readonly string[];
   /** The fill while the button isn't active. */
   defaultColor?: string;
@@ -37,6 +39,7 @@ export function LinearGradientActionButton({
   onPress,
   type = 'action',
   isActive = true,
+  disabled = false,
   gradientColors = LinearGradientColors,
   defaultColor = colors.shade_2,
   fontName = 'Title_4',
@@ -58,10 +61,17 @@ export function LinearGradientActionButton({
       accessibilityLabel={text}
       aria-busy={isLoading}
       containerStyle={!isPill && styles.fullWidth}
-      disabled={!isActive || isLoading}
+      disabled={!isActive || disabled || isLoading}
       onPress={onPress}
     >
-      <View style={[styles.body, isPill ? styles.pill : styles.full, { borderRadius }]}>
+      <View
+        style={[
+          styles.body,
+          isPill ? styles.pill : styles.full,
+          { borderRadius },
+          disabled && styles.faded,
+        ]}
+      >
         <LinearGradient
           colors={fill}
           start={{ x: 0, y: 0 }}
@@ -102,6 +112,7 @@ export function LinearGradientActionButton({
 }
 
 const styles = StyleSheet.create({
+  faded: { opacity: 0.7 },
   fullWidth: { width: '100%' },
   body: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   full: { width: '100%', height: 56, paddingHorizontal: 30 },

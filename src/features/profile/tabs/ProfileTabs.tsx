@@ -1,7 +1,16 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
 
+import {
+  PLATE_VIEWER_SWIPE_ACTIVATION_DISTANCE as ACTIVATION,
+  PLATE_VIEWER_SWIPE_DOMINANCE_RATIO as DOMINANCE,
+  isIntentionalHorizontalSwipe,
+} from '#/features/plates';
 import { UnderlineTabBar } from '#/ui/headers/UnderlineTabBar';
+
+import { tabAfterSwipe } from './tabAfterSwipe';
 
 export type ProfileTab<Key extends string = string> = {
   key: Key;
@@ -27,12 +36,30 @@ export function ProfileTabs<Key extends string>({
   activeTabKey,
   onChangeTab,
   onTabBarLayout,
+  isHorizontalSwipeEnabled = true,
 }: Props<Key>) {
   const shown = tabs.find(({ key }) => key === activeTabKey) ?? tabs[0];
+
+  function swiped(dx: number, vx: number) {
+    const key = tabAfterSwipe(tabs, activeTabKey, dx);
+    if (key !== undefined && isIntentionalHorizontalSwipe(dx, vx)) onChangeTab(key);
+  }
+
+  const swipe = Gesture.Pan()
+    .enabled(isHorizontalSwipeEnabled)
+    .activeOffsetX([-ACTIVATION, ACTIVATION])
+    .failOffsetY([-ACTIVATION / DOMINANCE, ACTIVATION / DOMINANCE])
+    // A swipe that something else takes over counts as far as it got.
+    .onEnd(({ translationX, velocityX }) => {
+      scheduleOnRN(swiped, translationX, velocityX / 1000);
+    });
+
   return (
     <View onLayout={({ nativeEvent }) => onTabBarLayout?.(nativeEvent.layout.y)}>
       <UnderlineTabBar tabs={tabs} activeKey={activeTabKey} onChange={onChangeTab} />
-      <View>{shown && !shown.disabled && shown.render()}</View>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <View>{shown && !shown.disabled && shown.render()}</View>
+      </GestureDetector>
     </View>
   );
 }
