@@ -15,7 +15,7 @@ const loaders = {
   Social: coming,
   GroceryList: () =>
     import('#/features/grocery/GroceryListScreen').then((m) => m.GroceryListScreen),
-  Profile: coming,
+  Profile: () => import('#/features/profile/own/ProfileScreen').then((m) => m.ProfileScreen),
 
   // Signing in
   AppOnboarding: () =>

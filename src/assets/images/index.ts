@@ -41,3 +41,4 @@ export { default as logoSafariColored } from './logoSafariColored.webp';
 export { default as PersonPaperIcon } from './personPaper.webp';
 export { default as PlusCirclePaperIcon } from './plusCirclePaper.webp';
 export { default as tavoPlateImage } from './tavoPlate.webp';
+export { default as yourPlatesEducation } from './your_plates_education_modal.webp';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type Animated from 'react-native-reanimated';
 
 import { createTabScroll } from './tabScroll';
 
@@ -17,7 +18,7 @@ export function useProfileTabScrollBehavior<Key extends string = string>({
   /** Tabs that come back to where they were left. */
   preserveScrollTabKeys: readonly Key[];
 }) {
-  const scrollViewRef = useRef<ScrollView>(null);
+  const scrollViewRef = useRef<Animated.ScrollView>(null);
   const [scroll] = useState(() => createTabScroll<Key>(preserveScrollTabKeys));
 
   return {

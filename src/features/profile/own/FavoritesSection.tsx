@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { UserPlate } from '#/core/plates/records';
+import { useTranslation } from '#/i18n';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { Title3 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { YourFavoriteItem } from '../favorites/YourFavoriteItem';
+import { getFavoriteSlotWidth, inSlots } from './favoriteSlots';
+
+type Props = {
+  favorites: readonly UserPlate[];
+  onOpen: (plate: UserPlate) => void;
+  onChoose: () => void;
+  onRemove: (plate: UserPlate) => void;
+};
+
+/** The four places for favourite plates. */
+export function FavoritesSection({ favorites, onOpen, onChoose, onRemove }: Props) {
+  const { t } = useTranslation();
+  const width = getFavoriteSlotWidth(useWindowDimensions().width);
+  const [isEditing, setIsEditing] = useState(false);
+
+  function press(plate: UserPlate | null) {
+    if (!plate) onChoose();
+    else if (!isEditing) onOpen(plate);
+  }
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <Title3 accessibilityRole="header">{t('Favorites.Title')}</Title3>
+        <TextButton
+          title={t(isEditing ? 'Favorites.Done' : 'Favorites.Edit')}
+          fontName="Title_5"
+          color={mainTheme.colors.neutral_7}
+          onPress={() => setIsEditing(!isEditing)}
+        />
+      </View>
+      <View style={styles.slots}>
+        {inSlots(favorites).map((plate, slot) => (
+          <YourFavoriteItem
+            key={plate?.uid ?? slot}
+            mediaItem={plate?.media}
+            width={width}
+            isEditMode={isEditing}
+            onPress={() => press(plate)}
+            onRemove={plate ? () => onRemove(plate) : undefined}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, marginVertical: 24, paddingHorizontal: 18 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  slots: { flexDirection: 'row', gap: 8 },
+});
