@@ -83,7 +83,10 @@ const loaders = {
   MyTasteProfile: coming,
   UserPlates: () => import('#/features/plates/grid/UserPlates').then((m) => m.UserPlates),
   LinkRecipeToPlate: coming,
-  ChooseFavoritePlate: coming,
+  ChooseFavoritePlate: () =>
+    import('#/features/profile/favorites/ChooseFavoritePlateScreen').then(
+      (m) => m.ChooseFavoritePlateScreen,
+    ),
   YourFriendsList: coming,
   AddFriends: coming,
   UserProfile: coming,

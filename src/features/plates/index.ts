@@ -11,8 +11,14 @@ export { buildPlateMediaItem } from './edit/plateMedia';
 export { usePlateActions } from './edit/usePlateActions';
 export { NewFeatureEducationModal } from './education/NewFeatureEducationModal';
 export { useOneTimeEducationModal } from './education/useOneTimeEducationModal';
-export { getPlateThumbnailLoadProps } from './grid/gridSizes';
+export {
+  GRID_COLUMNS,
+  GRID_GAP,
+  getGridCellSize,
+  getPlateThumbnailLoadProps,
+} from './grid/gridSizes';
 export { PlatesGridImage } from './grid/PlatesGridImage';
+export { PlatesGridSkeleton } from './grid/PlatesGridSkeleton';
 export { ProfilePlatesTab } from './grid/ProfilePlatesTab';
 export { USER_PLATES_LIST_PAGE_SIZE, useAllPlatesPaginated } from './grid/useAllPlatesPaginated';
 export type { OptimisticPlateSnapshot } from './likes/usePlateLikeMutation';

@@ -86,12 +86,14 @@ export function UserProfileCard({
       {!isOwnProfile && canFollow && (
         <>
           <StyledPadding height={16} />
-          <FollowButton
-            relationshipStatus={relationshipStatus}
-            isRequestInFlight={isFollowRequestInFlight}
-            onFollow={onFollow}
-            onUnfollow={onUnfollow}
-          />
+          <View style={styles.button}>
+            <FollowButton
+              relationshipStatus={relationshipStatus}
+              isRequestInFlight={isFollowRequestInFlight}
+              onFollow={onFollow}
+              onUnfollow={onUnfollow}
+            />
+          </View>
         </>
       )}
     </View>
@@ -116,7 +118,9 @@ const UserProfileCardSkeleton = ({
     {hasButton && (
       <>
         <StyledPadding height={16} />
-        <Skeleton height={33} />
+        <View style={styles.button}>
+          <Skeleton height={33} />
+        </View>
       </>
     )}
   </View>
@@ -127,7 +131,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
     marginHorizontal: 18,
     paddingVertical: 20,
-    paddingHorizontal: 18,
     borderRadius: 24,
     borderWidth: 1,
     borderColor: colors.neutral_3,
@@ -138,6 +141,7 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 6 },
     elevation: 3,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 18 },
+  button: { paddingHorizontal: 18 },
   person: { flex: 1, gap: 8 },
 });

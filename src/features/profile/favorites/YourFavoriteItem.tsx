@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   slot: {
     height: 136,
     borderRadius: 12,
-    backgroundColor: colors.shade_1,
+    backgroundColor: colors.neutral_3,
     ...shadows.container,
   },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
