@@ -82,7 +82,8 @@ const loaders = {
   ViewProfile: coming,
   MyTasteProfile: coming,
   UserPlates: () => import('#/features/plates/grid/UserPlates').then((m) => m.UserPlates),
-  LinkRecipeToPlate: coming,
+  LinkRecipeToPlate: () =>
+    import('#/features/plates/link/LinkRecipeToPlateScreen').then((m) => m.LinkRecipeToPlateScreen),
   ChooseFavoritePlate: () =>
     import('#/features/profile/favorites/ChooseFavoritePlateScreen').then(
       (m) => m.ChooseFavoritePlateScreen,

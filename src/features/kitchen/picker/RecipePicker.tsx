@@ -17,14 +17,19 @@ import { AddRecipeToFolders, type PickerListProps } from './AddRecipeToFolders';
 
 const { colors } = mainTheme;
 
-type Props = PickerListProps & { title: string; excludedIds?: string[]; onClose: () => void };
+type Props = PickerListProps & {
+  title: string;
+  excludedIds?: string[];
+  sortBy?: 'updated_at' | 'created_at';
+  onClose: () => void;
+};
 
 /** A whole screen on which one picks from the own recipes, or searches them. */
-export function RecipePicker({ title, excludedIds, onClose, ...list }: Props) {
+export function RecipePicker({ title, excludedIds, sortBy, onClose, ...list }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState('');
-  const source = useKitchenPicker({ query, excludedIds });
+  const source = useKitchenPicker({ query, excludedIds, sortBy });
   useOnReturn(source.refresh);
 
   const notice = (text: string) => <Subtitle3 style={styles.notice}>{text}</Subtitle3>;
