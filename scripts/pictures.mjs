@@ -6,6 +6,7 @@ import { assistantPictures } from './lib/assistantPictures.mjs';
 import { dietPictures } from './lib/dietPictures.mjs';
 import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
+import { platesPictures } from './lib/platesPictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
 
 const root = new URL('../', import.meta.url);
@@ -100,6 +101,7 @@ const pictures = {
   'reduceCostEducation.webp': { width: 373, height: 392, scale: 2, html: cheaperBasket },
   ...sharingPictures(picture),
   ...assistantPictures(picture),
+  ...platesPictures(picture),
   ...platePictures(picture),
   ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
   ...dietPictures(picture),

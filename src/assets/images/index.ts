@@ -23,6 +23,7 @@ export { default as foodScanPotatoColored } from './foodScanPotatoColored.webp';
 export { default as foodScanTomatoColored } from './foodScanTomatoColored.webp';
 export { default as groceryList3dIcon } from './groceryList3dIcon.webp';
 export { default as questionmarkIcon } from './questionmark_Icon.webp';
+export { default as platesEducationHero } from './platesEducationHero.webp';
 export { default as reduceCostEducation } from './reduceCostEducation.webp';
 export { default as reviewRecipePhotos } from './reviewRecipePhotos.webp';
 export { default as shareDemoImage } from './shareDemoImage.webp';

@@ -193,12 +193,14 @@ const followPlates = (
   whereClauses: WhereClause[],
   limit: number,
   { onUpdate, onError }: OnPlates,
+  failsOffline = false,
 ) =>
   subscribeToCollectionWithParams<StoredPlate>({
     collectionName: platesOf(userId),
     whereClauses,
     orderBy: newestFirst,
     limit,
+    failsOffline,
     onUpdate: (plates) => onUpdate(plates.map(normalizeUserPlate)),
     onError,
   });
@@ -227,10 +229,14 @@ export const subscribeToUserPlateForRecipe = ({
   onUpdate: (plate: UserPlate | null) => void;
   onError: (error: Error) => void;
 }) =>
-  followPlates(userId, [approved, ['recipe_id', '==', recipeId]], 1, {
-    onUpdate: ([plate]) => onUpdate(plate ?? null),
-    onError,
-  });
+  followPlates(
+    userId,
+    [approved, ['recipe_id', '==', recipeId]],
+    1,
+    { onUpdate: ([plate]) => onUpdate(plate ?? null), onError },
+    // The recipe may show a photo that it had before; "none" would take it away.
+    true,
+  );
 
 // Likes and favourites, which the back end keeps
 

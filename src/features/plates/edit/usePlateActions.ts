@@ -1,8 +1,10 @@
 import { useState } from 'react';
 
 import { eventBus } from '#/app/events';
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { showSimpleErrorModal } from '#/core/errorModal';
+import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { MediaUploadProgress } from '#/core/media/upload';
 import {
   deleteUserPlate,
@@ -26,6 +28,9 @@ const logger = createLogger({ hook: 'usePlateActions' });
 
 const say = (title: string, message = 'Please try again.') =>
   showSimpleErrorModal({ title, message });
+
+/** Photos go up as they were taken, over any connection. But the screen is blocked meanwhile. */
+const upload = <Result>(work: Promise<Result>) => withTimeLimit(work, EXTENDED_TIMEOUT_MS);
 
 const tellScreens = (recipeId: string | null, platePhotoState?: 'present' | 'absent') => {
   if (recipeId) eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState });
@@ -96,7 +101,7 @@ export function usePlateActions({
     await run(failure, true, async (owner) => {
       const media = buildPlateMediaItem(asset, owner);
       const plate = { userId: owner, media, recipeId, visibility };
-      await uploadAndCreateUserPlate({ ...plate, onUploadProgress });
+      await upload(uploadAndCreateUserPlate({ ...plate, onUploadProgress }));
       tellScreens(recipeId, 'present');
       onSuccess?.();
     });
@@ -117,11 +122,11 @@ export function usePlateActions({
       if (asset) {
         const media = buildPlateMediaItem(asset, owner);
         const change = { userId: owner, plate, media, visibility, recipeId, onUploadProgress };
-        ({ plateId } = await replaceUserPlateMedia(change));
+        ({ plateId } = await upload(replaceUserPlateMedia(change)));
       }
       if (!asset || visibility !== plate.visibility || recipeId !== former) {
         const updates = { visibility, recipe_id: recipeId };
-        await updateUserPlate({ userId: owner, plateId, updates });
+        await withTimeLimit(updateUserPlate({ userId: owner, plateId, updates }));
       }
       tellScreens(recipeId, 'present');
       if (former !== recipeId) tellScreens(former);
@@ -136,7 +141,7 @@ export function usePlateActions({
     const failure = { log: 'replacePlate failed', title: 'Photo replace failed' };
     const replacing = run(failure, true, async (owner) => {
       const media = buildPlateMediaItem(asset, owner);
-      await replaceUserPlateMedia({ userId: owner, plate, media, onUploadProgress });
+      await upload(replaceUserPlateMedia({ userId: owner, plate, media, onUploadProgress }));
       tellScreens(plate.recipe_id ?? null, 'present');
       onSuccess?.();
     });
@@ -147,7 +152,9 @@ export function usePlateActions({
     if (!plate.uid) return false;
     const failure = { log: 'deletePlate failed', title: 'Delete failed' };
     const deleting = run(failure, false, async (owner) => {
-      await deleteUserPlate({ userId: owner, plateId: plate.uid, media: plate.media });
+      await withTimeLimit(
+        deleteUserPlate({ userId: owner, plateId: plate.uid, media: plate.media }),
+      );
       tellScreens(plate.recipe_id ?? null, 'absent');
       onSuccess?.();
       return true;

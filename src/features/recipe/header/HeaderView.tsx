@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
@@ -13,10 +14,13 @@ import { useAuth } from '#/features/accounts';
 import { CREATOR_PILL_BUTTON_HEIGHT, CreatorPillButton } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
 import { IconButton } from '#/ui/icon/IconButton';
+import { getDisplayableRecipeMedia } from '#/ui/media/mediaAddress';
 import { Body3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { getTimeText } from '../getTimeText';
+import { PlateOnHero } from '../plate/PlateOnHero';
+import { usePlatePhoto } from '../plate/usePlatePhoto';
 import { isFailedImport } from '../screen/loadRecipe';
 import { isOnboarding } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
@@ -40,6 +44,12 @@ type Props = {
 /** Pictures, name, times and description. The picture lags behind and fades as the page scrolls. */
 export function HeaderView({ recipe, scrollY, sizes, onExpandVideo, ...actions }: Props) {
   const { scale } = useRecipeContext();
+  const plate = usePlatePhoto(recipe);
+  const media = getDisplayableRecipeMedia(recipe.media);
+  const [page, setPage] = useState(0);
+  const [swappedId, setSwappedId] = useState<string | null>(null);
+  const isSwapped = swappedId === recipe.uid && plate.photo !== null;
+
   const hero = useAnimatedStyle(() => {
     const { heroOpacity, heroLag } = headerAt(scrollY.get(), sizes);
     return { opacity: heroOpacity, transform: [{ translateY: heroLag }] };
@@ -51,9 +61,27 @@ export function HeaderView({ recipe, scrollY, sizes, onExpandVideo, ...actions }
   return (
     <View>
       <Animated.View style={hero}>
-        <RecipeHero recipe={recipe} onExpandVideo={onExpandVideo} />
+        <RecipeHero
+          recipe={recipe}
+          media={media}
+          page={page}
+          onPage={setPage}
+          photoInFront={isSwapped ? plate.photo : null}
+          hasThumbnail={plate.isOffered}
+          onExpandVideo={onExpandVideo}
+        />
       </Animated.View>
       <CreatorOnHero recipe={recipe} />
+      {plate.isOffered && (
+        <PlateOnHero
+          key={recipe.uid}
+          recipe={recipe}
+          own={plate}
+          heroMedia={media[page] ?? media[0]}
+          isSwapped={isSwapped}
+          onSwap={(isOn) => setSwappedId(isOn ? recipe.uid : null)}
+        />
+      )}
       <View style={styles.text}>
         <Animated.View style={title}>
           <Title1 accessibilityRole="header">{recipe.name}</Title1>

@@ -15,34 +15,56 @@ import { useTranslation } from '#/i18n';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
 import { useIconLabel } from '#/ui/icon/useIconLabel';
-import { getDisplayableRecipeMedia } from '#/ui/media/mediaAddress';
 import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { RecipePreviewImage } from '../media/RecipePreviewImage';
+import { PLATE_THUMBNAIL_SIZE } from '../plate/PlateThumbnail';
 import { isOnboarding } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { useHeroHeight } from './useHeroHeight';
 
 const { colors } = mainTheme;
 
-type Props = { recipe: Recipe; onExpandVideo: (video: MediaItem) => void };
+type Props = {
+  recipe: Recipe;
+  media: MediaItem[];
+  page: number;
+  onPage: (page: number) => void;
+  /** Covers the recipe's own. */
+  photoInFront: MediaItem | null;
+  /** The viewer's photo stands in the corner of the counter. */
+  hasThumbnail: boolean;
+  onExpandVideo: (video: MediaItem) => void;
+};
 
 /** The recipe's photos and videos, one beside the other. */
-export function RecipeHero({ recipe, onExpandVideo }: Props) {
+export function RecipeHero({
+  recipe,
+  media,
+  page,
+  onPage,
+  photoInFront,
+  hasThumbnail,
+  onExpandVideo,
+}: Props) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const navigation = useNavigation();
   const { mode } = useRecipeContext();
   const pager = useRef<ScrollView>(null);
-  const [page, setPage] = useState(0);
   // A mouse can't swipe.
   const [hasMouse, setHasMouse] = useState(false);
-  const media = getDisplayableRecipeMedia(recipe.media);
   const box = { width, height: useHeroHeight() };
   const turnTo = (index: number) => pager.current?.scrollTo({ x: index * width });
 
-  if (media.length === 0) return <Placeholder box={box} />;
+  const inFront = photoInFront && (
+    <View style={StyleSheet.absoluteFill}>
+      <RecipePreviewImage mediaItem={photoInFront} style={box} accessibilityLabel={recipe.name} />
+    </View>
+  );
+  if (media.length === 0)
+    return inFront ? <View style={box}>{inFront}</View> : <Placeholder box={box} />;
   return (
     <View
       onPointerEnter={({ nativeEvent }) => setHasMouse(nativeEvent.pointerType === 'mouse')}
@@ -56,7 +78,7 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
         scrollEnabled={media.length > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => onPage(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {media.map((item, index) => (
           <View key={item.id ?? index} style={box}>
@@ -70,7 +92,8 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
           </View>
         ))}
       </ScrollView>
-      {hasMouse && page > 0 && (
+      {inFront}
+      {hasMouse && !inFront && page > 0 && (
         <View style={[styles.arrow, { left: 18 }]}>
           <HeaderRoundIconButton
             name="ChevronLeft"
@@ -79,7 +102,7 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
           />
         </View>
       )}
-      {hasMouse && page < media.length - 1 && (
+      {hasMouse && !inFront && page < media.length - 1 && (
         <View style={[styles.arrow, { right: 18 }]}>
           <HeaderRoundIconButton
             name="ChevronRight"
@@ -92,6 +115,7 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
         <ImageGalleryButton
           imagesCount={media.length}
           currentIndex={page}
+          bottomOffset={hasThumbnail ? PLATE_THUMBNAIL_SIZE + 26 : 18}
           onPress={() =>
             navigation.navigate(SCREENS.RECIPE.RECIPE_PICTURES_GALLERY, { images: media, recipe })
           }
@@ -101,12 +125,27 @@ export function RecipeHero({ recipe, onExpandVideo }: Props) {
   );
 }
 
-type GalleryButtonProps = { imagesCount: number; currentIndex: number; onPress: () => void };
+type GalleryButtonProps = {
+  imagesCount: number;
+  currentIndex: number;
+  bottomOffset: number;
+  onPress: () => void;
+};
 
-function ImageGalleryButton({ imagesCount, currentIndex, onPress }: GalleryButtonProps) {
+function ImageGalleryButton({
+  imagesCount,
+  currentIndex,
+  bottomOffset,
+  onPress,
+}: GalleryButtonProps) {
   const count = `${currentIndex + 1} / ${imagesCount}`;
   return (
-    <Pressable accessibilityRole="button" hitSlop={20} onPress={onPress} style={styles.counter}>
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={20}
+      onPress={onPress}
+      style={[styles.counter, { bottom: bottomOffset }]}
+    >
       <Title6 style={styles.count}>{count}</Title6>
     </Pressable>
   );
@@ -136,7 +175,6 @@ const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
     right: 18,
-    bottom: 18,
     borderRadius: 4,
     paddingHorizontal: 10,
     paddingVertical: 2,
