@@ -15,6 +15,8 @@ jest.mock('../media/VideoModalWithControls', () => ({ VideoModalWithControls: ()
 jest.mock('./RecipeSheets', () => ({ RecipeSheets: () => null }));
 jest.mock('#/features/folders', () => ({}));
 jest.mock('#/features/kitchen', () => ({}));
+jest.mock('#/features/plates', () => ({}));
+jest.mock('../plate/useOwnPlate', () => ({ useOwnPlate: () => ({ plate: null, photo: null }) }));
 jest.mock('#/features/import', () => ({ useImportOutcomeContext: () => ({}) }));
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: { uid: 'anna' } }),
@@ -61,10 +63,10 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const reading = ['Back', '1 / 2', 'About', '4 servings', /^Nutrition/];
-const controls = [...reading, 'More', 'Recipe assistant', 'Save this Recipe'];
+const controls = [...reading, 'Add plate', 'More', 'Recipe assistant', 'Save this Recipe'];
 
 test.each<[RecipePreviewMode, typeof controls]>([
-  ['posted', [...reading, 'More', 'Recipe assistant']],
+  ['posted', [...reading, 'Add plate', 'More', 'Recipe assistant']],
   ['display', [...reading, 'Save this Recipe']],
   ['Preview', [...reading, 'Save this Recipe']],
   ['onboarding', []],

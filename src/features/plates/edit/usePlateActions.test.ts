@@ -1,0 +1,133 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { eventBus } from '#/app/events';
+import { showSimpleErrorModal } from '#/core/errorModal';
+import { createUserPlate, type UserPlate } from '#/core/plates/plates';
+import { pickPhotos } from '#/platform/media/photos';
+import { startWithPeople } from '#/testing/people';
+
+import { usePlateActions } from './usePlateActions';
+
+jest.mock('#/platform/services/googleSignIn', () => ({}));
+jest.mock('#/platform/media/photos', () => ({
+  askForPhotos: async () => true,
+  pickPhotos: jest.fn(),
+}));
+jest.mock('#/core/errorModal', () => ({ showSimpleErrorModal: jest.fn() }));
+// The browser's way to read and post files works here; one file never arrives.
+jest.mock('#/platform/media/files', () => {
+  const files = jest.requireActual('#/platform/media/files.web');
+  return {
+    ...files,
+    postFile: (source: string, ...rest: unknown[]) =>
+      source === 'data:,broken'
+        ? { status: 403, body: 'Refused' }
+        : files.postFile(source, ...rest),
+  };
+});
+
+const photo = (uri: string) => ({ uri, width: 3, height: 4, fileName: 'IMG_1.HEIC' });
+const fine = photo('data:image/jpeg;base64,AAAA');
+const broken = photo('data:,broken');
+
+let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+let anna: string;
+const heard: object[] = [];
+
+beforeAll(async () => {
+  ({ backend, uidOf, signIn } = await startWithPeople('anna'));
+  anna = uidOf('anna');
+  await signIn('anna');
+  eventBus.subscribeToEventRecipeUpdated((event) => heard.push(event));
+});
+afterAll(() => backend.close());
+beforeEach(() => {
+  heard.length = 0;
+  const { store } = backend.services;
+  for (const { path } of store.query({ from: `users/${anna}/plates` })) store.deleteTree(path);
+});
+
+const plates = () =>
+  backend.services.store
+    .query({ from: `users/${anna}/plates` })
+    .map(({ path, fields }) => ({ ...fields, uid: path.split('/').at(-1) }) as UserPlate);
+const files = () => backend.services.files.list(`users/${anna}/plates/`);
+
+function open() {
+  const onSuccess = jest.fn();
+  const { result } = renderHook(() => usePlateActions({ userId: anna, onSuccess }));
+  return { actions: result, onSuccess };
+}
+
+/** A plate with files of its own, tied to "soup". */
+async function cook(): Promise<UserPlate> {
+  const { actions } = open();
+  const choices = { visibility: 'public', recipeId: 'soup' } as const;
+  await act(() => actions.current.addPlate({ asset: fine, ...choices }));
+  heard.length = 0;
+  const [plate] = plates();
+  if (!plate) throw new Error('The plate was not added');
+  return plate;
+}
+
+test('a photo becomes a plate, and nothing of it stays once it is deleted', async () => {
+  const plate = await cook();
+  expect(plate).toMatchObject({ recipe_id: 'soup', visibility: 'public', media: { saved: true } });
+  expect(plate.media?.storage_path).toMatch(/\.heic$/);
+  expect(files()).toContain(plate.media?.storage_path);
+
+  const { actions, onSuccess } = open();
+  expect(await act(() => actions.current.deletePlate(plate))).toBe(true);
+  expect([plates(), files()]).toEqual([[], []]);
+  expect(heard).toEqual([{ recipeId: 'soup', platePhotoState: 'absent' }]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the same recipe', 'soup', [{ recipeId: 'soup', platePhotoState: 'present' }]],
+  [
+    'another recipe',
+    'stew',
+    [{ recipeId: 'stew', platePhotoState: 'present' }, { recipeId: 'soup' }],
+  ],
+])('an edit that ties it to %s tells the screens that show it', async (_, recipeId, events) => {
+  const plate = await cook();
+  const { actions } = open();
+  const id = await act(() => actions.current.editPlate({ plate, visibility: 'private', recipeId }));
+  expect(id).toBe(plate.uid);
+  expect(plates()).toMatchObject([{ uid: id, visibility: 'private', recipe_id: recipeId }]);
+  expect(heard).toEqual(events);
+});
+
+test("the photo of a review is left alone: the plate gets a new one's id", async () => {
+  const media = { type: 'photo', storage_path: `users/${anna}/reviews/r/media/a.jpg` } as const;
+  await createUserPlate({ userId: anna, plateId: 'review_r', media, recipeId: 'soup' });
+  const [plate] = plates();
+  const { actions } = open();
+  const id = await act(() =>
+    actions.current.editPlate({ plate: plate as UserPlate, visibility: 'public', asset: fine }),
+  );
+  expect(id).not.toBe('review_r');
+  expect(plates()).toMatchObject([{ uid: id, recipe_id: null }]);
+});
+
+test('a failed upload keeps the old photo, and says so', async () => {
+  const plate = await cook();
+  const stored = files();
+  jest.mocked(pickPhotos).mockResolvedValue([broken]);
+  const { actions, onSuccess } = open();
+
+  await act(() => actions.current.replacePlate(plate));
+  const edit = { plate, visibility: 'private', asset: broken } as const;
+  await act(() => expect(actions.current.editPlate(edit)).rejects.toThrow());
+  await act(() => expect(actions.current.addPlate({ ...edit, asset: broken })).rejects.toThrow());
+
+  expect(jest.mocked(showSimpleErrorModal).mock.calls.map(([{ title }]) => title)).toEqual([
+    'Photo replace failed',
+    'Plate update failed',
+    'Photo upload failed',
+  ]);
+  expect([plates(), files()]).toEqual([[plate], stored]);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(actions.current).toMatchObject({ isWorking: false, uploadProgress: null });
+});
