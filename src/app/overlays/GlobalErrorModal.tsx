@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { type ErrorModalState, setError, setErrorModalVisible } from '#/core/store/errorModalSlice';
@@ -28,16 +28,9 @@ function ErrorCard({ texts, ...actions }: ErrorModalState) {
     dispatch(setError(noActions));
     actions[way]?.();
   };
-  const onBack = useEffectEvent(() => close('onClose'));
 
-  useEffect(
-    () =>
-      onBackButton(() => {
-        onBack();
-        return true;
-      }),
-    [],
-  );
+  // The layer has its own back action; one Escape must not close what lies below as well.
+  useEffect(() => onBackButton(() => true), []);
 
   return (
     <TopLayer onBack={() => close('onClose')}>
