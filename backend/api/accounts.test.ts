@@ -1,4 +1,5 @@
 import { startTestBackend, type TestBackend } from '../testing';
+import { Reference } from '../types';
 import { apiRoutes } from '.';
 import { signedIn, signedInWith } from './testCalls';
 
@@ -14,11 +15,13 @@ test('a deleted account takes its own things along, and leaves what others rely 
   const gone = {
     'recipes/secret': { owner_uid: uid, visibility: 'private' },
     'recipes/secret/content/latest': { notes: [] },
+    'recipes/unsaved': { owner_uid: uid, visibility: 'public' },
     'folders/own': { owner_uid: uid, collaborators: [uid] },
     'reviews/said': { user_id: uid },
   };
   const kept = {
-    'recipes/open': { owner_uid: uid, visibility: 'public' },
+    'recipes/saved': { owner_uid: uid, visibility: 'public' },
+    'users/zoe/recipes/saved': { recipeRef: new Reference('recipes/saved') },
     'recipes/another': { owner_uid: 'zoe', visibility: 'private' },
     'groceryList/joined': { owner_uid: 'zoe', collaborators: ['zoe', uid] },
   };

@@ -71,7 +71,9 @@ function clearAway({ store, files }: Services, id: string): void {
   const isHeld = () =>
     entriesOf(store, path).length > 0 ||
     store.count({ from: 'folders', where: [['recipes', 'array-contains', id]] }) > 0;
-  if (!id || store.get(path) || isHeld()) return;
+  const recipe = store.get(path);
+  // Where the owner has left Tavo, nobody else would delete it.
+  if (!id || (recipe && recipe.fields.owner_uid !== '') || isHeld()) return;
   store.deleteTree(path);
 
   const own = FILE_FOLDERS.flatMap((folder) => files.list(`${folder}/${id}/`));

@@ -5,8 +5,10 @@ import { serverTime, type Trigger } from '../types';
 
 /** Notes when somebody leaves or is removed: invitations from before then no longer hold for them. */
 export const departures: Trigger = ({ store }) => {
-  const note = (path: string, uid: string) =>
-    store.set(departurePath(path, uid), { time: serverTime() });
+  const note = (path: string, uid: string) => {
+    // Nobody invites an account that has ended.
+    if (store.get(`users/${uid}`)) store.set(departurePath(path, uid), { time: serverTime() });
+  };
 
   for (const { collection } of SHARED_KINDS) {
     store.onChange(`${collection}/{id}`, ({ path, before, after }) => {

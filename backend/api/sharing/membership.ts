@@ -22,6 +22,19 @@ export const addMember = (store: DocumentStore, path: string, uid: string) =>
 export const removeMember = (store: DocumentStore, path: string, uid: string) =>
   changeMembers(store, path, (members) => members.delete(uid));
 
+/** Makes a member the owner in place of one who is gone. */
+export function passOn(store: DocumentStore, path: string, heir: string): void {
+  const { owner_uid: owner, isCreatorOwned } = store.get(path)?.fields ?? {};
+  changeMembers(store, path, (members) => {
+    members.delete(String(owner));
+    members.set(heir, 'admin');
+  });
+  store.update(path, {
+    owner_uid: heir,
+    ...(isCreatorOwned && { isCreatorOwned: false, creatorId: deleteField() }),
+  });
+}
+
 /** Friends are two who follow each other. */
 export function befriend(store: DocumentStore, uid: string, other: string): void {
   store.set(`users/${uid}/user_following/${other}`, { followee_uid: other });

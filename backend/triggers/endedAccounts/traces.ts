@@ -1,0 +1,73 @@
+import { LINKS, PERSONAL } from '../../api/sharing/invitations';
+import { QUEUE } from '../../import/jobs';
+import { type DocumentStore, deleteField, increment, type Services, serverTime } from '../../types';
+import { deleteWithFiles, pathsOf } from './tree';
+
+/** Documents that somebody made or that tell of them, by their collection and the field that says so. */
+const TRACES: [collection: string, field: string][] = [
+  ['reviews', 'user_id'],
+  ['review_reports', 'reporter_id'],
+  ['feedback', 'user_id'],
+  ['social_plates_feed', 'owner_uid'],
+  ['trending_plates', 'user_id'],
+  ['suggested_users', 'user_id'],
+  ['notifications', 'metadata.userId'],
+  ['creator_applications', 'user_id'],
+  ['creators_edit_applications', 'user_id'],
+  ['creator_sync_jobs', 'user_id'],
+  ['creator_sync_jobs', 'creator_data.user_id'],
+  ['creator_follows', 'creator_id'],
+  ['following', 'creator_id'],
+  ['impersonation_sessions', 'target_uid'],
+  [QUEUE, 'user_id'],
+];
+
+export function endTraces(services: Services, person: string): void {
+  const { store } = services;
+  endCounted(store, person);
+  endInvitations(store, person);
+  for (const [collection, field] of TRACES) {
+    for (const path of pathsOf(store, collection, field, person)) deleteWithFiles(services, path);
+  }
+  for (const { id, path } of store.query({ from: 'departures', group: true })) {
+    if (id === person) store.delete(path);
+  }
+  for (const path of pathsOf(store, 'referrals', 'referred_by_uid', person)) {
+    store.update(path, { referred_by_uid: deleteField(), referred_by_username: deleteField() });
+  }
+  // The session must not outlive the administrator who opened it.
+  for (const path of pathsOf(store, 'impersonation_sessions', 'admin_uid', person)) {
+    store.update(path, { admin_uid: '', ended_at: serverTime() });
+  }
+}
+
+/** Likes and follows are counted where they were given. */
+function endCounted(store: DocumentStore, person: string): void {
+  const countDown = (path: string, field: string) => {
+    if (Number(store.get(path)?.fields[field]) > 0) store.update(path, { [field]: increment(-1) });
+  };
+  for (const like of pathsOf(store, 'likes', 'user_id', person)) {
+    store.delete(like);
+    countDown(like.split('/').slice(0, -2).join('/'), 'like_count');
+  }
+  for (const { path, fields } of store.query({
+    from: 'creator_follows',
+    where: [['user_id', '==', person]],
+  })) {
+    store.delete(path);
+    countDown(`creators/${fields.creator_id}`, 'followers');
+  }
+}
+
+/** With an invitation goes the card that shows it. */
+function endInvitations(store: DocumentStore, person: string): void {
+  const invitations = [PERSONAL, LINKS].flatMap((name) => [
+    ...pathsOf(store, name, 'inviterUid', person),
+    ...pathsOf(store, name, 'invitedUid', person),
+  ]);
+  for (const path of invitations) {
+    store.delete(path);
+    const token = path.split('/').at(-1) ?? '';
+    for (const card of pathsOf(store, 'notifications', 'metadata.token', token)) store.delete(card);
+  }
+}
