@@ -55,7 +55,10 @@ const loaders = {
     import('#/features/settings/preferences/DietPreferences').then((m) => m.DietPreferences),
   UnitPreferences: () =>
     import('#/features/settings/preferences/UnitPreferences').then((m) => m.UnitPreferences),
-  CurrencyPreferences: coming,
+  CurrencyPreferences: () =>
+    import('#/features/settings/preferences/CurrencyPreferences').then(
+      (m) => m.CurrencyPreferences,
+    ),
   NutritionPreferences: () =>
     import('#/features/settings/preferences/NutritionPreferences').then(
       (m) => m.NutritionPreferences,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { useSending } from '#/core/async/useSending';
@@ -11,7 +11,7 @@ import { Subtitle3 } from '#/ui/text';
 
 import { CalorieInput } from './CalorieInput';
 import { isNewGoal, shownGoal } from './calorieGoal';
-import { PreferenceTexts } from './PreferencePage';
+import { PreferenceTexts } from './PreferenceTexts';
 import { SaveBar } from './SaveBar';
 import { useFirstPreference } from './useFirstPreference';
 
@@ -28,21 +28,19 @@ export function NutritionPreferences() {
   return (
     <SafeAreaContainerView omitTopPadding>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={styles.fill}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
           <StyledPadding height={36} />
           <PreferenceTexts
             title={t('YourPreferences.Nutrition.descriptionTitle')}
             description={t('YourPreferences.Nutrition.description')}
           />
           <StyledPadding height={64} />
-          <CalorieInput goal={goal} onChange={setTyped} />
-          <StyledLine />
-          <StyledPadding height={63} />
-          <Subtitle3>{t('YourPreferences.Nutrition.description2')}</Subtitle3>
+          <View style={styles.goal}>
+            <CalorieInput goal={goal} onChange={setTyped} />
+            <StyledLine />
+            <StyledPadding height={63} />
+            <Subtitle3>{t('YourPreferences.Nutrition.description2')}</Subtitle3>
+          </View>
         </ScrollView>
         <SaveBar
           isEnabled={uid !== undefined && isNewGoal(goal, stored)}
@@ -57,4 +55,4 @@ export function NutritionPreferences() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingHorizontal: 24 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, goal: { paddingHorizontal: 24 } });
