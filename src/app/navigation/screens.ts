@@ -41,7 +41,8 @@ const loaders = {
   // Settings
   Settings: () => import('#/features/settings/Settings').then((m) => m.Settings),
   ProfileSettings: () => import('#/features/settings/Settings').then((m) => m.Settings),
-  PersonalInfo: coming,
+  PersonalInfo: () =>
+    import('#/features/settings/personal/PersonalInfo').then((m) => m.PersonalInfo),
   Notifications: () =>
     import('#/features/settings/notifications/NotificationsScreen').then(
       (m) => m.NotificationsScreen,

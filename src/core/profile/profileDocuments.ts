@@ -3,7 +3,10 @@ export interface UserProfileDocument {
   uid: string;
   name?: string;
   username?: string;
-  bio?: string;
+  bio?: string | null;
+  email?: string;
+  /** How the person can sign in; "password" is one of them. */
+  providers?: string[];
   profile_photo?: string;
   profile_banner?: string | null;
   profile_banner_original?: string | null;

@@ -71,6 +71,7 @@ export const glyphs = {
 
   // people
   AddFriends: line('user-plus'),
+  At: line('at'),
   CirclePersonFill: line('user-circle-fill'),
   FriendCircle: inCircle(line('users-bold')),
   FriendsIcon: line('users'),

@@ -33,7 +33,7 @@ async function fetchStoredChoices(uid: string) {
   try {
     return (await fetchUserConfiguredSettings(uid)).notifications;
   } catch (error) {
-    logger.error('Could not read the notification settings', {
+    logger.errorNoReport('Could not read the notification settings', {
       error,
       function: 'handleFetchUserConfigurations',
     });

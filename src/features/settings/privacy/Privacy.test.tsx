@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { heldAnswers } from '#/testing/answers';
+
+import { Privacy } from './Privacy';
+
+const mockRead = heldAnswers<string>();
+const mockWrite = heldAnswers<string>();
+const mockAlert = jest.fn();
+jest.mock('#/platform/screen/alert', () => ({ showAlert: (alert: object) => mockAlert(alert) }));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+jest.mock('#/features/accounts', () => ({
+  PROFILE_VISIBILITY_PUBLIC: 'public',
+  PROFILE_VISIBILITY_PRIVATE: 'private',
+  useAuth: () => ({ user: { uid: 'ann' } }),
+  getUserProfileVisibility: () => mockRead.ask(),
+  setUserProfileVisibility: (wanted: string) => mockWrite.ask(wanted),
+}));
+
+const shown = () => {
+  const { on, enabled } = screen.getByLabelText('Private account').props;
+  return { on, enabled };
+};
+const turn = (isOn: boolean) =>
+  act(async () => void fireEvent(screen.getByLabelText('Private account'), 'valueChange', isOn));
+
+test('the switch says what the back end keeps', async () => {
+  render(<Privacy />);
+  expect(shown()).toEqual({ on: false, enabled: false });
+  await mockRead.answer(0, 'private');
+  expect(shown()).toEqual({ on: true, enabled: true });
+
+  await turn(false);
+  expect(shown()).toEqual({ on: false, enabled: false });
+  await mockWrite.refuse(0);
+  expect(shown()).toEqual({ on: true, enabled: true });
+  expect(mockAlert).toHaveBeenCalledWith({
+    title: 'Privacy update failed',
+    message: "We couldn't update your privacy setting. Please try again.",
+  });
+
+  // The back end may decide otherwise.
+  await turn(false);
+  await mockWrite.answer(1, 'private');
+  expect(shown()).toEqual({ on: true, enabled: true });
+  expect(mockWrite.ask.mock.calls).toEqual([['public'], ['public']]);
+});
