@@ -12,10 +12,11 @@ jest.mock('#/features/accounts', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const check = ({ name }: { name: string }) => useUsernameCheck(name, 'maria');
 const pause = () => act(() => jest.advanceTimersByTimeAsync(300));
 
 test('only the answer for the name in the field counts', async () => {
-  const { result, rerender } = renderHook(({ name }) => useUsernameCheck(name, 'maria'), {
+  const { result, rerender } = renderHook(check, {
     initialProps: { name: 'maria' },
   });
   await pause();
@@ -44,7 +45,7 @@ test('only the answer for the name in the field counts', async () => {
 
 test('a name that breaks a rule is not asked for, and an empty one is only missed on saving', async () => {
   mockBackEnd.ask.mockClear();
-  const { result, rerender } = renderHook(({ name }) => useUsernameCheck(name, 'maria'), {
+  const { result, rerender } = renderHook(check, {
     initialProps: { name: '12345' },
   });
   await pause();
