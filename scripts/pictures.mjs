@@ -86,6 +86,14 @@ const cheaperBasket = `<style>
   </style><div class="scene">${swap('1f969', '14.50', '6.20')}${swap('1f9c0', '7.80', '3.90')}${swap('1f951', '4.50', '2.10')}
   <div class="sum">${picture('1f4b0')}− $14.60</div></div>`;
 
+/** A cook who is glad to hear how it was. */
+const gladCook = `<div style="position:relative;width:184px;height:184px">
+  <div style="position:absolute;inset:14px;border-radius:50%;background:linear-gradient(150deg,#FFE3E1,#FBE6FB 60%,#EFE9FF)"></div>
+  ${picture('1f9d1-200d-1f373', 'position:absolute;left:34px;top:26px;width:116px')}
+  ${picture('1f31f', 'position:absolute;left:6px;top:84px;width:44px;transform:rotate(-14deg)')}
+  ${picture('1f31f', 'position:absolute;right:14px;top:18px;width:34px;transform:rotate(12deg)')}
+  ${picture('1f496', 'position:absolute;right:6px;top:104px;width:48px;transform:rotate(10deg)')}</div>`;
+
 const food = (code) => ({ width: 86, height: 86, html: picture(code, 'width:86px;height:86px') });
 const taste = (code) => ({ width: 36, height: 36, scale: 4, html: picture(code, 'width:36px') });
 
@@ -99,6 +107,7 @@ const pictures = {
   'socialIconStack.webp': { width: 180, height: 98, html: socialStack },
   'arrow_down_on_blank_screen.png': { width: 36, height: 68, html: downArrow },
   'reduceCostEducation.webp': { width: 373, height: 392, scale: 2, html: cheaperBasket },
+  'tavoReferColored.webp': { width: 184, height: 184, html: gladCook },
   ...sharingPictures(picture),
   ...assistantPictures(picture),
   ...platesPictures(picture),

@@ -99,8 +99,9 @@ const loaders = {
   UserProfileFolders: coming,
   UserNotificationList: () =>
     import('#/features/inbox/UserNotificationList').then((m) => m.UserNotificationList),
-  YourReviews: coming,
-  WriteReview: coming,
+  YourReviews: () => import('#/features/reviews/yours/YourReviews').then((m) => m.YourReviews),
+  WriteReview: () =>
+    import('#/features/reviews/write/WriteReviewFlow').then((m) => m.WriteReviewFlow),
 
   // Importing
   BrowserViewer: () =>

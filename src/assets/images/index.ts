@@ -43,3 +43,4 @@ export { default as PersonPaperIcon } from './personPaper.webp';
 export { default as PlusCirclePaperIcon } from './plusCirclePaper.webp';
 export { default as tavoPlateImage } from './tavoPlate.webp';
 export { default as yourPlatesEducation } from './your_plates_education_modal.webp';
+export { default as tavoReferColored } from './tavoReferColored.webp';

@@ -1,6 +1,5 @@
 export { getTimeText } from './getTimeText';
 export { ReviewIndicator } from './header/ReviewIndicator';
-export { RecipePreviewImage } from './media/RecipePreviewImage';
 export { VideoModalWithControls } from './media/VideoModalWithControls';
 export { LinearGradientLine } from './nutrition/LinearGradientLine';
 export { CrossFadeView } from './servings/CrossFadeView';

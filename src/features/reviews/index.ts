@@ -1,1 +1,2 @@
 export { ProfileReviewsTab } from './profile/ProfileReviewsTab';
+export { RecipeReviewsSection } from './recipe/RecipeReviewsSection';

@@ -1751,6 +1751,7 @@ export const enTranslation = {
     Title: 'Reviews',
     AnonymousUser: 'Anonymous',
     YouBadge: 'You',
+    ExampleBadge: 'Example',
     ReviewRecipe: 'Review recipe',
     AddFirst: 'Add 1st',
     EditYourReview: 'Edit your review',
@@ -1817,6 +1818,7 @@ export const enTranslation = {
         'Your review contains inappropriate language. Please revise before submitting.',
       ErrorTitle: "Couldn't submit review",
       ErrorBody: 'Something went wrong. Please try again.',
+      PhotoNotAdded: "Your review is saved, but its photo couldn't be added.",
       ReplacePlateTitle: 'Replace existing plate?',
       ReplacePlateBody:
         'Your existing plate for this recipe will be replaced with your review photo.',

@@ -3,3 +3,6 @@ export const pressedByKey = (_key: 'Enter' | ' ', _onPress: () => void): object 
 
 /** Props that let the arrow keys step a control: by 1 downwards, by -1 upwards. */
 export const steppedByKeys = (_step: (down: number) => void): object => ({});
+
+/** Props that let the arrow keys change a value: by 1 upwards and to the right, else by -1. */
+export const turnedByKeys = (_turn: (up: number) => void): object => ({});

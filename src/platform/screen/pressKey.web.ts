@@ -11,14 +11,21 @@ export const pressedByKey: typeof phone.pressedByKey = (key, onPress) => ({
   },
 });
 
-const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
-
-export const steppedByKeys: typeof phone.steppedByKeys = (step) => ({
+const steppedBy = (steps: Record<string, number>) => (step: (by: number) => void) => ({
   tabIndex: 0,
   onKeyDown(event: KeyboardEvent) {
-    const down = STEPS[event.key];
-    if (!down) return;
+    const by = steps[event.key];
+    if (!by) return;
     event.preventDefault();
-    step(down);
+    step(by);
   },
+});
+
+export const steppedByKeys: typeof phone.steppedByKeys = steppedBy({ ArrowUp: -1, ArrowDown: 1 });
+
+export const turnedByKeys: typeof phone.turnedByKeys = steppedBy({
+  ArrowUp: 1,
+  ArrowRight: 1,
+  ArrowDown: -1,
+  ArrowLeft: -1,
 });

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RecipePicturesGalleryParams } from '#/app/routes';
 import type { MediaItem } from '#/core/recipes/records';
-import { RecipePreviewImage, VideoModalWithControls } from '#/features/recipe';
+import { VideoModalWithControls } from '#/features/recipe';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import {
@@ -13,6 +13,7 @@ import {
   getPlayableVideoUri,
   toPublicAddress,
 } from '#/ui/media/mediaAddress';
+import { RecipePreviewImage } from '#/ui/media/RecipePreviewImage';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;

@@ -11,7 +11,7 @@ import type { MediaItem, Recipe } from '#/core/recipes/records';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
-import { CREATOR_PILL_BUTTON_HEIGHT, CreatorPillButton } from '#/features/kitchen';
+import { CreatorPillButton } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
 import { IconButton } from '#/ui/icon/IconButton';
 import { getDisplayableRecipeMedia } from '#/ui/media/mediaAddress';
@@ -21,6 +21,7 @@ import { mainTheme } from '#/ui/theme';
 import { getTimeText } from '../getTimeText';
 import { PlateOnHero } from '../plate/PlateOnHero';
 import { usePlatePhoto } from '../plate/usePlatePhoto';
+import { RatingPill } from '../reviews/RatingPill';
 import { isFailedImport } from '../screen/loadRecipe';
 import { isOnboarding } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
@@ -44,6 +45,7 @@ type Props = {
 /** Pictures, name, times and description. The picture lags behind and fades as the page scrolls. */
 export function HeaderView({ recipe, scrollY, sizes, onExpandVideo, ...actions }: Props) {
   const { scale } = useRecipeContext();
+  const heroHeight = useHeroHeight();
   const plate = usePlatePhoto(recipe);
   const media = getDisplayableRecipeMedia(recipe.media);
   const [page, setPage] = useState(0);
@@ -71,7 +73,10 @@ export function HeaderView({ recipe, scrollY, sizes, onExpandVideo, ...actions }
           onExpandVideo={onExpandVideo}
         />
       </Animated.View>
-      <CreatorOnHero recipe={recipe} />
+      <View pointerEvents="box-none" style={[styles.onHero, { height: heroHeight - 18 }]}>
+        <RatingPill recipe={recipe} />
+        <CreatorOnHero recipe={recipe} />
+      </View>
       {plate.isOffered && (
         <PlateOnHero
           key={recipe.uid}
@@ -98,7 +103,6 @@ export function HeaderView({ recipe, scrollY, sizes, onExpandVideo, ...actions }
 
 function CreatorOnHero({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
-  const heroHeight = useHeroHeight();
   const userId = useAuth().user?.uid;
   const isSettled = useIsSettled();
   const creatorId = getOriginalCreatorId(recipe);
@@ -109,20 +113,18 @@ function CreatorOnHero({ recipe }: { recipe: Recipe }) {
 
   if (!creator) return null;
   return (
-    <View style={[styles.creator, { top: heroHeight - CREATOR_PILL_BUTTON_HEIGHT - 18 }]}>
-      <CreatorPillButton
-        recipeUrl={getOriginalRecipeUrl(recipe)}
-        creator={creator}
-        creatorUid={creatorId}
-        isCompact={!isSettled}
-        rightIconName="ChevronRightMedium"
-        forkedRecipeBadgeText={
-          isRecipeEditedByUser(recipe, userId)
-            ? t('RecipePreviewScreen.ForkedRecipe.Title')
-            : undefined
-        }
-      />
-    </View>
+    <CreatorPillButton
+      recipeUrl={getOriginalRecipeUrl(recipe)}
+      creator={creator}
+      creatorUid={creatorId}
+      isCompact={!isSettled}
+      rightIconName="ChevronRightMedium"
+      forkedRecipeBadgeText={
+        isRecipeEditedByUser(recipe, userId)
+          ? t('RecipePreviewScreen.ForkedRecipe.Title')
+          : undefined
+      }
+    />
   );
 }
 
@@ -164,7 +166,13 @@ function Description({ text }: { text: string | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  creator: { position: 'absolute', left: 18 },
+  onHero: {
+    position: 'absolute',
+    left: 18,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
   text: { padding: 18, backgroundColor: colors.shade_1 },
   times: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   grey: { color: colors.neutral_7 },

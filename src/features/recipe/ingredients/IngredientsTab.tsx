@@ -9,6 +9,7 @@ import { useTranslation } from '#/i18n';
 
 import { NotesCard } from '../notes/NotesCard';
 import { NutritionPanelPreview } from '../nutrition/NutritionPanelPreview';
+import { ReviewsCard } from '../reviews/ReviewsCard';
 import { isOnboarding } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { groupBySection } from '../sections';
@@ -52,6 +53,7 @@ export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Pro
               onPress={isOnboarding(mode) ? undefined : openFacts}
             />
           )}
+          <ReviewsCard recipe={recipe} />
         </>
       }
     >

@@ -4,9 +4,8 @@ import type { MediaItem } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
+import { RecipePreviewImage } from '#/ui/media/RecipePreviewImage';
 import { mainTheme } from '#/ui/theme';
-
-import { RecipePreviewImage } from '../media/RecipePreviewImage';
 
 const { colors } = mainTheme;
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -12,10 +12,12 @@ import Animated, {
 import { mainTheme } from '#/ui/theme';
 
 import { StickyBar } from './StickyBar';
+import { ShowPlaceContext } from './TabPlace';
 import { TabsBar } from './TabsBar';
 import { useNearestIndex } from './useNearestIndex';
 
 const TABS_HEIGHT = 46 + 12;
+const TURN_MS = 100;
 
 /** A tab that begins at its top stands exactly there, give or take a screen's rounding. */
 function isCollapsed(beyond: number) {
@@ -42,6 +44,8 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   const { width, height } = useWindowDimensions();
   const [headerHeight, setHeaderHeight] = useState(0);
   const page = useAnimatedRef<Animated.ScrollView>();
+  /** The beginning of all that scrolls. */
+  const top = useRef<View>(null);
   const pager = useAnimatedRef<Animated.ScrollView>();
   const position = useSharedValue(0);
   const shown = useNearestIndex(position);
@@ -82,6 +86,20 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
 
   const turnTo = (index: number) => pager.current?.scrollTo({ x: index * width });
 
+  function showPlace(tab: number, place: View) {
+    const isAway = tab !== Math.round(position.get());
+    if (isAway) pager.current?.scrollTo({ x: tab * width, animated: false });
+    const scroll = () =>
+      top.current?.measureInWindow((_x, start) =>
+        place.measureInWindow((_left, y) =>
+          page.current?.scrollTo({ y: Math.max(0, y - start - topHeight - TABS_HEIGHT) }),
+        ),
+      );
+    // The page takes its tab's height only once that has arrived.
+    if (isAway) setTimeout(scroll, TURN_MS);
+    else scroll();
+  }
+
   // A window that is resized leaves the pager between two pages.
   useEffect(() => {
     pager.current?.scrollTo({ x: Math.round(position.get()) * width, animated: false });
@@ -96,6 +114,7 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
       style={styles.page}
     >
       <View
+        ref={top}
         onLayout={({ nativeEvent }) => {
           const measured = Math.round(nativeEvent.layout.height);
           // Text that is still settling would move everything that hangs on this height.
@@ -136,7 +155,9 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
               collapsedAt={collapsedAt}
               scroll={{ scrollY, active, places, heights }}
             >
-              {content}
+              <ShowPlaceContext value={(place) => showPlace(index, place)}>
+                {content}
+              </ShowPlaceContext>
             </TabPage>
           ))}
         </Animated.ScrollView>

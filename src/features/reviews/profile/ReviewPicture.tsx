@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { tavoPlateImage } from '#/assets/images';
+import { reviewRecipePhotos } from '#/assets/images';
 
 /** Stands where there are no reviews to show. */
 export const ReviewPicture = () => (
-  <Image source={tavoPlateImage} resizeMode="contain" style={styles.picture} />
+  <Image source={reviewRecipePhotos} resizeMode="contain" style={styles.picture} />
 );
 
 const styles = StyleSheet.create({

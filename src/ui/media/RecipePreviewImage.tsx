@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { BaseImage } from '#/ui/media/BaseImage';
-import { getMediaItemImageUrl, imageSources } from '#/ui/media/mediaAddress';
+import { BaseImage } from './BaseImage';
+import { getMediaItemImageUrl, imageSources } from './mediaAddress';
 
 type Props = ComponentProps<typeof BaseImage> & { containerStyle?: StyleProp<ViewStyle> };
 

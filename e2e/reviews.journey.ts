@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './person';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+test('somebody says how a recipe turned out, and its cook hears of it', async ({
+  person: cook,
+  meet,
+}) => {
+  const mine = cook.page;
+  await cook.arrive({ username: `cook${Date.now()}` });
+  await cook.share({ url: cook.sample('lemon-orzo') });
+  await button(mine, /Lemon Orzo/).click();
+  await expect(mine).toHaveURL(/recipes\//);
+  const recipe = `recipes/${mine.url().split('/').at(-1)}`;
+  await button(mine, 'Share').click();
+  await button(mine, 'Copy').click();
+
+  const guest = await meet();
+  const theirs = guest.page;
+  await guest.arrive({ username: `guest${Date.now()}` }, recipe);
+
+  // The pill leads to the reviews.
+  await button(theirs, 'Add 1st').click();
+  await expect(button(theirs, 'Review recipe')).toBeInViewport();
+  await button(theirs, 'Review recipe').click();
+
+  // Half a star, a photo and a text.
+  const stars = theirs.getByRole('slider', { name: 'How was the recipe?' });
+  await expect(button(theirs, 'Next')).toBeDisabled();
+  await stars.press('ArrowRight');
+  await expect(stars).toHaveAttribute('aria-valuenow', '1');
+  const { width = 0, height = 0 } = (await stars.boundingBox()) ?? {};
+  await stars.click({ position: { x: width * 0.72, y: height / 2 } });
+  await expect(stars).toHaveAttribute('aria-valuenow', '4');
+  await stars.press('ArrowLeft');
+  await expect(stars).toHaveAttribute('aria-valuetext', '3.5 / 5');
+  await button(theirs, 'Next').click();
+  const chooser = theirs.waitForEvent('filechooser');
+  await button(theirs, 'Add a photo').click();
+  await (await chooser).setFiles('backend/samples/photos/flowers.jpg');
+  await expect(theirs.getByRole('heading', { name: 'Add a photo' })).toBeVisible();
+  await expect(theirs.getByText('Preview')).toBeVisible();
+  await button(theirs, 'Next').click();
+  await theirs.getByRole('textbox').fill('Lemony, and done in half an hour.');
+  await button(theirs, 'Done').dblclick();
+  await expect(theirs.getByText('Thanks for sharing')).toBeVisible();
+  await button(theirs, 'Close').click();
+  await expect(button(theirs, 'Edit your review')).toBeVisible();
+
+  // The cook sees it without doing anything, likes it and reports it.
+  const text = mine.getByText('Lemony, and done in half an hour.').first();
+  await expect(text).toBeAttached();
+  await button(mine, /^3\.50/).click();
+  await expect(text).toBeInViewport();
+  await expect(mine.getByText('1 reviews')).toBeVisible();
+  const heart = mine.getByRole('switch', { name: 'Like' });
+  await heart.click();
+  await expect(heart).toBeChecked();
+  await expect(theirs.getByRole('switch', { name: 'Like' })).toHaveText('1');
+  await button(mine, 'More').last().click();
+  await button(mine, 'Report').click();
+  await expect(button(mine, 'Report')).toBeDisabled();
+  await mine.getByRole('radio', { name: 'Spam' }).click();
+  await button(mine, 'Report').click();
+  await button(mine, 'OK').click();
+
+  // Its author thinks better of it. Average and counts follow.
+  await button(theirs, 'Edit your review').click();
+  await theirs.getByRole('slider').press('ArrowUp');
+  await theirs.getByRole('slider').press('ArrowUp');
+  await button(theirs, 'Next').click();
+  await button(theirs, 'Next').click();
+  await theirs.getByRole('textbox').fill('');
+  await button(theirs, 'Done').click();
+  await expect(theirs.getByText('Recipe Reviewed!')).toBeVisible();
+  await button(theirs, 'Maybe later').click();
+  await button(theirs, 'Close').click();
+  await expect(mine.getByText('4.5', { exact: true })).toBeVisible();
+  await expect(mine.getByText('0 reviews')).toBeVisible();
+  await expect(mine.getByText('1 ratings')).toBeVisible();
+
+  await button(theirs, 'More').last().click();
+  await button(theirs, 'Delete').click();
+  await button(theirs, 'Delete').last().click();
+  await expect(button(theirs, 'Review recipe')).toBeVisible();
+  await expect(mine.getByText('0 ratings')).toBeVisible();
+  await expect(heart).toBeHidden();
+});

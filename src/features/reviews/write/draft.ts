@@ -1,0 +1,38 @@
+import { type PhotoSize, REVIEW_MAX_LENGTH, type Review } from '#/core/reviews/records';
+
+export type ChosenPhoto = { uri: string } & PhotoSize;
+
+/** What somebody has entered so far. */
+export type ReviewDraft = {
+  /** 0 until they have chosen. */
+  stars: number;
+  /** A file of the device, or where the review's own photo lies. */
+  photoUri?: string;
+  photoSize?: PhotoSize;
+  text: string;
+};
+
+export const STEPS = ['rating', 'photo', 'text'] as const;
+
+export const draftOf = (review: Review | undefined): ReviewDraft => ({
+  stars: review?.stars ?? 0,
+  photoUri: review?.photo_url || undefined,
+  photoSize: review?.photo_size ?? undefined,
+  text: review?.text ?? '',
+});
+
+/** What differs between the draft and the review that it began with. */
+export function changesOf(draft: ReviewDraft, review: Review | undefined) {
+  const start = draftOf(review);
+  const photo = draft.photoUri !== start.photoUri;
+  return {
+    photo,
+    hasNewPhoto: photo && draft.photoUri !== undefined,
+    any: photo || draft.stars !== start.stars || draft.text.trim() !== start.text.trim(),
+  };
+}
+
+export function mayGoOn({ stars, text }: ReviewDraft, step: number): boolean {
+  if (STEPS[step] === 'rating') return stars > 0;
+  return STEPS[step] !== 'text' || text.length <= REVIEW_MAX_LENGTH;
+}
