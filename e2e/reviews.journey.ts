@@ -60,7 +60,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await heart.click();
   await expect(heart).toBeChecked();
   await expect(theirs.getByRole('switch', { name: 'Like' })).toHaveText('1');
-  await button(mine, 'More').last().click();
+  await button(mine, 'More').first().click();
   await button(mine, 'Report').click();
   await expect(button(mine, 'Report')).toBeDisabled();
   await mine.getByRole('radio', { name: 'Spam' }).click();
@@ -82,7 +82,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await expect(mine.getByText('0 reviews')).toBeVisible();
   await expect(mine.getByText('1 ratings')).toBeVisible();
 
-  await button(theirs, 'More').last().click();
+  await button(theirs, 'More').first().click();
   await button(theirs, 'Delete').click();
   await button(theirs, 'Delete').last().click();
   await expect(button(theirs, 'Review recipe')).toBeVisible();

@@ -60,7 +60,7 @@ export const ReviewCard = memo(function ReviewCard({
       {!!text && <ReviewCardText text={text} />}
       {!!photo && (
         <Pressable
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={t('Reviews.PhotoStep.Preview')}
           disabled={!onPressImage}
           onPress={() => onPressImage?.([photo], 0)}

@@ -66,7 +66,7 @@ export function UserYourReviewListRow({
       {/* Beside the row's button, not inside it, so that a screen reader finds them. */}
       {!!item.photo_url && onPressReviewPhoto && (
         <Pressable
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={`${t('Reviews.PhotoStep.Preview')}: ${recipeName}`}
           onPress={() => onPressReviewPhoto(item)}
           style={styles.photo}
