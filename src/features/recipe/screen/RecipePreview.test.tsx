@@ -13,6 +13,8 @@ import { RecipePreview } from './RecipePreview';
 
 jest.mock('../media/VideoModalWithControls', () => ({ VideoModalWithControls: () => null }));
 jest.mock('./RecipeSheets', () => ({ RecipeSheets: () => null }));
+jest.mock('../reviews/RatingPill', () => ({ RatingPill: () => null }));
+jest.mock('../reviews/ReviewsCard', () => ({ ReviewsCard: () => null }));
 jest.mock('#/features/folders', () => ({}));
 jest.mock('#/features/kitchen', () => ({}));
 jest.mock('#/features/plates', () => ({}));
