@@ -15,6 +15,13 @@ export const PROFILE_BANNER_ADD_BUTTON_TOP_RATIO = 0.27;
 export const PROFILE_BANNER_OVERLAY_TOP_INSET = 12;
 export const PROFILE_BANNER_OVERLAY_BOTTOM_PADDING = 12;
 export const PROFILE_BANNER_OVERLAY_BUTTON_SIZE = 36;
+/** With its line at the bottom. */
+export const getProfileBannerOverlayHeight = (insetTop: number): number =>
+  insetTop +
+  PROFILE_BANNER_OVERLAY_TOP_INSET +
+  PROFILE_BANNER_OVERLAY_BUTTON_SIZE +
+  PROFILE_BANNER_OVERLAY_BOTTOM_PADDING +
+  1;
 /** Scrolled this far, the floating header is opaque. */
 export const PROFILE_BANNER_STICKY_HEADER_ANIMATION_END = 44;
 /** How far its title rises meanwhile. */

@@ -27,7 +27,7 @@ import type { PickedPhoto } from '#/platform/media/photos';
 import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
 import { mainTheme } from '#/ui/theme';
 
-import { PROFILE_BANNER_CARD_OVERLAP } from '../banner/bannerLook';
+import { getProfileBannerOverlayHeight, PROFILE_BANNER_CARD_OVERLAP } from '../banner/bannerLook';
 import { ProfileBannerOverlayActions } from '../banner/ProfileBannerOverlayActions';
 import { UserProfileCard } from '../card/UserProfileCard';
 import { ProfileTabs } from '../tabs/ProfileTabs';
@@ -172,7 +172,8 @@ export function ProfileScreen() {
           tabs={tabs}
           activeTabKey={activeTab}
           onChangeTab={handleTabChange(setActiveTab)}
-          onTabBarLayout={setTabBarOffset}
+          // The tab bar comes to rest below the floating header, not behind it.
+          onTabBarLayout={(y) => setTabBarOffset(y - getProfileBannerOverlayHeight(top))}
           isHorizontalSwipeEnabled={!isPlateViewerOpen && openFavorite === null}
         />
       </TrackedScrollView>
