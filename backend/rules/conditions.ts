@@ -52,6 +52,12 @@ export const own =
   (document, { caller }) =>
     document[field] === caller?.uid;
 
+/** What a private profile shares is for its friends. */
+export const sharedBy =
+  (field: string): FieldTest =>
+  (document, request) =>
+    any(owner, openProfile, friend)({ ...request, params: { uid: String(document[field]) } });
+
 export const ownPage =
   (field: string): FieldTest =>
   (document, { caller, store }) =>

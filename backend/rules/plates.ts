@@ -7,6 +7,7 @@ import {
   openProfile,
   own,
   owner,
+  sharedBy,
   signedIn,
   stored,
   written,
@@ -33,5 +34,5 @@ export const plateRules: AccessRule[] = [
   // Those of reviews too.
   { path: '**/likes/{id}', list: asksForOwn('user_id') },
   { path: 'users/{uid}/social_plates_feed/{id}', list: owner },
-  { path: 'trending_plates/{id}', list: signedIn },
+  { path: 'trending_plates/{id}', get: stored(sharedBy('user_id')), sift: signedIn },
 ];

@@ -1,18 +1,21 @@
 import type { AccessRule } from '../types';
-import { administrator, any, own, signedIn, stored, written } from './conditions';
+import { administrator, any, own, sharedBy, signedIn, stored, written } from './conditions';
 import { asksFor, asksForOwn } from './filters';
 
 /** What was taken down is gone for everybody else. */
 const stands = asksFor('deleted_at', (time) => time === null);
 
+const isShared = sharedBy('user_id');
+
 export const reviewRules: AccessRule[] = [
   {
     path: 'reviews/{id}',
     get: any(
-      stored(({ deleted_at }) => !deleted_at),
+      stored((review, request) => !review.deleted_at && isShared(review, request)),
       administrator,
     ),
-    list: any(stands, administrator),
+    list: administrator,
+    sift: stands,
     delete: stored(own('user_id')),
   },
   { path: 'reviews/{id}/likes/{like}', get: signedIn, list: signedIn },

@@ -9,6 +9,7 @@ whoMay(
     'public/owner': { profile_visibility: 'private' },
     'users/owner/plates/shown': shown,
     'users/editor/plates/shown': shown,
+    'trending_plates/1': { user_id: 'owner' },
     'users/editor/plates/hidden': { ...shown, visibility: 'private' },
   },
   [
@@ -16,6 +17,11 @@ whoMay(
     ['list a private profile’s', list('users/owner/plates'), 'owner friend support'],
     ['read a private one', read('users/editor/plates/hidden'), 'editor'],
     ['find private ones', find('users/editor/plates', ['visibility', '==', 'private']), 'editor'],
+    [
+      'find a private profile’s among the trending ones',
+      find('trending_plates'),
+      'owner friend support',
+    ],
     ['list one’s own likes', list('**/likes', ['user_id', '==', ME]), readers],
     ['list another’s likes', list('**/likes', ['user_id', '==', 'friend']), 'friend'],
     ['hide one', update('users/owner/plates/shown', { visibility: 'private' }), 'owner'],

@@ -1,8 +1,21 @@
-import { add, list, ME, remove, update } from './actions';
+import { add, find, list, ME, read, remove, update } from './actions';
 import { readers, whoMay, writers } from './whoMay';
 
-whoMay({ 'reviews/r': { user_id: 'owner', stars: 2 } }, [
-  ['list reviews', list('reviews', ['deleted_at', '==', null]), readers],
+const reviews = {
+  'reviews/r': { user_id: 'owner', stars: 2, deleted_at: null },
+  'reviews/s': { user_id: 'editor', stars: 4, deleted_at: null },
+  'public/editor': { profile_visibility: 'private' },
+};
+const standing: Parameters<typeof list>[1] = ['deleted_at', '==', null];
+
+whoMay(reviews, [
+  ['list reviews', find('reviews', standing), readers],
+  [
+    'list a private profile’s',
+    find('reviews', standing, ['user_id', '==', 'editor']),
+    'editor office',
+  ],
+  ['read a private profile’s', read('reviews/s'), 'editor office'],
   ['list those that were taken down too', list('reviews'), 'office'],
   ['change one past the back end', update('reviews/r', { stars: 5 }), ''],
   ['write one past the back end', add('reviews', (me) => ({ user_id: me, stars: 5 })), ''],
