@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AnalyticsEventName, FeatureName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
+import { hasDisplayableUserProfileBio } from '#/core/profile/bio';
 import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
@@ -13,6 +14,7 @@ import { SafeAreaContainerView } from '#/ui/layout';
 import { Title1, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { BioBottomSheet } from './BioBottomSheet';
 import { InfoNameBottomSheet } from './InfoNameBottomSheet';
 import { ProfileCard, ProfileRow } from './ProfileCard';
 import { ProfilePhoto } from './ProfilePhoto';
@@ -29,7 +31,7 @@ export function PersonalInfo() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectCurrentUserProfile);
   const { user } = useAuth();
-  const { name, username } = profile ?? {};
+  const { name, username, bio } = profile ?? {};
   // Others may read the profile, so it needn't hold these; the session knows them.
   const email = profile?.email || user?.email;
   const providers = profile?.providers ?? user?.providerData.map(({ providerId }) => providerId);
@@ -56,6 +58,14 @@ export function PersonalInfo() {
             onPress={open('USERNAME')}
           />
           <ProfileRow
+            label={t('Settings.Account.PersonalInfo.YourBio')}
+            title={
+              hasDisplayableUserProfileBio(bio) ? bio : t('Settings.Account.PersonalInfo.YourBio')
+            }
+            iconName="Notes"
+            onPress={open('BIO')}
+          />
+          <ProfileRow
             label={t('Settings.Account.PersonalInfo.YourEmail')}
             title={email || t('Settings.Account.PersonalInfo.YourEmail')}
             iconName="Envelope"
@@ -80,6 +90,7 @@ export function PersonalInfo() {
       </ScrollView>
       <InfoNameBottomSheet />
       <UsernameBottomSheet />
+      <BioBottomSheet />
     </SafeAreaContainerView>
   );
 }
