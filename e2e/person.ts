@@ -8,6 +8,7 @@ type Account = {
   password?: string;
   username?: string;
   onboarded?: boolean;
+  newcomer?: boolean;
   claims?: Record<string, unknown>;
   recipes?: number;
   groceries?: number;
@@ -54,7 +55,12 @@ export class Person {
 
   async makeAccount({ onboarded = true, ...account }: Account = {}): Promise<string> {
     const fields = { email: this.email, onboarded, ...account };
-    return (await this.ask<{ uid: string }>('/accounts', fields)).uid;
+    const { uid } = await this.ask<{ uid: string }>('/accounts', fields);
+    if (!account.newcomer) {
+      await this.page.addInitScript(rememberFirstRecipe, uid);
+      await this.page.evaluate(rememberFirstRecipe, uid);
+    }
+    return uid;
   }
 
   async signInAs(uid: string) {
@@ -95,6 +101,13 @@ export class Person {
 
   sample = (name: string) => `${this.backendUrl}/samples/${name}`;
 }
+
+/** Runs in the page: this phone has cheered the person's first recipe already. */
+const rememberFirstRecipe = (uid: string) => {
+  // Empty and embedded pages have no storage.
+  if (self.origin === 'null') return;
+  localStorage.setItem(`FIRST_RECIPE_SAVED_CELEBRATION_SHOWN_${uid}`, 'true');
+};
 
 type Fixtures = {
   person: Person;

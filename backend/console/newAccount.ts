@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { each, flag, misfits, record, text } from '#/core/backend/shapes';
 import { fillGroceryList } from '../seed/groceries';
 import { fillKitchen } from '../seed/largeKitchen';
+import { settleIn } from '../seed/settledIn';
 import { ApiError, type Services } from '../types';
 
 export type NewAccount = {
@@ -10,6 +11,8 @@ export type NewAccount = {
   username?: string;
   /** Whether the person has been through the first-run pages. */
   onboarded?: boolean;
+  /** Whether the app greets and cheers the person as somebody new. */
+  newcomer?: boolean;
   claims?: Record<string, unknown>;
   /** How many recipes the kitchen starts with. */
   recipes?: number;
@@ -22,7 +25,7 @@ const MOST_RECIPES = 20_000;
 export function readNewAccount(body: Record<string, unknown>): NewAccount {
   const [wrong] = misfits(body, {
     ...each('email password username', text),
-    onboarded: flag,
+    ...each('onboarded newcomer', flag),
     claims: record({}),
     recipes: (count) => Number.isInteger(count) && Number(count) <= MOST_RECIPES,
   });
@@ -45,6 +48,7 @@ export function createAccount(services: Services, account: NewAccount): string {
   const { uid } = accounts.create({ email, password, claims });
   const profile = username ? { username, name: account.username } : {};
   store.update(`users/${uid}`, { ...profile, onboarding_complete: account.onboarded ?? false });
+  if (!account.newcomer) settleIn(services, uid);
   if (account.recipes) fillKitchen(services, uid, account.recipes);
   if (account.groceries) fillGroceryList(services, uid, account.groceries);
   return uid;

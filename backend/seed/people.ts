@@ -1,5 +1,6 @@
 import type { Services } from '../types';
 import { storePortrait } from './pictures';
+import { settleIn } from './settledIn';
 
 type Person = { uid: string; name: string; username: string; bio: string; follows: string };
 
@@ -89,12 +90,7 @@ export function seedPeople(services: Services): void {
       onboarding_complete: true,
       onboarding_variant: 'A',
     });
-    // They have used the app for a while: nothing greets them as new.
-    store.set(`users/${uid}/profile/preferences`, {
-      hide_tavo_education_card: true,
-      taste_profile_celebration_shown: true,
-      has_seen_whats_new_v1: true,
-    });
+    settleIn(services, uid);
   }
   // Leo has chosen a language, Priya has settings without one, and the others have none yet.
   store.set('users/leo/settings/user_configured', { language: 'da' });

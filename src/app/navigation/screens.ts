@@ -84,7 +84,6 @@ const loaders = {
 
   // People and plates
   ViewProfile: coming,
-  MyTasteProfile: coming,
   UserPlates: () => import('#/features/plates/grid/UserPlates').then((m) => m.UserPlates),
   LinkRecipeToPlate: () =>
     import('#/features/plates/link/LinkRecipeToPlateScreen').then((m) => m.LinkRecipeToPlateScreen),
@@ -92,6 +91,8 @@ const loaders = {
     import('#/features/profile/favorites/ChooseFavoritePlateScreen').then(
       (m) => m.ChooseFavoritePlateScreen,
     ),
+  MyTasteProfile: () =>
+    import('#/features/profile/taste/MyTasteProfileScreen').then((m) => m.MyTasteProfileScreen),
   YourFriendsList: coming,
   AddFriends: coming,
   UserProfile: coming,

@@ -38,6 +38,7 @@ export * from './profile/profilePictures';
 export * from './profile/tasteProfileLock';
 // What the device keeps of signing in
 export * from './records/lastSignedIn';
+export * from './records/onboardingDemoRecipe';
 export * from './records/onboardingStarted';
 export * from './records/osPushPreference';
 export * from './records/pendingDeepLink';

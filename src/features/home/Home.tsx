@@ -2,20 +2,31 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '#/analytics/track';
-import { SCREENS } from '#/app/routes';
+import { SCREENS, TAB_BAR_BOTTOM_OFFSET } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { useFolders } from '#/core/folders/useFolders';
 import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
-import { useAppDispatch } from '#/core/store/store';
-import { useAuth } from '#/features/accounts';
+import { selectOnboardingDemoRecipeConfig } from '#/core/store/remoteConfigSlice';
+import { useAppDispatch, useAppSelector } from '#/core/store/store';
+import { useAuth, usePreferences, useWhatsNewEducationDismissedLocally } from '#/features/accounts';
 import { FolderActionsMenu, RecipeActionsMenu, SaveToFolder } from '#/features/folders';
 import { FoldersAndRecipesList, type KitchenListItem } from '#/features/kitchen';
+import { useLiveTasteProfile } from '#/features/plates';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { Celebrations } from './celebration/Celebrations';
 import { ClipboardLink } from './clipboardLink/ClipboardLink';
 import { EmptyKitchenHint } from './EmptyKitchenHint';
 import { HomeLayout } from './header/HomeLayout';
+import { countUserImportedKitchenRecipes, useOnboardingDemoRecipe } from './kitchenFeed/demoRecipe';
 import { useKitchenRecipes } from './kitchenFeed/useKitchenRecipes';
 import { usePostImportLandingHighlight } from './landing/usePostImportLandingHighlight';
+import { FTUWelcomeBanner } from './welcome/FTUWelcomeBanner';
+import { useWelcomeBanner } from './welcome/useWelcomeBanner';
+import { useWhatsNewEducationHomeButton } from './whatsNew/useWhatsNewEducationHomeButton';
+import { WhatsNewEducationFloatingButton } from './whatsNew/WhatsNewEducationFloatingButton';
+
+/** The what's-new button, with its gap. */
+const WHATS_NEW_EDUCATION_IMPORT_SNACKBAR_EXTRA_BOTTOM_OFFSET = 52;
 
 /** The first tab: the person's kitchen. */
 export function Home() {
@@ -30,7 +41,25 @@ export function Home() {
   const landing = usePostImportLandingHighlight({ recipes, isHomeFocused });
 
   const isLoading = kitchen.isLoading || areFoldersLoading;
-  const isEmpty = !isLoading && !kitchen.isLoadingMore && recipes.length === 0;
+  const hasDemoRecipe = useOnboardingDemoRecipe(userId, recipes);
+  const isEmpty = !isLoading && !kitchen.isLoadingMore && recipes.length <= Number(hasDemoRecipe);
+
+  const { tasteProfile } = useLiveTasteProfile(userId);
+  const saves = tasteProfile?.meta?.total_saves;
+  const totalSaves = typeof saves === 'number' && Number.isFinite(saves) ? saves : null;
+  const welcome = useWelcomeBanner(userId, totalSaves);
+
+  const { userPreferences, isLoading: isLoadingPreferences } = usePreferences();
+  const isWhatsNewDismissed = useWhatsNewEducationDismissedLocally(userId);
+  const demoRecipes = useAppSelector(selectOnboardingDemoRecipeConfig);
+  const whatsNew = useWhatsNewEducationHomeButton({
+    userId,
+    userImportedRecipeCount: countUserImportedKitchenRecipes(recipes, demoRecipes),
+    isLoadingPreferences,
+    isLoadingRecipes: kitchen.isLoading,
+    hasSeenWhatsNewV1: isWhatsNewDismissed || userPreferences.hasSeenWhatsNewV1 === true,
+    whatsNewButtonSessionCount: userPreferences.whatsNewButtonSessionCount ?? 0,
+  });
 
   const openFolder = (folderId: string) => navigation.navigate(SCREENS.FOLDER.FOLDER, { folderId });
   const openSearch = (initialTab?: 'Folders' | 'Recipes') =>
@@ -57,6 +86,16 @@ export function Home() {
           showFolderSkeleton={isLoading && folders.length === 0}
           showRecipesSkeleton={isLoading && recipes.length === 0}
           isLoadingMoreRecipes={kitchen.isLoadingMore}
+          recipesListHeaderComponent={
+            welcome &&
+            userId && (
+              <FTUWelcomeBanner
+                {...welcome}
+                onSaveRecipePress={() => dispatch(setActiveSheet({ sheet: 'ACTIONS' }))}
+                onFollowFriendPress={() => navigation.navigate(SCREENS.APP.ADD_FRIENDS)}
+              />
+            )
+          }
           shouldScrollToStartOnNewFolder
           postImportPinRecipeUid={
             landing.highlightSession?.recipeUid ?? landing.pendingLandingRecipeUid
@@ -83,13 +122,38 @@ export function Home() {
         />
       </View>
       {userId && (
-        <ClipboardLink key={userId} isHomeFocused={isHomeFocused}>
+        <ClipboardLink
+          key={userId}
+          isHomeFocused={isHomeFocused}
+          raisedBy={
+            whatsNew.isVisible ? WHATS_NEW_EDUCATION_IMPORT_SNACKBAR_EXTRA_BOTTOM_OFFSET : 0
+          }
+        >
           {isEmpty && <EmptyKitchenHint />}
         </ClipboardLink>
       )}
       <RecipeActionsMenu />
       <FolderActionsMenu />
       <SaveToFolder />
+      {whatsNew.isVisible && (
+        <WhatsNewEducationFloatingButton
+          bottomOffset={TAB_BAR_BOTTOM_OFFSET + 4}
+          animatedStyle={whatsNew.animatedStyle}
+          onPress={whatsNew.onPress}
+        />
+      )}
+      {userId && (
+        <Celebrations
+          key={userId}
+          userId={userId}
+          kitchen={{ recipes, isLoading: kitchen.isLoading, hasDemoRecipe }}
+          creators={creators}
+          tasteProfile={tasteProfile}
+          totalSaves={totalSaves}
+          isHomeFocused={isHomeFocused}
+          isImportOverlayShown={landing.isHomeContentSuppressedDuringImport}
+        />
+      )}
     </HomeLayout>
   );
 }

@@ -43,9 +43,10 @@ export const AnimationPlayer: typeof phone.AnimationPlayer = ({
 
   return (
     <DotLottieReact
-      {...(typeof source === 'number'
-        ? { src: Asset.fromModule(source).uri }
-        : { data: JSON.stringify(source) })}
+      // In a browser a file of the app is an object too.
+      {...(typeof source === 'object' && 'layers' in source
+        ? { data: JSON.stringify(source) }
+        : { src: Asset.fromModule(source).uri })}
       autoplay={autoplay}
       loop={loop}
       speed={speed}

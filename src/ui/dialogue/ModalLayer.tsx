@@ -10,6 +10,8 @@ type Props = {
   label?: string;
   /** What the system's back action and the Escape key do. */
   onBack?: () => void;
+  /** It has finished appearing. */
+  onShow?: () => void;
   animationType?: 'none' | 'fade' | 'slide';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -20,6 +22,7 @@ export function ModalLayer({
   isVisible = true,
   label,
   onBack,
+  onShow,
   animationType = 'fade',
   style,
   children,
@@ -35,6 +38,7 @@ export function ModalLayer({
       animationType={animationType}
       visible={isVisible}
       onRequestClose={onBack}
+      onShow={onShow}
       accessibilityLabel={label}
     >
       <GestureHandlerRootView style={[styles.window, style]}>{children}</GestureHandlerRootView>

@@ -7,6 +7,7 @@ import { useEffect } from 'react';
 import { useDeeplink } from '#/app/links/useDeeplink';
 import { MAIN_TAB_NAV_ROUTES, type MainTabName } from '#/app/routes';
 import { CreateFolder } from '#/features/folders/create/CreateFolder';
+import { TavoEducationSheet } from '#/features/home/education/TavoEducationSheet';
 import { Actions } from '#/features/import/actions/Actions';
 import { ImportLink } from '#/features/import/link/ImportLink';
 import { useTranslation } from '#/i18n';
@@ -16,7 +17,6 @@ import { Icon, type IconName } from '#/ui/icon/Icon';
 
 import { LazyScreen } from '../LazyScreen';
 import { preloadScreen } from '../screens';
-import { ComingSheet } from './ComingSheet';
 import { CustomBottomTabBar } from './CustomBottomTabBar';
 import { ProfileTabIcon } from './ProfileTabIcon';
 import { tabsLayout } from './tabsLayout';
@@ -85,7 +85,7 @@ export function HomeTabs() {
       <Actions />
       <CreateFolder />
       <ImportLink />
-      <ComingSheet name="TAVO_EDUCATION_SHEET" />
+      <TavoEducationSheet />
     </>
   );
 }

@@ -19,7 +19,8 @@ const rockets = [
   { x: 200, y: 142, reach: 142, start: 64, colours: ['#FFC24B', '#34C759'] },
   { x: 210, y: 590, reach: 116, start: 76, colours: ['#FF5059', '#DF75E4'] },
 ];
-const END = Math.max(...rockets.map(({ start }) => start)) + RISE + GLOW;
+// The player stops at the last frame, so that one is empty.
+const END = Math.max(...rockets.map(({ start }) => start)) + RISE + GLOW + 3;
 
 const still = (k) => ({ a: 0, k });
 const FAST_THEN_SLOW = { o: { x: [0.12], y: [0.62] }, i: { x: [0.35], y: [1] } };

@@ -1,18 +1,29 @@
-/** What one run of the app remembers of a person, until the stored preferences have caught up. */
+import { useSyncExternalStore } from 'react';
+
+import { observable } from '#/core/async/observable';
+
+// What one run of the app remembers of people, until the stored preferences have caught up.
+
 function marksOfPeople() {
-  const people = new Set<string>();
-  return {
-    mark: (userId: string): void => void people.add(userId),
-    has: (userId: string): boolean => people.has(userId),
-    clear: (userId: string): void => void people.delete(userId),
+  const people = observable<{ marked: readonly string[] }>({ marked: [] });
+  const has = (userId: string) => people.get().marked.includes(userId);
+  const clear = (userId: string) =>
+    people.set({ marked: people.get().marked.filter((marked) => marked !== userId) });
+  const mark = (userId: string) => {
+    if (!has(userId)) people.set({ marked: [...people.get().marked, userId] });
   };
+  return { has, clear, mark, subscribe: people.subscribe };
 }
 
+const dismissals = marksOfPeople();
 export const {
   mark: markWhatsNewEducationDismissedLocally,
   has: hasWhatsNewEducationDismissedLocally,
   clear: clearWhatsNewEducationDismissedLocally,
-} = marksOfPeople();
+} = dismissals;
+
+export const useWhatsNewEducationDismissedLocally = (userId: string | undefined): boolean =>
+  useSyncExternalStore(dismissals.subscribe, () => Boolean(userId) && dismissals.has(userId ?? ''));
 
 export const {
   mark: markWhatsNewButtonSessionRecordedThisLaunch,

@@ -13,8 +13,8 @@ export function showShareLinkError(): void {
 }
 
 /** Offers the link to other apps; where that fails, it goes to the clipboard. */
-export async function shareRecipeLink(link: string): Promise<void> {
-  await shareText({ message: link })
+export async function shareRecipeLink(link: string, title?: string): Promise<void> {
+  await shareText({ title, message: link })
     .catch(() => writeClipboard(link))
     .catch(showShareLinkError);
 }

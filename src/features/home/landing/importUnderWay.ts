@@ -1,5 +1,7 @@
 import { type EventPayloads, eventBus } from '#/app/events';
 
+import { firstImport } from '../celebration/firstImport';
+
 /**
  * What the home screen has missed when it mounts. A share may start the app, and most imports end
  * by opening the tabs anew, so it is rarely the same screen that hears of an import and shows it.
@@ -15,6 +17,7 @@ export function followImports(): void {
   eventBus.subscribeToEventRecipeImported((reported) => {
     importUnderWay.reported = reported;
   });
+  eventBus.subscribeToEventRecipeBackgroundImportStarted(() => firstImport.set({ hasBegun: true }));
   eventBus.subscribeToEventRecipeImportLoadingScreenShown(() => {
     importUnderWay.isOverlayShown = true;
   });

@@ -8,7 +8,7 @@ import { TASTE_PROFILE_UNLOCK_SAVE_THRESHOLD } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { ProgressBar } from '#/ui/loading/ProgressBar';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-import { LinearGradientText, Title2, Title6 } from '#/ui/text';
+import { LinearGradientText, Title3, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { FTUWelcomeBannerItem } from './FTUWelcomeBannerItem';
 import { useFadeAway } from './useFadeAway';
@@ -62,9 +62,9 @@ export function FTUWelcomeBanner({
     <Animated.View style={[styles.card, fading]}>
       <Ring />
       <LinearGradientText>
-        <Title2 accessibilityRole="header">
+        <Title3 accessibilityRole="header">
           {t(isFresh ? 'FTUWelcomeBanner.Title' : 'FTUWelcomeBanner.ActiveTitle')}
-        </Title2>
+        </Title3>
       </LinearGradientText>
       {hasSaves && !isSaveStepDone ? (
         <View style={styles.progress}>
@@ -109,10 +109,10 @@ const Ring = () => (
     <Circle
       cx={RING / 2}
       cy={RING / 2}
-      r={RING / 2 - 12}
+      r={RING / 2 - 7}
       fill="none"
       stroke="url(#welcomeRing)"
-      strokeWidth={24}
+      strokeWidth={14}
     />
   </Svg>
 );
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     ...shadows.containerLight,
   },
   loading: { gap: 16 },
-  ring: { position: 'absolute', top: -92, right: -76, pointerEvents: 'none' },
+  ring: { position: 'absolute', top: -104, right: -100, pointerEvents: 'none' },
   progress: { marginVertical: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },
   gap: { height: 16 },
   betweenRows: { height: 8 },

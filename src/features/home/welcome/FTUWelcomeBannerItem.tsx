@@ -35,8 +35,6 @@ export function FTUWelcomeBannerItem({
     <Animated.View style={fading}>
       <ScaleButton
         accessibilityLabel={[title, subtitle].filter(Boolean).join(', ')}
-        aria-checked={isCompleted}
-        accessibilityRole="checkbox"
         scaleAmount={0.96}
         containerStyle={styles.row}
         onPress={onPress}

@@ -1,0 +1,43 @@
+import { expect, test } from './person';
+
+const FIRST = 'Recipe saved!';
+const FIFTH = 'Your taste profile is here!';
+
+test('a newcomer is cheered for the first recipe and for the fifth, once each', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ newcomer: true, username: `new${person.name.slice(-8)}` });
+  await expect(page.getByText('Save your next recipe!')).toBeVisible();
+
+  const save = async (sample: string, name: RegExp) => {
+    await person.share({ url: person.sample(sample) });
+    await expect(page.getByRole('button', { name }).first()).toBeAttached();
+  };
+  await person.share({ url: person.sample('lemon-orzo') });
+  await expect(page.getByText(FIRST)).toBeVisible();
+  await page.getByRole('button', { name: 'Maybe later' }).tap();
+  await expect(page.getByText(FIRST)).toBeHidden();
+  await expect(page.getByText('1 / 5')).toBeVisible();
+
+  await save('bean-soup', /soup/i);
+  await save('green-sauce', /sauce/i);
+  await save('leek-gratin', /gratin/i);
+  await expect(page.getByText('4 / 5')).toBeVisible();
+  await expect(page.getByText(FIRST)).toBeHidden();
+
+  await person.share({ url: person.sample('oven-pancake') });
+  await expect(page.getByText(FIFTH)).toBeVisible();
+  await expect(page.getByText(FIRST)).toBeHidden();
+  await page.getByRole('button', { name: "I'll keep it to myself" }).tap();
+  await expect(page.getByText(FIFTH)).toBeHidden();
+
+  // The step is done and has gone. After a restart nothing is cheered again.
+  await expect(page.getByRole('button', { name: /Save 5 recipes/ })).toBeHidden();
+  await page.reload();
+  await expect(page.getByRole('button', { name: /Follow a friend/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: "What's new" })).toBeVisible();
+  await save('plum-cake', /cake/i);
+  await expect(page.getByText(FIRST)).toBeHidden();
+  await expect(page.getByText(FIFTH)).toBeHidden();
+});
