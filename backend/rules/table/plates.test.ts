@@ -22,6 +22,7 @@ whoMay(
       find('trending_plates'),
       'owner friend support',
     ],
+    ['list everybody’s', list('**/plates'), ''],
     ['list one’s own likes', list('**/likes', ['user_id', '==', ME]), readers],
     ['list another’s likes', list('**/likes', ['user_id', '==', 'friend']), 'friend'],
     ['hide one', update('users/owner/plates/shown', { visibility: 'private' }), 'owner'],
