@@ -179,3 +179,12 @@ test("the photo of a review's plate is not replaced in place", async () => {
   expect(stored('review_1')).toBeUndefined();
   expect(stored(plateId)?.fields).toMatchObject({ recipe_id: 'soup', favorited: true });
 });
+
+test('a plate that is refused leaves no files', async () => {
+  const media = { id: 'soup', type: 'photo', local_uri: 'data:image/jpeg;base64,AAAA' } as const;
+  const files = () => backend.services.files.list(`users/${anna}/plates/`);
+  const before = files();
+  const refused = uploadAndCreateUserPlate({ userId: anna, media, visibility: 5 as never });
+  await expect(refused).rejects.toThrow();
+  expect(files()).toEqual(before);
+});

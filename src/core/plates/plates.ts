@@ -313,6 +313,16 @@ async function uploadPhoto(
   return uploaded;
 }
 
+/** Files that no plate names would stay for good. */
+async function withFiles(write: Promise<unknown>, ...files: Parameters<typeof removePlateFiles>) {
+  try {
+    await write;
+  } catch (error) {
+    await removePlateFiles(...files);
+    throw error;
+  }
+}
+
 export async function uploadAndCreateUserPlate({
   onUploadProgress,
   plateId = createUserPlateId(),
@@ -320,7 +330,7 @@ export async function uploadAndCreateUserPlate({
 }: NewPlate & { onUploadProgress?: OnUploadProgress }): Promise<SavedPlate> {
   const failure = 'User plate upload failed';
   const media = await uploadPhoto(plate.userId, plateId, plate.media, onUploadProgress, failure);
-  await createUserPlate({ ...plate, plateId, media });
+  await withFiles(createUserPlate({ ...plate, plateId, media }), plate.userId, plateId, media);
   return { plateId, media };
 }
 
@@ -358,12 +368,13 @@ export async function replaceUserPlateMedia({
 
   const failure = 'User plate replacement upload failed';
   const uploaded = await uploadPhoto(userId, plateId, media, onUploadProgress, failure);
-  await updateDocument(platesOf(userId), plateId, {
+  const change = updateDocument(platesOf(userId), plateId, {
     media: uploaded,
     previous_media: previous,
     replacement_count: (plate.replacement_count ?? 0) + 1,
     replaced_at: now(),
   });
+  await withFiles(change, userId, plateId, uploaded);
   if (previous?.storage_path !== uploaded.storage_path) {
     await removePlateFiles(userId, plateId, previous);
   }

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { subscribeToUserPlateForRecipe, type UserPlate } from '#/core/plates/plates';
@@ -23,7 +24,13 @@ jest.mock('#/features/plates', () => {
   const { Text } = jest.requireActual('react-native');
   const { buildPlateMediaItem } = jest.requireActual('#/features/plates/edit/plateMedia');
   const education = jest.requireActual('#/features/plates/education/NewFeatureEducationModal');
-  return { ...education, buildPlateMediaItem, PlateImageModal: () => <Text>The viewer</Text> };
+  return {
+    ...education,
+    buildPlateMediaItem,
+    PlateImageModal: () => <Text>The viewer</Text>,
+    usePlateViewerOptimisticLikes: () => ({}),
+    useViewerLikedPlateIds: () => ({ likedSet: new Set() }),
+  };
 });
 jest.mock('#/core/plates/plates', () => ({ subscribeToUserPlateForRecipe: jest.fn() }));
 jest.mock('#/core/recipes/kitchen', () => ({
@@ -37,6 +44,10 @@ jest.mock('#/platform/media/photos', () => ({
   pickPhotos: jest.fn(),
 }));
 
+const phone = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
 const picture = (storage_path: string) => ({ type: 'photo', storage_path }) as const;
 const soup: Recipe = { uid: 'soup', name: 'Soup', ingredients: [{ name: 'leek' }] };
 const plateOf = (path: string) => ({ uid: path, media: picture(path) }) as UserPlate;
@@ -65,9 +76,11 @@ function open({ held, wasTaught = true }: { held?: string; wasTaught?: boolean }
   });
   const recipe = { ...soup, viewer_plate_photo: held ? picture(held) : null };
   render(
-    <RecipeContextProvider initialValue={{ recipe }}>
-      <Hero />
-    </RecipeContextProvider>,
+    <SafeAreaProvider initialMetrics={phone}>
+      <RecipeContextProvider initialValue={{ recipe }}>
+        <Hero />
+      </RecipeContextProvider>
+    </SafeAreaProvider>,
   );
 }
 const own = () => screen.queryByRole('button', { name: 'Your Plates' });

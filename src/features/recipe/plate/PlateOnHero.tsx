@@ -6,7 +6,12 @@ import { trackEvent } from '#/analytics/track';
 import { platesEducationHero } from '#/assets/images';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
 import { useAuth } from '#/features/accounts';
-import { NewFeatureEducationModal, PlateImageModal } from '#/features/plates';
+import {
+  NewFeatureEducationModal,
+  PlateImageModal,
+  usePlateViewerOptimisticLikes,
+  useViewerLikedPlateIds,
+} from '#/features/plates';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { showAlert } from '#/platform/screen/alert';
@@ -43,6 +48,14 @@ export function PlateOnHero({ recipe, own, heroMedia, isSwapped, onSwap }: Props
     void own.pick();
   };
   const education = usePlatesEducation(recipe, replace);
+  const { likedSet, refresh } = useViewerLikedPlateIds(
+    user?.uid,
+    user?.uid,
+    plate ? [plate.uid] : [],
+  );
+  const likes = usePlateViewerOptimisticLikes(likedSet);
+  // Or the next photo would open by itself.
+  if (isOpen && !plate) setIsOpen(false);
   const properties = { recipe_id: recipe.uid, creator_id: recipe.creator_id };
 
   function show() {
@@ -82,15 +95,18 @@ export function PlateOnHero({ recipe, own, heroMedia, isSwapped, onSwap }: Props
               plateOwnerId: user.uid,
               plateOwnerDisplayName: user.displayName || 'You',
               plateOwnerProfilePhoto: user.photoURL,
-              isLikedInitial: false,
+              isLikedInitial: likedSet.has(plate.uid),
             },
           ]}
           initialIndex={0}
           presentedFromRecipeId={recipe.uid}
           viewContext={PlateViewContext.RECIPE_SCREEN}
+          resolveInitialLiked={likes.getIsLiked}
+          onOptimisticLikedChange={likes.setOptimisticLiked}
           onClose={() => {
             setIsOpen(false);
             onSwap(false);
+            void likes.clearAndRefreshLikes(refresh);
           }}
         />
       )}
