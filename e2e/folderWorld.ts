@@ -13,6 +13,9 @@ class World {
     return this.backend.services.store;
   }
 
+  /** Paths of the stored files below a folder. */
+  files = (folder: string) => this.backend.services.files.list(`${folder}/`);
+
   /** A phone on which nobody is signed in. */
   phone = () => this.meet(this.backend.urls.console);
 
