@@ -67,29 +67,20 @@ test('an administrator acts as somebody under a badge, and comes back', async ({
     username: `una${short}`,
     recipes: 2,
   });
-  const signedIn = page.waitForResponse(/signInWithCustomToken/);
   await person.arrive({ username: `boss${short}`, claims: { adminRole: 'super_admin' } });
   const ownTab = page.getByRole('tab').last();
   await expect(ownTab).toHaveText('B');
 
-  // The screen that starts a session is still to come, so the journey does what it will.
-  const { idToken } = await (await signedIn).json();
-  const { ports } = await page.evaluate<{ ports: { functions: number } }>('__TAVO_SETTINGS__');
-  const start = await page.request.post(
-    `http://localhost:${ports.functions}/api/impersonation/start`,
-    {
-      headers: { authorization: `Bearer ${idToken}` },
-      data: { target },
-    },
-  );
-  const { token, adminRestoreToken } = await start.json();
-  await page.evaluate(
-    (way) => sessionStorage.setItem('impersonation_admin_restore_token', way),
-    adminRestoreToken,
-  );
-  const asSession = { postData: JSON.stringify({ token }) };
-  await page.route(/signInWithCustomToken/, (route) => route.continue(asSession), { times: 1 });
-  await person.signInAs(target);
+  await person.tapLink('kirorecipeapp://settings');
+  await page.getByRole('button', { name: 'Admin Impersonation' }).click();
+  const start = page.getByRole('button', { name: 'Start Impersonation' });
+  await start.click();
+  await expect(page.getByText('Enter a user email, username, or UID')).toBeVisible();
+  const name = page.getByRole('textbox', { name: 'Target' });
+  await name.fill(`una${short}`);
+  await page.getByRole('button', { name: `una-${person.email}` }).click();
+  await expect(name).toHaveValue(target);
+  await start.dblclick();
   await expect(ownTab).toHaveText('U');
 
   const badge = page.getByRole('button', { name: 'Impersonation session' });

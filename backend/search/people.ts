@@ -1,4 +1,3 @@
-import { isAdministrator } from '../rules/roles';
 import { ApiError, type Snapshot } from '../types';
 import type { Index } from './searcher';
 
@@ -31,9 +30,11 @@ export const creators: Index = ({ store, filter, mayRead }) => {
     });
 };
 
-/** It gives out e-mail addresses. */
+/** It gives out e-mail addresses, for those who may act as another user. */
 export const users: Index = ({ store, accounts, caller }) => {
-  if (!isAdministrator(caller)) throw new ApiError(403, 'Only administrators may search users.');
+  if (caller.claims.adminRole !== 'super_admin') {
+    throw new ApiError(403, 'Only super administrators may search users.');
+  }
   return accounts.list().map(({ uid, email, displayName }) => {
     const username = store.get(`users/${uid}`)?.fields.username;
     return {

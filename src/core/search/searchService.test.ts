@@ -108,11 +108,13 @@ test.each([{ offset: -1 }, { filters: { user_id: 'a/plates/b' } }])('%j is refus
   expect(searchKitchen(request)).rejects.toMatchObject({ status: 400 }),
 );
 
-test('only an administrator finds users', async () => {
-  await expect(searchUsers({ q: 'bert' })).rejects.toMatchObject({ status: 403 });
+test('only a super administrator finds users', async () => {
   const { accounts } = people.backend.services;
-  accounts.setClaims(people.uidOf('anna'), { adminRole: 'super_admin' });
-  await people.signIn('anna');
+  for (const adminRole of ['none', 'team', 'super_admin']) {
+    await expect(searchUsers({ q: 'bert' })).rejects.toMatchObject({ status: 403 });
+    accounts.setClaims(people.uidOf('anna'), { adminRole });
+    await people.signIn('anna');
+  }
   const uid = people.uidOf('bert');
   for (const q of ['bert', uid, accounts.get(uid)?.email]) {
     expect((await searchUsers({ q })).hits).toMatchObject([{ uid, username: 'bert' }]);

@@ -9,6 +9,7 @@ import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { Display5 } from '#/ui/text';
+import { LegalLine } from './welcome/LegalLine';
 
 /** The first-run pages will stand here. Until then a person signs up and goes on to the app. */
 export function OnboardingNewUserExperience() {
@@ -47,11 +48,14 @@ export function OnboardingNewUserExperience() {
             onPress={finish}
           />
         ) : (
-          <FullWidthSolidButton
-            text={t('PasswordlessAuth.BottomSheet.continueWithEmail')}
-            type="primary"
-            onPress={signUp}
-          />
+          <>
+            <FullWidthSolidButton
+              text={t('PasswordlessAuth.BottomSheet.continueWithEmail')}
+              type="primary"
+              onPress={signUp}
+            />
+            <LegalLine onOpen={(screen) => navigation.navigate(screen)} />
+          </>
         )}
       </View>
     </SafeAreaContainerView>

@@ -77,11 +77,15 @@ Some ordinary words are used in a fixed sense:
 
 The Creator is the person or business named on the Creator Page. The User is the holder of the account with which the Content was obtained. If the Creator is a business, the Creator Page must say so, and must give the details that the Law asks of a business that deals with consumers. Each party can ask the other for these details through the Company, which passes on such a request and the answer to it.
 
+If several people run a Creator Page together, they are one party. Each of them can receive messages of the User on behalf of all, and all of them are bound by what one of them has promised in the name of the page.
+
 2.2 **What the Creator allows the User**
 
 The Creator gives the User a Licence to keep the Creator Content in the Kitchen, to read it, to cook from it, and to scale, convert, translate, print and export it for the User’s own household. The User may make changes to a recipe for personal use, such as leaving out the garlic.
 
 The User may share the Creator Content by means of the functions that the App provides for it, and may show a photo of the finished dish to anybody. The User may not publish the Creator’s texts, photos or videos elsewhere, sell them, or pass them off as their own.
+
+A User who cooks for guests, for a school or in a restaurant may also cook from the Creator Content there, and may name the Creator on the menu. Printing the recipe on the menu, in a book or on a packet needs the Creator’s permission.
 
 2.3 **When the Licence is perpetual**
 
@@ -93,11 +97,15 @@ A perpetual Licence continues if the Creator later asks a Price for the same Con
 
 The User receives a right of use and nothing more. Copyright and all other rights in the Creator Content remain with the Creator, or with whoever has given the Creator permission to publish it. The Creator may go on using the Content in any way, and may allow others to use it. The User may not lend or transfer the Licence to somebody else, except by sharing in the App.
 
+Ideas, methods and lists of ingredients are free in many countries. This Contract does not make anything the Creator’s property that the Law leaves to everybody. It protects the words, pictures and films in which the Creator has put them.
+
 2.5 **Access**
 
 The Creator must make the Content available in the App as soon as the User has obtained it, and must leave it there in a state in which it can be cooked from: with all ingredients, all amounts and all steps. If the Creator notices a mistake that could endanger somebody, for example an ingredient that is missing from the list and often causes allergies, the Creator must correct it without delay.
 
 The Creator is not responsible for the App, the User’s phone or the connection between them. The Company answers for the App under the Terms of Service.
+
+Amounts, times and temperatures are given to the best of the Creator’s knowledge, for the kitchen and the equipment that the Creator uses. Ovens differ, and so do eggs. The User must check whether a dish is done, and whether it contains anything that somebody at the table must not eat.
 
 ## 3. Payment
 3.1 **Paying for Creator Content**
@@ -106,9 +114,13 @@ The App offers no payments at present, so the User owes the Creator nothing. If 
 
 The Creator must not ask Users for payments outside the App for something that was offered in the App as Free Content.
 
+If the User gives the Creator something of their own free will, it is a gift and creates no claim to anything in return.
+
 3.2 **What the parties are bound to**
 
 A single order binds both parties to that order alone. A Subscription binds them for the period that was shown with the order. During that period the Creator must go on publishing what was promised, and may not raise the Price. The User need not save, cook or review anything, and the Creator need not answer questions or take requests, unless the offer said so.
+
+If the Creator can no longer deliver what was promised in a Subscription, for example because the Creator gives up cooking, the Creator must say so as early as possible. The User may then end the Subscription at once and receives back the part of the Price for the time that is left.
 
 3.3 **Automatic renewal**
 
@@ -133,7 +145,9 @@ When the Licence ends, the User must delete copies that were exported or printed
 
 4.2 **Removal of Content**
 
-The Creator may take Content off the Creator Page at any time. Users who have saved a recipe by then keep it in their Kitchens. The Company may remove Content from the App altogether, from Kitchens as well, if it infringes the rights of others, breaks the Law or the Terms of Service, or endangers somebody’s health. The Creator then owes the User a refund of the Price for Paid Content that the User can no longer use, and in the case of a Subscription a fair part of it.
+The Creator may take Content off the Creator Page at any time. What a User has already saved stays in the Kitchen in that case, and also if the Creator leaves the App altogether. If the Creator deletes a recipe itself, it can no longer be opened in the App by anybody; the Licence then goes on for what the User has printed or exported. Whoever does not want to lose a recipe should therefore export it in good time.
+
+The Company may remove Content from the App altogether, from Kitchens as well, if it infringes the rights of others, breaks the Law or the Terms of Service, or endangers somebody’s health. The Creator then owes the User a refund of the Price for Paid Content that the User can no longer use, and in the case of a Subscription a fair part of it.
 
 ## 5. Cancellation and refunds
 5.1 **Rights of cancellation by Law**
@@ -141,6 +155,8 @@ The Creator may take Content off the Creator Page at any time. Users who have sa
 In many countries, consumers may cancel an order that they have placed over the internet within a certain time without giving a reason. In the European Union and the United Kingdom, this time is 14 days. The right can end earlier for digital content: when the User has expressly asked to have it at once, has acknowledged that the right will be lost by that, and has received a confirmation. The App asks for this separately if it applies.
 
 To cancel, the User tells the Creator or the Company so in any clear form. An e-mail to ${operator.mail} that names the account and the order is enough. It is in time if it was sent before the period ended.
+
+The order itself should be printed or saved by the User. The App also sends a confirmation by e-mail, which says what was ordered, from whom, at which Price, and how it can be cancelled.
 
 5.2 **Refunds**
 
@@ -154,6 +170,8 @@ If the User cancels as clause 5.1 allows, the Price is repaid within 14 days by 
 
 That a dish was not to the User’s taste is no reason for a refund, but may well be one for an honest review.
 
+The User first turns to the Creator, who knows the Content best. If there is no answer within 14 days, the User may write to the Company, which can arrange the refund if it still holds the money, and otherwise asks the Creator for it.
+
 ## 6. Settling disputes
 6.1 **Governing law**
 
@@ -162,6 +180,8 @@ This Contract is subject to the laws of ${operator.law}, whose law also applies 
 6.2 **Mediation**
 
 If the parties cannot agree by themselves, they first try to do so with the help of a mediator, a neutral person who leads their talks and decides nothing. The talks are confidential and can be held by video. Each party bears half of the cost, unless they agree otherwise or the Law frees the User from it.
+
+The talks end when the parties agree, when one of them gives up, or after 60 days. What they agree on is written down and binds them.
 
 6.3 **Disputes**
 
@@ -180,6 +200,8 @@ Before one party turns to a mediator or a court, it must write to the other, say
 
 This Contract begins as the introduction says and lasts as long as the User has a Licence under it. Either party may end it at once if the other has seriously broken it and has not put this right within 14 days of a written warning.
 
+A User who no longer wants to have anything to do with a Creator need not end the Contract formally. It is enough to remove the Creator’s recipes from the Kitchen and, where there is a Subscription, to switch off its renewal.
+
 7.2 **Effect of termination**
 
 When the Contract ends, the Licence ends with it, as clause 4.1 describes. If the User ends it because the Creator has broken it, the User may keep what was obtained under a perpetual Licence, and receives back the part of the Price that was paid for the time after the end. Contracts between the Creator and other Users, and between the User and other Creators, are not affected.
@@ -192,6 +214,8 @@ The Creator may transfer this Contract to somebody who takes over the Creator Pa
 8.2 **Relationship of the parties**
 
 The parties are independent of one another. Neither is the other’s employee, partner or agent, and neither may make promises in the other’s name. The Creator does not work for the Company.
+
+A Creator who thanks, answers or follows a User does not take on any duty by that, and neither does a User who follows a Creator.
 
 8.3 **Severability**
 

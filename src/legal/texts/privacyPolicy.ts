@@ -18,6 +18,10 @@ We have written this policy to comply with the General Data Protection Regulatio
 
 When we change this policy, the date at its top changes with it. Section 18 says how you hear of changes that matter.
 
+You can use most of Tavo without telling us much. A username, a way to sign in and the recipes themselves are enough. Everything else, from your photo to your calorie goal, is an offer that you may pass by.
+
+If you have little time, read sections 6.13, 8 and 14. They say in short what we use your information for, who receives it, and how you get hold of it or get rid of it.
+
 ## 2. Who we are
 Tavo is made and run by ${operator.name}, ${operator.address}. In this policy, “**Tavo**”, “**the Company**”, “**we**”, “**us**” and “**our**” all mean that company. “Tavo” is also the name under which the App is offered. The App reads recipes from links, photos and text, keeps them in a kitchen of your own, and lets you share folders, grocery lists, photos of dishes and reviews with other people.
 
@@ -34,6 +38,8 @@ If you live in the United Kingdom, you may turn to our representative under Arti
 - please name Tavo, and the e-mail address of your account if you have one
 
 You can always write to us directly. Questions about privacy reach the people who can answer them at ${operator.mail}, or by post at the address above.
+
+When you share something with others, they too decide what happens to it. If you use Tavo for your business, for instance as a creator who collects the addresses of guests in a recipe’s notes, you are the controller of that information, and have to see to it that you may keep it.
 
 ## 3. Key definitions
 Some words have a particular meaning in this policy. They mean the same whether or not they begin with a capital letter.
@@ -71,10 +77,14 @@ It does not apply to what other companies do on their own account. When you impo
 
 Nor does it apply to what the people with whom you share do with what they see. Somebody who can open your folder can also write down a recipe from it.
 
+You may come across links in recipes, on creators’ pages and in notes of other users. Before you enter anything on a page to which such a link leads, look at its address. The pages of ours to which the App leads are few: the help pages and the cookie notice.
+
 ## 5. What personal information is
 “**Personal Information**” is any information about a person who is identified by it, or who could be, by us or by somebody else with reasonable effort. Your e-mail address is personal information. So is a list of the recipes that you saved, as long as it hangs on your account, and so is the number by which your phone can be told from others.
 
 Some information is more delicate than the rest, because it can say something about health or belief. A diet or a calorie goal may do that. You tell us about these only if you want to, you can change or remove them at any time, and we use them for nothing but what you see in the App.
+
+A recipe by itself is rarely personal information. It becomes so through what surrounds it: who saved it, when, and with which note in the margin. We treat everything in your kitchen as personal information, so that nobody has to draw that line in each single case.
 
 ## 6. Information that we collect
 **6.1 What you give us, and what comes with using the App**
@@ -97,14 +107,22 @@ In short, we use what we collect to run the features that you use, to keep accou
 ## 6.2 Signing up with Apple or Google
 If you choose to sign in with an Apple or Google account, that company confirms to us who you are and passes on your e-mail address, the name on the account and an identifier that it uses for you with us alone. Apple lets you hide your address; we then receive a forwarding address instead. We never see the password of that account, and we get no access to your mail, contacts, photos or calendar there. You can end the connection in the settings of your Apple or Google account.
 
+If you used the same e-mail address before, in order to sign in with a password or a code, you reach the same account either way. If you hide your address from us by means of Apple, friends who look for you by your usual address will not find you.
+
 ## 6.3 E-mail address and password
 If you sign up with an e-mail address and a password, we use the address to recognise you when you come back and to send you a link when you have forgotten the password. The password itself is kept by the sign-in service of Google Firebase in a form from which it cannot be read back. You can also sign in without a password, with a six-digit code that we send to your address and that soon expires. The App remembers on your phone which address you last used, so that it can offer it to you the next time.
+
+We do not keep the code itself, but only a value by which we can check whether the right one was entered. After several wrong attempts it no longer works, and you can ask for a new one. How many codes we send to an address within a certain time is limited, so that nobody can flood your mailbox.
 
 ## 6.4 Notifications by e-mail and on your phone
 We can tell you when a friend likes your plate, when somebody invites you to a folder, or when there is something new in the App. Under Settings, Notifications, there is a switch for e-mails and one for notifications on your phone. For the latter, your phone asks your permission first and then gives the App an address, called a push token, to which notifications can be sent. When you switch them off, we delete that token. Mails that belong to the running of your account, such as sign-in codes, arrive all the same.
 
+A notification on a locked phone can be read by whoever is looking at it. If you do not want that, your phone has a setting that hides the text until you unlock it. The inbox in the App shows the same news, and can be seen only by you.
+
 ## 6.5 Time zone, tags and other choices
 When you begin, the App asks a few questions: where you usually find recipes, what you want from Tavo, whom you cook and share with, how often you cook, your age group, and how you heard of us. Later you can add diets, a daily calorie goal, the units in which you measure and the country whose prices you want to see. We keep your answers with your account and use them to choose what you are shown first and how recipes are displayed. Your time zone is sent when you ask which shops deliver to you. Most of these answers are optional, and you can change them under Settings, Your Preferences.
+
+Your age group tells us which broad group you belong to, not how old you are. We do not ask for your date of birth, and we do not show your answers to other users.
 
 ## 6.6 Information about creators
 If you apply for a creator page or run one, we also keep:
@@ -116,6 +134,8 @@ The page and everything on it can be seen by all users, and by anybody to whom i
 
 ## 6.7 How you use the App
 Each account has an identifier, a row of letters and digits that means nothing outside Tavo. It stands beside everything that belongs to the account. Reports of how the App is used carry it too once you are signed in, together with the time, the version of the App, the name of the screen or feature, and on Android phones the identifier that the system gives to our App on that phone. Until you sign in, these reports go by a random identifier that was made up on your phone. The App also measures how long screens stay open and how long you use it at a time, and keeps the averages on your phone.
+
+With these reports we answer questions such as these: Do people find the button with which a recipe is imported? Does a new version crash more often than the last? Is a function still used by anybody? We do not read them in order to find out what a particular person had for dinner. We look at the reports of a single account only if its holder has asked us for help, or if there are signs of abuse.
 
 ## 6.8 Recipes and how they reach us
 Your kitchen is the heart of Tavo, and most of what we keep for you is in it:
@@ -133,8 +153,12 @@ The look happens on your phone. We receive the address only if you accept the of
 • Estimates that we work out from a recipe, such as its cost, its nutrition or how sweet or spicy it is, and translations that you ask for.
 • Reports that you send when a recipe was read wrongly, with what you wrote in them.
 
+A recipe that you import is private at first. You decide whether others may see it. When you put it into a folder that you share, the members of that folder can see it as well, and if you make it public, everybody can. A note that you write on a recipe belongs to it and can be read by whoever sees the recipe, so keep the alarm code of your house somewhere else.
+
 ## 6.9 Photos and videos
 You can add photos and videos to recipes, folders, plates, reviews and your profile. The App asks for access to your camera or your photos when you first want to use them, and uploads only what you choose. Smaller copies are made of your pictures, so that they load quickly. A picture can show more than a dish: think of faces, addresses and children in the background before you post one. Who can see it depends on where it stands. A photo in a private recipe is for you and the people with whom you share that recipe. Your profile photo can be seen by every user.
+
+Photos can contain hidden details, such as the place and time at which they were taken. Pictures that the App has cropped or made smaller no longer contain them. If you add a picture as it is, they may still be in the file; you can remove them beforehand in the photo app of your phone.
 
 ## 6.10 What you do with others
 Tavo also keeps what ties you to other people:
@@ -159,6 +183,8 @@ The App itself sells nothing at present and never asks for your card number. Wha
 
 ## 6.12 Messages to customer support
 You can reach us by mail from the App, or through a chat where the App offers one. We then see what you write, your name and your e-mail address, and which account you use, so that you need not explain that to us. If we cannot find out otherwise why something goes wrong, an administrator can look at the App as you see it. In such a session nothing of yours can be changed, and we record who opened it, when, and the reason given. If you delete your account, we ask why you leave. We keep your reason, without your name or anything else that leads back to you.
+
+We ask you to leave out of your letters what has nothing to do with the question. If you send us a picture of your screen, look at it first: there may be more on it than the fault that you want to show us.
 
 ## 6.13 Why we may use your information
 The GDPR asks for a legal basis for each purpose. These are ours.
@@ -206,6 +232,8 @@ We do not try to find out whom such figures came from. If we ever join them with
 
 The recipe database contains facts that belong to no person, such as the usual price or the nutrients of an ingredient. They are not personal information, even if we first met an ingredient in one of your recipes.
 
+If you run a web site with recipes and want to know how often pages of yours are imported into Tavo, write to us. Such a number concerns no user, and we will gladly tell you.
+
 ## 8. Who receives your information, and where it is kept
 We pass personal information on only as follows:
 • To other users, as far as you let them see it. Your name, username and profile photo can be seen by every user.
@@ -220,6 +248,10 @@ Your plates and reviews can be too, unless you make your profile private under S
 
 Our database, files and sign-in service run on Google’s cloud. Google and the other companies in section 12 have computers in the United States, in the European Union and elsewhere, so your information may be processed outside the country in which you live. Where the law of your country asks for safeguards in such a case, we rely on a decision that the other country protects personal information well enough, or on the standard contract clauses that the European Commission and the United Kingdom have approved. Write to us if you want a copy.
 
+We look for companies that keep information safe, and we agree in writing with each of them what they may do with it and that they delete it when our work together ends. If we change one of them for another, section 12 changes too.
+
+Your friends, that is, the people who follow you and whom you follow back, can also see which public recipes are in your kitchen. They cannot open your private ones, and nobody else learns from us what you have saved.
+
 ## 9. Your consent
 In many cases we do not need your consent, because we could not do what you ask of us without using your information. Where we do need it, we ask at the moment when it matters: before the App opens your camera, reads your contacts or sends notifications, it is your phone that asks, and the App works without them. You then have to do without the feature in question, but nothing else changes.
 
@@ -228,6 +260,8 @@ Consent counts only if you know what you agree to. That is what this policy is f
 You can take back a consent at any time, as easily as you gave it. Section 19 says how. What was done before remains lawful.
 
 If you give us information about somebody else, for example by inviting a friend or by posting a photo in which they can be recognised, make sure that they do not mind.
+
+Children cannot give their consent by themselves where the law requires that of their parents. In that case we rely on the consent of the parent or guardian, who can withdraw it for the child at any time.
 
 ## 10. When we may act without consent
 There are situations in which the law lets us collect, use or keep personal information without asking, because asking would be impossible or would defeat the purpose. We use these exceptions sparingly, and we note why whenever we do.
@@ -265,6 +299,8 @@ We send news about Tavo in two ways:
 • by e-mail, where each message has a link with which to unsubscribe;
 • by notifications on your phone.
 You can switch both off under Settings, Notifications, without giving a reason and without any loss.
+
+From time to time we choose whom a message is of use to: somebody who has not imported anything yet may get a hint how it is done, and somebody who shares a list may hear that lists can now do something new. We use the events named above for this, and not the contents of your kitchen. Nobody outside the companies in section 12 takes part in it, and we do not pass your address on to others so that they can write to you.
 
 ## 12. Services of other companies
 The following companies provide services that are built into the App. Not every version of the App uses all of them: a service for which a version has not been set up receives nothing.
@@ -305,6 +341,8 @@ Usernames, reviews and other public texts are checked for insults by comparing t
 
 None of this decides anything about you that has legal effect or affects you in a similarly serious way. If we ever want to make such decisions by computer, we will ask you first, explain how they come about, and let you have a person review them.
 
+Lists such as popular plates and suggested users are put together from what has been liked and whom your friends follow, and some entries are chosen by hand. Nobody can pay for a place in them. Your taste profile forms once you have saved five recipes, and can be seen by the same people as your plates. It describes recipes and not your health, and it changes as soon as you save something else.
+
 ## 14. Your rights
 You can do much of what follows in the App itself, without asking anybody. For everything else, write to ${operator.mail}. Please write from the address of your account, or tell us something by which we can be sure that it is you: we do not want to hand your kitchen to a stranger. An answer costs you nothing. It reaches you within one month. If a request is so extensive that we need longer, we tell you within that month and say why; the law gives us two further months at most.
 
@@ -319,7 +357,7 @@ If something that we hold about you is wrong or incomplete, you have the right t
 **(iii) To delete**
 You can delete a recipe, a plate, a review or a photo at any time where it stands. You can delete your account, with everything in it, under Settings, Personal Info, Delete Account. This takes effect at once and cannot be undone. It removes your profile, your kitchen, your private recipes, your plates, likes and reviews, your photos, your preferences, and your name from the lists of those who followed you.
 
-Three things remain, because others rely on them, and none of them says any longer that it came from you. A folder, grocery list or meal plan that you shared passes to one of its remaining members, with what is in it. A recipe that was visible to others and that somebody else has saved stays in that person’s kitchen. And we keep the reason that you gave for leaving, without your name. Records that had already reached the companies in section 12 are not in your account any more; we have them erased there when you ask us to.
+Three things remain, because others rely on them, and none of them says any longer that it came from you. A folder, grocery list or meal plan that you shared passes to one of its remaining members, with what is in it. A public recipe that somebody else has saved stays in that person’s kitchen. And we keep the reason that you gave for leaving, without your name. Records that had already reached the companies in section 12 are not in your account any more; we have them erased there when you ask us to.
 
 If you cannot sign in any more, write to us and we will delete the account for you. We may refuse to delete something only where the law obliges us to keep it, or where we need it to defend a claim, and then we use it for nothing else.
 
@@ -342,6 +380,8 @@ We do not sell personal information, and we do not share it for advertising acro
 
 You can use your rights in the App or by writing to ${operator.mail}. We check that the request comes from you by means of the e-mail address of your account. Somebody whom you have authorised in writing can make the request for you. If we refuse it, we tell you why, and you can ask us to look at it again.
 
+Some laws of other states of the United States give their residents similar rights, among them the right to appeal when a request has been refused. We handle those requests in the same way, whichever state you live in. California also lets you ask once a year to whom we have passed personal information for their own direct marketing. The answer is short: to nobody.
+
 ## 16. How we protect your information
 Between your phone and our Services, everything travels encrypted. What keeps you signed in lies in the App’s own storage on your phone, which other apps cannot open. Each request to our database is checked against rules that say who may read or change what; a recipe that you keep private can be read by you, by those with whom you share it, and by the few of us who look after the Services.
 
@@ -351,12 +391,18 @@ No protection is perfect, and some of it is in your hands. Choose a password tha
 
 If personal information falls into the wrong hands in spite of everything, we tell the authorities and the people concerned as the law requires, and we say what happened, what we have done and what you can do yourself.
 
+The people who work for us have promised in writing to keep to themselves what they learn about users, also after they have left us. We take from them the access that they no longer need.
+
+If you find a hole in our protection, please tell us at ${operator.mail} before you tell others, so that we can close it. We will not take action against you for having looked, as long as you have not harmed anybody or copied their information.
+
 ## 17. How long we keep it
 We keep your account and what is in it until you delete it. We do not delete accounts merely because they have not been used for a while: a recipe from your grandmother should still be there after a year abroad.
 
 Some things have a shorter life. Sign-in codes end within minutes and invitations after seven days. An earlier state of a recipe goes when the recipe’s owner deletes their account. What you delete in the App disappears for everybody at once; copies that our providers make against loss of data are overwritten within their usual periods.
 
 Reports of faults and of the use of the App are kept with the companies in section 12 for as long as we need to compare one version of the App with another, and letters to support for as long as questions may still come up. Where a law names a period, for example for business letters, we keep to it and then delete what it concerned.
+
+If somebody has died, their family can ask us to hand over the recipes and to delete the account. We need something that shows that they are entitled to it, and we read nothing in the account that we do not have to.
 
 ## 18. Changes to this policy
 Tavo changes, and this policy has to change with it. The date at the top always tells you from when the present text is. If a change affects what we do with information that you have already given us, we tell you in the App or by e-mail before it takes effect, and where the law asks for your consent, we ask for it. You can read the policy at any time under Settings, Legal, and we send you earlier versions on request.
@@ -372,6 +418,8 @@ If you no longer agree to anything at all, delete your account and remove the Ap
 If you think that we have handled your information wrongly, tell us at ${operator.mail}, or write to ${operator.name}, ${operator.address}. Say what happened and what you would like us to do. Somebody who was not involved will look into it and answer you within one month.
 
 If you are not content with the answer, or do not want to ask us, you can turn to the authority for data protection in your country. In the European Economic Area, the European Data Protection Board lists all authorities on its web site, edpb.europa.eu. In the United Kingdom it is the Information Commissioner’s Office, ico.org.uk.
+
+A complaint costs you nothing and has no effect on your account. If you complain about somebody else, for example because a photo of you stands in their recipe, we speak with that person, and do not mention your name if you ask us not to.
 
 ## 21. Applicable law
 This policy is subject to the laws of ${operator.law}. That takes nothing away from the protection that the law of the country in which you live gives you and that cannot be waived by agreement, nor from your right to go to the courts there.

@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   field: {
     minHeight: 136,
     maxHeight: 300,
-    padding: 16,
+    paddingVertical: 14,
+    paddingHorizontal: 16,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: colors.neutral_5,
