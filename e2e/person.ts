@@ -12,6 +12,7 @@ type Account = {
   claims?: Record<string, unknown>;
   recipes?: number;
   groceries?: number;
+  plates?: number;
 };
 
 /** Someone with a phone of their own. */

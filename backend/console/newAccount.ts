@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { each, flag, misfits, record, text } from '#/core/backend/shapes';
 import { fillGroceryList } from '../seed/groceries';
 import { fillKitchen } from '../seed/largeKitchen';
+import { fillProfile } from '../seed/plates';
 import { settleIn } from '../seed/settledIn';
 import { ApiError, type Services } from '../types';
 
@@ -18,16 +19,18 @@ export type NewAccount = {
   recipes?: number;
   /** How many items are on a first grocery list. */
   groceries?: number;
+  /** How many photos of dishes are on the profile. */
+  plates?: number;
 };
 
-const MOST_RECIPES = 20_000;
+const isAmount = (count: unknown) => Number.isInteger(count) && Number(count) <= 20_000;
 
 export function readNewAccount(body: Record<string, unknown>): NewAccount {
   const [wrong] = misfits(body, {
     ...each('email password username', text),
     ...each('onboarded newcomer', flag),
     claims: record({}),
-    recipes: (count) => Number.isInteger(count) && Number(count) <= MOST_RECIPES,
+    ...each('recipes groceries plates', isAmount),
   });
   if (wrong) throw new ApiError(400, `An account cannot have this as "${wrong}".`);
   return Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
@@ -51,5 +54,6 @@ export function createAccount(services: Services, account: NewAccount): string {
   if (!account.newcomer) settleIn(services, uid);
   if (account.recipes) fillKitchen(services, uid, account.recipes);
   if (account.groceries) fillGroceryList(services, uid, account.groceries);
+  if (account.plates) fillProfile(services, uid, account.plates);
   return uid;
 }

@@ -1,4 +1,4 @@
-import type { Services, Value } from '../types';
+import type { Fields, Services, Value } from '../types';
 import { storeDrawing } from './pictures';
 import { hoursAgo } from './recipes';
 
@@ -30,30 +30,50 @@ export const cookedDishes = plates.map(({ recipe }) => recipe);
 
 const TRENDING = 8;
 
+type NewPlate = { uid: string; id: string; recipe: string; hours: number };
+
+function addPlate(services: Services, { uid, id, recipe, hours }: NewPlate, fields?: Fields) {
+  const path = `users/${uid}/plates/${id}`;
+  const media = storeDrawing(services.files, `plate-${recipe}`, path) as Value;
+  const time = hoursAgo(services, hours).toISOString();
+  services.store.set(path, {
+    user_id: uid,
+    recipe_id: recipe,
+    media,
+    uploaded_at: time,
+    created_at: time,
+    updated_at: time,
+    status: 'approved',
+    visibility: 'public',
+    favorited: false,
+    like_count: 0,
+    replacement_count: 0,
+    replaced_at: null,
+    previous_media: null,
+    ...fields,
+  });
+  return { path, media, time };
+}
+
+/** As many photos of dishes as wanted on somebody's profile. */
+export function fillProfile(services: Services, uid: string, count: number): void {
+  for (let i = 0; i < count; i++) {
+    const recipe = cookedDishes[i % cookedDishes.length] ?? '';
+    addPlate(services, { uid, id: `plate_${i + 1}`, recipe, hours: i + 1 });
+  }
+}
+
 export function seedPlates(services: Services): void {
-  const { files, store } = services;
+  const { store } = services;
   const made = plates.map(({ uid, place, recipe, favorited, visibility }, i) => {
     const id = `plate_${recipe.replaceAll('-', '_')}`;
-    const path = `users/${uid}/plates/${id}`;
-    const media = storeDrawing(files, `plate-${recipe}`, path) as Value;
-    const time = hoursAgo(services, 5 + i + place * 31).toISOString();
     const isPublic = visibility === 'public';
     const fans = cooks.filter((fan, k) => isPublic && fan !== uid && (k + i) % 3 !== 0);
-    store.set(path, {
-      user_id: uid,
-      recipe_id: recipe,
-      media,
-      uploaded_at: time,
-      created_at: time,
-      updated_at: time,
-      status: 'approved',
-      visibility,
-      favorited,
-      like_count: fans.length,
-      replacement_count: 0,
-      replaced_at: null,
-      previous_media: null,
-    });
+    const { path, media, time } = addPlate(
+      services,
+      { uid, id, recipe, hours: 5 + i + place * 31 },
+      { favorited, visibility, like_count: fans.length },
+    );
     for (const fan of fans) {
       store.set(`${path}/likes/${fan}`, { user_id: fan, plate_owner_id: uid, created_at: time });
     }

@@ -16,5 +16,5 @@ export const useSidewaysSteps: typeof phone.useSidewaysSteps = (step, isEnabled 
     window.addEventListener('keydown', listen);
     return () => window.removeEventListener('keydown', listen);
   }, [isEnabled]);
-  return {};
+  return { role: 'img' };
 };
