@@ -149,13 +149,16 @@ function seedReviews(services: Services) {
     const [media] = (recipe?.media ?? []) as unknown as MediaItem[];
     const fans = cooks.filter((fan, place) => fan !== uid && (place * 2 + i) % 5 === 0);
     const time = hoursAgo(services, 30 + i * 19);
-    store.set(`reviews/review-${i + 1}`, {
+    const path = `reviews/review-${i + 1}`;
+    const photo = photoOfDish(services, uid, recipeId, `${path}/photo_1.webp`);
+    store.set(path, {
       user_id: uid,
       recipe_id: recipeId,
       stars: Number(stars),
       text,
-      photo_url: null,
-      photo_storage_path: null,
+      // A path shows as well as an address, and doesn't depend on the ports.
+      photo_url: photo,
+      photo_storage_path: photo,
       photo_size: null,
       attach_to_plate: false,
       display_name: person?.name,
@@ -169,7 +172,29 @@ function seedReviews(services: Services) {
       deleted_at: null,
     });
     for (const fan of fans) {
-      store.set(`reviews/review-${i + 1}/likes/${fan}`, { user_id: fan, created_at: time });
+      store.set(`${path}/likes/${fan}`, { user_id: fan, created_at: time });
     }
   }
+}
+
+/** Whoever has shown the dish on a plate shows it with their review too. */
+function photoOfDish(
+  { files, store }: Services,
+  uid: string,
+  recipeId: string,
+  path: string,
+): string | null {
+  const [plate] = store.query({
+    from: `users/${uid}/plates`,
+    where: [
+      ['recipe_id', '==', recipeId],
+      ['visibility', '==', 'public'],
+    ],
+    limit: 1,
+  });
+  const { storage_path } = (plate?.fields.media ?? {}) as MediaItem;
+  const file = storage_path ? files.read(storage_path) : undefined;
+  if (!file) return null;
+  files.write(path, file.bytes, file.contentType);
+  return path;
 }

@@ -17,7 +17,11 @@ export const ReviewedRecipe = ({ recipeName, recipeImage, recipeCreator }: Props
       <RecipePreviewImage mediaItem={recipeImage} style={styles.fill} />
       {recipeCreator && (
         <View style={styles.ring}>
-          <BaseImage mediaItem={pictureOf(recipeCreator)} style={styles.avatar} />
+          <BaseImage
+            mediaItem={pictureOf(recipeCreator)}
+            defaultIcon="CirclePersonFill"
+            style={styles.avatar}
+          />
         </View>
       )}
     </View>

@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     color: colors.text,
     textAlignVertical: 'top',
   },
-  tooLong: { borderColor: colors.error },
+  tooLong: { borderColor: colors.error, outlineColor: colors.error },
 });

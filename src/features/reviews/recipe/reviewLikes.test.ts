@@ -1,0 +1,44 @@
+import { fetchUserLikedReviewIds } from '#/core/reviews/reading';
+import { likeReview, unlikeReview } from '#/core/reviews/writing';
+import { heldAnswers } from '#/testing/answers';
+
+import { reviewLikes } from './reviewLikes';
+
+jest.mock('#/core/reviews/reading');
+jest.mock('#/core/reviews/writing');
+
+function open() {
+  const onCount = jest.fn();
+  const likes = reviewLikes({ userId: 'anna', recipeId: 'soup', onCount });
+  const liked = () => [...likes.state.get().liked];
+  return { ...likes, liked, moves: () => onCount.mock.calls.map(([id, by]) => `${id} ${by}`) };
+}
+
+beforeEach(() => jest.resetAllMocks());
+
+test('a tap shows at once and is undone when the back end refuses it', async () => {
+  const server = heldAnswers<void>();
+  jest.mocked(likeReview).mockImplementation(server.ask);
+  const { toggle, liked, moves } = open();
+  void toggle('r');
+  expect([liked(), moves()]).toEqual([['r'], ['r 1']]);
+  await server.refuse(0);
+  expect([liked(), moves()]).toEqual([[], ['r 1', 'r -1']]);
+});
+
+test('each tap is sent, and an older answer does not overrule one on its way', async () => {
+  const server = heldAnswers<Set<string>>();
+  jest.mocked(fetchUserLikedReviewIds).mockImplementation(server.ask);
+  const { learn, toggle, liked } = open();
+  void learn(['r', 'other']);
+  const sent = heldAnswers<void>();
+  jest.mocked(likeReview).mockImplementation(sent.ask);
+  void toggle('r');
+  await server.answer(0, new Set(['other']));
+  expect(liked().sort()).toEqual(['other', 'r']);
+  await toggle('r');
+  expect([likeReview, unlikeReview].map((call) => jest.mocked(call).mock.calls.length)).toEqual([
+    1, 1,
+  ]);
+  expect(liked()).toEqual(['other']);
+});
