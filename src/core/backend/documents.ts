@@ -152,17 +152,24 @@ export async function getDocumentsByIds<T = DocumentData>(
 export async function getCollectionWithParams<T = DocumentData>({
   collectionPath,
   includeSnapshotDocs = false,
+  failsOffline = false,
   ...options
-}: QueryOptions & { collectionPath: string; includeSnapshotDocs?: boolean }): Promise<
-  Page<T> & { snapshotDocs?: Cursor[] }
-> {
+}: QueryOptions & {
+  collectionPath: string;
+  includeSnapshotDocs?: boolean;
+  /** Without a connection, nothing in memory is an error instead of an empty list. */
+  failsOffline?: boolean;
+}): Promise<Page<T> & { snapshotDocs?: Cursor[] }> {
   const found: { record: T; snapshot: Cursor }[] = [];
   let { limit, startAfter } = options;
   let lastDoc: Cursor | null = null;
   do {
     const asked = buildQuery(collectionAt(collectionPath), { ...options, limit, startAfter });
     // Without a connection the store would answer from memory, and the list seem to end here.
-    const { docs } = await (options.startAfter ? getDocsFromServer : getDocs)(asked);
+    const { docs, metadata } = await (options.startAfter ? getDocsFromServer : getDocs)(asked);
+    if (failsOffline && !docs.length && metadata.fromCache) {
+      throw new Error('The document store cannot be reached.');
+    }
     const sound = recordsOf<T>(docs);
     found.push(...sound);
     lastDoc = docs.at(-1) ?? lastDoc;

@@ -97,6 +97,7 @@ export async function fetchUserPlates({
     orderBy: newestFirst,
     startAfter: cursor,
     limit,
+    failsOffline: true,
   });
   return { docs: docs.map(normalizeUserPlate), cursor: lastDoc, hasMore: docs.length === limit };
 }
