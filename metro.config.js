@@ -5,9 +5,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 
 // The app's settings are written into a transformed module, so a build with other settings
-// must not take that module from the cache.
-const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
-config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex');
+// must not take that module from the cache. Where the project lies is no setting.
+const { _internal, ...app } = getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
+config.cacheVersion = createHash('sha256').update(JSON.stringify(app)).digest('hex');
 
 // A module runs when one of its names is first used: the start pays for the first screen alone.
 config.transformer.getTransformOptions = async () => ({
