@@ -8,7 +8,6 @@ const TRACES: [collection: string, field: string][] = [
   ['reviews', 'user_id'],
   ['review_reports', 'reporter_id'],
   ['feedback', 'user_id'],
-  ['social_plates_feed', 'owner_uid'],
   ['trending_plates', 'user_id'],
   ['suggested_users', 'user_id'],
   ['notifications', 'metadata.userId'],

@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { trackEvent } from '#/analytics/track';
+import { clearLastSignedIn, deleteProfile } from '#/features/accounts';
+import { useDeletion } from './useDeletion';
+
+const mockLogout = jest.fn(async () => {});
+jest.mock('#/features/accounts', () => ({
+  useAuth: () => ({ user: { uid: 'anna' }, logout: mockLogout }),
+  deleteProfile: jest.fn(async () => {}),
+  clearLastSignedIn: jest.fn(async () => {}),
+}));
+jest.mock('#/analytics/track', () => ({
+  trackEvent: jest.fn(),
+  resetAnalyticsIdentity: jest.fn(async () => {}),
+}));
+
+async function leave() {
+  const { result } = renderHook(useDeletion);
+  await act(() => result.current.deleteAccount('Moved'));
+  return result.current;
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test('nobody stays signed in to a deleted account, whatever else fails', async () => {
+  jest.mocked(trackEvent).mockImplementationOnce(() => {
+    throw new Error('No analytics');
+  });
+  jest.mocked(clearLastSignedIn).mockRejectedValueOnce(new Error('No storage'));
+  await leave();
+  expect(deleteProfile).toHaveBeenCalledWith('Moved');
+  expect(trackEvent).toHaveBeenCalledWith('account_deleted', { reason: 'Moved' });
+  expect(mockLogout).toHaveBeenCalledWith({ skipLogoutAnalytics: true });
+});
+
+test('an account that could not be deleted stays signed in, and one can try again', async () => {
+  jest.mocked(deleteProfile).mockRejectedValueOnce(new Error('No answer'));
+  expect((await leave()).isDeleting).toBe(false);
+  for (const step of [trackEvent, clearLastSignedIn, mockLogout]) {
+    expect(step).not.toHaveBeenCalled();
+  }
+});
