@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { heldAnswers } from '#/testing/answers';
+
+import { DietPreferences } from './DietPreferences';
+
+const mockBackEnd = heldAnswers<void>();
+const mockFailure = jest.fn();
+let mockPreferences = { userPreferences: { diets: ['Classic'] }, isLoading: true };
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+jest.mock('#/core/errorModal', () => ({ showTryLaterModal: () => mockFailure() }));
+jest.mock('#/features/accounts', () => ({
+  useAuth: () => ({ user: { uid: 'ann' } }),
+  usePreferences: () => mockPreferences,
+  updateUserPreferences: (...written: unknown[]) => mockBackEnd.ask(...written),
+}));
+
+const chosen = () => screen.getByRole('radio', { checked: true });
+const choose = (name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole('radio', { name })));
+
+test('a choice moves once it is stored, and stays with a word when it cannot be', async () => {
+  const { rerender } = render(<DietPreferences />);
+  mockPreferences = { userPreferences: { diets: ['Keto', 'Vegan'] }, isLoading: false };
+  rerender(<DietPreferences />);
+  expect(chosen()).toHaveTextContent('Keto');
+
+  await choose('Vegetarian');
+  expect(chosen()).toHaveTextContent('Keto');
+  await mockBackEnd.answer(0);
+  expect(chosen()).toHaveTextContent('Vegetarian');
+
+  await choose('Other');
+  await mockBackEnd.refuse(1);
+  expect(chosen()).toHaveTextContent('Vegetarian');
+  expect(mockFailure).toHaveBeenCalledTimes(1);
+  expect(mockBackEnd.ask.mock.calls).toEqual([
+    ['ann', { diets: ['Vegetarian'] }],
+    ['ann', { diets: ['Other'] }],
+  ]);
+});
