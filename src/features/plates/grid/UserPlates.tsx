@@ -51,10 +51,13 @@ export function UserPlates() {
     void likes.clearAndRefreshLikes(refresh);
   }
 
+  const title = displayName
+    ? t('UserPlates.Title', { name: displayName })
+    : t('Settings.ProfileCard.ProfileTabs.PlatesTab.OtherPlates');
   const isFirstPage = plates.length === 0;
   return (
     <SafeAreaContainerView>
-      <GoBackHeader type="title_left" title={t('UserPlates.Title', { name: displayName })} />
+      <GoBackHeader type="title_left" title={title} />
       <StyledPadding height={8} />
       {isFirstPage && list.isLoading && <PlatesGridSkeleton count={PLACEHOLDERS} />}
       {isFirstPage && !list.isLoading && !error && (

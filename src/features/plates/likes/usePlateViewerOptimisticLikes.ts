@@ -9,6 +9,7 @@ import {
 } from '#/core/plates/plates';
 
 import { plateLikesSent } from './plateLikeButton';
+import { UNKNOWN_LIKES } from './useViewerLikedPlateIds';
 
 /** The server's hearts with the viewer's latest taps on top, the same on every screen. */
 export function useOptimisticPlateLikedLookup(likedSet: ReadonlySet<string>) {
@@ -16,7 +17,9 @@ export function useOptimisticPlateLikedLookup(likedSet: ReadonlySet<string>) {
     subscribeGlobalOptimisticPlateLikes,
     getGlobalOptimisticPlateLikes,
   );
-  useEffect(() => reconcileGlobalOptimisticPlateLikes(likedSet), [likedSet]);
+  useEffect(() => {
+    if (likedSet !== UNKNOWN_LIKES) reconcileGlobalOptimisticPlateLikes(likedSet);
+  }, [likedSet]);
 
   return {
     getIsLiked: (plateId: string) =>

@@ -7,14 +7,15 @@ import { createLogger } from '#/platform/logger';
 type Source = { viewerId: string; ownerId: string; plateIds: readonly string[] };
 
 const logger = createLogger({ hook: 'useViewerLikedPlateIds' });
-const NONE: ReadonlySet<string> = new Set();
+/** Nothing is known of the viewer's likes, which is another thing than that there are none. */
+export const UNKNOWN_LIKES: ReadonlySet<string> = new Set();
 
 async function readLikes({ viewerId, ownerId, plateIds }: Source): Promise<ReadonlySet<string>> {
   try {
     return await fetchViewerLikedPlateIds(viewerId, ownerId, plateIds);
   } catch (error) {
     logger.error('Failed to fetch viewer-liked plates', { error });
-    return NONE;
+    return UNKNOWN_LIKES;
   }
 }
 
@@ -28,8 +29,8 @@ export function useViewerLikedPlateIds(
   const { data, refresh } = useRead(isAsked ? { viewerId, ownerId, plateIds } : null, readLikes);
 
   // More plates to ask about don't make the known hearts blink.
-  const [known, setKnown] = useState(NONE);
+  const [known, setKnown] = useState(UNKNOWN_LIKES);
   if (data && data !== known) setKnown(data);
 
-  return { likedSet: isAsked ? (data ?? known) : NONE, refresh };
+  return { likedSet: isAsked ? (data ?? known) : UNKNOWN_LIKES, refresh };
 }

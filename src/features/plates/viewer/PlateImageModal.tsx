@@ -46,6 +46,8 @@ type Props = PlateLikeProps & {
 export const PlateImageModal = (props: Props) =>
   props.viewerItems.length > 0 && <OpenPlateViewer key={props.initialIndex} {...props} />;
 
+const WIDEST_SHARE = 0.65;
+
 const openRecipe = (recipeId: string) =>
   navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
     screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
@@ -64,7 +66,9 @@ function OpenPlateViewer({
 }: Props) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
+  // As wide as a phone; a wide window would show no more than a strip of the dish.
+  const width = Math.min(window.width, window.height * WIDEST_SHARE);
   const viewerId = useAuth().user?.uid;
   const { pages, amend } = useViewerPages(viewerItems);
   const [index, setIndex] = useState(Math.min(Math.max(0, initialIndex), pages.length - 1));
@@ -105,7 +109,7 @@ function OpenPlateViewer({
               priority="high"
               isLoadingSkeletonEnabled
               preferOriginal
-              style={[styles.photo, { height: getFoodPhotoFrameHeight(width) }]}
+              style={[styles.photo, { width, height: getFoodPhotoFrameHeight(width) }]}
             />
           )}
         />
