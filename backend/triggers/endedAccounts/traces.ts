@@ -21,6 +21,15 @@ const TRACES: [collection: string, field: string][] = [
   [QUEUE, 'user_id'],
 ];
 
+/** What belongs to others loses these fields, of which the first names the person. */
+const MENTIONS: [collection: string, field: string, ...more: string[]][] = [
+  ['referrals', 'referred_by_uid', 'referred_by_username'],
+  ['users', 'deleted_by'],
+  ['creators', 'approved_by'],
+  ['creator_applications', 'approved_by'],
+  ['creator_applications', 'rejected_by'],
+];
+
 export function endTraces(services: Services, person: string): void {
   const { store } = services;
   endCounted(store, person);
@@ -31,8 +40,9 @@ export function endTraces(services: Services, person: string): void {
   for (const { id, path } of store.query({ from: 'departures', group: true })) {
     if (id === person) store.delete(path);
   }
-  for (const path of pathsOf(store, 'referrals', 'referred_by_uid', person)) {
-    store.update(path, { referred_by_uid: deleteField(), referred_by_username: deleteField() });
+  for (const [collection, ...fields] of MENTIONS) {
+    const nothing = Object.fromEntries(fields.map((field) => [field, deleteField()]));
+    for (const path of pathsOf(store, collection, fields[0], person)) store.update(path, nothing);
   }
   // The session must not outlive the administrator who opened it.
   for (const path of pathsOf(store, 'impersonation_sessions', 'admin_uid', person)) {
