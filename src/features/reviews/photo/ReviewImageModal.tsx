@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MediaItem } from '#/core/recipes/records';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { getFoodPhotoFrameHeight } from '#/ui/photos/foodPhoto';
@@ -21,16 +22,9 @@ type Props = {
 /** The photos of a review, over everything else. */
 export function ReviewImageModal({ visible, onClose, ...photos }: Props) {
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={onClose}
-    >
+    <ModalLayer isVisible={visible} onBack={onClose}>
       {visible && <Photos {...photos} onClose={onClose} />}
-    </Modal>
+    </ModalLayer>
   );
 }
 

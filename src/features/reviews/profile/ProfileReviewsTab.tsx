@@ -84,7 +84,7 @@ export function ProfileReviewsTab({
 }
 
 const styles = StyleSheet.create({
-  tab: { paddingHorizontal: 24 },
+  tab: { paddingTop: 16, paddingHorizontal: 24 },
   notice: { textAlign: 'center' },
   rows: { gap: 12 },
   footer: { paddingBottom: 84 },
