@@ -210,7 +210,7 @@ export const subscribeToUserPlatesPreview = ({
   limit = 30,
   ...viewing
 }: Viewing & OnPlates & { limit?: number }) =>
-  followPlates(viewing.profileUserId, visibleTo(viewing), limit, viewing);
+  followPlates(viewing.profileUserId, visibleTo(viewing), limit, viewing, true);
 
 export const subscribeToFavoritedPlates = ({
   userId,

@@ -5,6 +5,8 @@ import { PlateViewContext } from '#/analytics/events';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { Subtitle3 } from '#/ui/text';
+import { colors } from '#/ui/theme';
 
 import type { OptimisticPlateSnapshot } from '../likes/usePlateLikeMutation';
 import { usePlateViewerOptimisticLikes } from '../likes/usePlateViewerOptimisticLikes';
@@ -56,7 +58,10 @@ export function ProfilePlatesTab({
   const { t } = useTranslation();
   const cellSize = getGridCellSize(useWindowDimensions().width);
   const viewerUserId = useAuth().user?.uid;
-  const { plates, isLoading } = useProfilePlatesPreview({ viewerUserId, profileUserId: userId });
+  const { plates, isLoading, error } = useProfilePlatesPreview({
+    viewerUserId,
+    profileUserId: userId,
+  });
   const plateIds = plates.map(({ uid }) => uid).filter(Boolean);
 
   const tellPlateIds = useEffectEvent(() => onPreviewPlateIdsChange?.(plateIds));
@@ -102,6 +107,14 @@ export function ProfilePlatesTab({
   }
 
   if (isLoading) return <PlatesGridSkeleton count={PROFILE_PLATES_PREVIEW_LIMIT} />;
+  // They come by themselves once the connection is back. Whoever may not see them sees none.
+  if (error && !plates.length && !('code' in error)) {
+    return (
+      <Subtitle3 style={styles.unreachable}>
+        {t('ErrorMessages.RecipeImport.networkError')}
+      </Subtitle3>
+    );
+  }
   return (
     <View style={styles.tab}>
       {plates.length ? (
@@ -146,5 +159,6 @@ export function ProfilePlatesTab({
 
 const styles = StyleSheet.create({
   tab: { paddingBottom: 40 },
+  unreachable: { padding: 32, textAlign: 'center', color: colors.neutral_7 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GRID_GAP, marginBottom: 16 },
 });
