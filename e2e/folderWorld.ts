@@ -23,7 +23,9 @@ class World {
   async person(username: string, recipes = 0) {
     const person = await this.phone();
     person.uid = await person.makeAccount({ username, recipes });
-    this.store.set(`users/${person.uid}/profile/preferences`, { hide_folder_share_modal: true });
+    this.store.update(`users/${person.uid}/profile/preferences`, {
+      hide_folder_share_modal: true,
+    });
     return person;
   }
 

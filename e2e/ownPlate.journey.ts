@@ -17,6 +17,9 @@ test('a dish is cooked, shown, hidden, photographed again and forgotten', async 
   const visitor = await world.person('visitor');
   const { page } = cook;
   const folder = `users/${cook.uid}/plates`;
+  world.store.update(`users/${cook.uid}/profile/preferences`, {
+    hide_profile_plates_education_modal: false,
+  });
   const recipeId = world.recipesOf(cook)[0]?.id ?? '';
 
   /** The photo with its two small copies. */

@@ -40,10 +40,7 @@ const storedBanner = (page: Page) =>
       return [image.width, image.height, colourAt(20), colourAt(image.height - 20)];
     });
 
-async function openProfile(page: Page) {
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'Try it now' }).click();
-}
+const openProfile = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
 
 test.describe('the banner', () => {
   test.use({ expectedErrors: /503|ERR_INTERNET_DISCONNECTED/ });

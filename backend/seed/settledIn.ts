@@ -4,6 +4,7 @@ import type { Services } from '../types';
 export function settleIn({ store }: Services, uid: string): void {
   store.set(`users/${uid}/profile/preferences`, {
     hide_tavo_education_card: true,
+    hide_profile_plates_education_modal: true,
     taste_profile_celebration_shown: true,
     has_seen_whats_new_v1: true,
   });
