@@ -2,6 +2,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { miniLogo } from '../src/ui/icon/productLogos.ts';
+import { photographApp } from './lib/appPictures.mjs';
 import { assistantPictures } from './lib/assistantPictures.mjs';
 import { dietPictures } from './lib/dietPictures.mjs';
 import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
@@ -112,7 +113,7 @@ const pictures = {
   ...assistantPictures(picture),
   ...platesPictures(picture),
   ...platePictures(picture),
-  ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
+  ...firstDaysPictures({ picture, logo: outline, instagram: INSTAGRAM }),
   ...dietPictures(picture),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),
@@ -162,9 +163,13 @@ const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
 });
 const wanted = process.argv.slice(2);
+let app;
 for (const [name, picture] of Object.entries(pictures)) {
   if (wanted.length > 0 && !wanted.some((part) => name.includes(part))) continue;
-  const file = await draw(browser, picture, name.endsWith('.webp'));
+  // These show the app as it is.
+  if (typeof picture === 'function') app ??= await photographApp(browser);
+  const drawing = typeof picture === 'function' ? picture(app) : picture;
+  const file = await draw(browser, drawing, name.endsWith('.webp'));
   writeFileSync(new URL(`src/assets/images/${name}`, root), file);
   console.log(name, `${Math.round(file.length / 1024)} KB`);
 }

@@ -117,7 +117,8 @@ const loaders = {
   ReportAnIssue: () =>
     import('#/features/import/report/ReportAnIssue').then((m) => m.ReportAnIssue),
   HowToImportRecipes: coming,
-  WhatIsNewEducation: coming,
+  WhatIsNewEducation: () =>
+    import('#/features/home/whatsNew/WhatIsNewEducation').then((m) => m.WhatIsNewEducation),
 
   // Recipes
   HomeSearch: () => import('#/features/home/searchScreen/HomeSearch').then((m) => m.HomeSearch),

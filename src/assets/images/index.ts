@@ -44,3 +44,8 @@ export { default as PlusCirclePaperIcon } from './plusCirclePaper.webp';
 export { default as tavoPlateImage } from './tavoPlate.webp';
 export { default as yourPlatesEducation } from './your_plates_education_modal.webp';
 export { default as tavoReferColored } from './tavoReferColored.webp';
+export { default as yourPlates } from './1_your_plates.webp';
+export { default as yourTasteProfile } from './2_your_taste_profile.webp';
+export { default as favorites } from './3_favorites.webp';
+export { default as socialTab } from './4_social_tab.webp';
+export { default as tavoProfileHero } from './tavo_profile_hero.webp';
