@@ -5,6 +5,7 @@ import { ActionButton } from '#/ui/buttons/ActionButton';
 import { ActionStatus, ActionStatusButton } from '#/ui/buttons/ActionStatusButton';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
+import { PillButton } from '#/ui/buttons/PillButton';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { SolidButton } from '#/ui/buttons/SolidButton';
 import { TextButton } from '#/ui/buttons/TextButton';
@@ -104,6 +105,10 @@ export const ButtonSection = () => (
       <ScaleButton containerStyle={styles.card} toggleScale>
         <Note text="Held" />
       </ScaleButton>
+    </Specimen>
+    <Specimen name="PillButton" use="A small pill; without a press of its own it is a badge.">
+      <PillButton iconName="USFlag" text="EN" backgroundColor={mainTheme.colors.neutral_1} />
+      <PillButton text="Metric" backgroundColor={mainTheme.colors.neutral_1} />
     </Specimen>
     <Specimen name="LoadingDots, LoadingWheel" use="Work in progress, in a button or by itself.">
       <LoadingDots loading />

@@ -9,6 +9,7 @@ import { CharacterCounter } from '#/ui/inputs/CharacterCounter';
 import { CustomBottomSheetTextInput } from '#/ui/inputs/CustomBottomSheetTextInput';
 import { ImagePicker } from '#/ui/inputs/ImagePicker';
 import { ShrinkingTextInput } from '#/ui/inputs/ShrinkingTextInput';
+import { SwitchInput } from '#/ui/inputs/SwitchInput';
 import { ValidationBottomSheetTextInput } from '#/ui/inputs/ValidationBottomSheetTextInput';
 import type { ValidationState } from '#/ui/inputs/validation';
 import { AnimatedSearchInput } from '#/ui/search/AnimatedSearchInput';
@@ -45,6 +46,9 @@ export function InputSection() {
         isWide
       >
         <TitleInput />
+      </Specimen>
+      <Specimen name="SwitchInput" use="On or off, stored at once.">
+        <Toggle />
       </Specimen>
       <Specimen name="ImagePicker" use="A picture with the button to add or change it.">
         <ImagePicker
@@ -125,6 +129,11 @@ function TitleInput() {
       <CharacterCounter text={title} maxCharacter={60} characterText=" characters" />
     </View>
   );
+}
+
+function Toggle() {
+  const [isOn, setIsOn] = useState(true);
+  return <SwitchInput accessibilityLabel="Push" value={isOn} onValueChange={setIsOn} />;
 }
 
 function Search() {
