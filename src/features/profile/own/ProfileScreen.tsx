@@ -40,6 +40,7 @@ import { useProfileCounts } from './useProfileCounts';
 
 type TabKey = 'plates' | 'reviews';
 const NO_KEPT_TABS: TabKey[] = [];
+const TAB_BAR_GAP = 12;
 
 /** The person's own profile. */
 export function ProfileScreen() {
@@ -173,7 +174,9 @@ export function ProfileScreen() {
           activeTabKey={activeTab}
           onChangeTab={handleTabChange(setActiveTab)}
           // The tab bar comes to rest below the floating header, not behind it.
-          onTabBarLayout={(y) => setTabBarOffset(y - getProfileBannerOverlayHeight(top))}
+          onTabBarLayout={(y) =>
+            setTabBarOffset(y - getProfileBannerOverlayHeight(top) - TAB_BAR_GAP)
+          }
           isHorizontalSwipeEnabled={!isPlateViewerOpen && openFavorite === null}
         />
       </TrackedScrollView>
