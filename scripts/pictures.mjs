@@ -4,6 +4,7 @@ import { chromium } from '@playwright/test';
 import { miniLogo } from '../src/ui/icon/productLogos.ts';
 import { photographApp } from './lib/appPictures.mjs';
 import { assistantPictures } from './lib/assistantPictures.mjs';
+import { costPictures } from './lib/costPictures.mjs';
 import { dietPictures } from './lib/dietPictures.mjs';
 import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
@@ -112,6 +113,7 @@ const pictures = {
   ...sharingPictures(picture),
   ...assistantPictures(picture),
   ...platesPictures(picture),
+  ...costPictures(picture, plate),
   ...platePictures(picture),
   ...firstDaysPictures({ picture, logo: outline, instagram: INSTAGRAM }),
   ...dietPictures(picture),

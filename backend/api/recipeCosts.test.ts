@@ -22,7 +22,7 @@ const SALAD = {
   times: { cook_time: 10 },
   ingredients: [
     '2 chicken breasts, sliced',
-    '3 tbsp olive oil',
+    '4 tbsp olive oil',
     '40 g Parmesan, shaved',
     '1 unicorn horn',
     'salt',
@@ -105,7 +105,7 @@ test('the budget version holds the chosen swaps, and its steps speak of them', a
   const version = stored(`recipes/${body.recipe_id}`) as unknown as Recipe;
   expect(version.ingredients?.map(({ sentence }) => sentence)).toEqual([
     '3 chicken thighs, sliced',
-    '3 tbsp sunflower oil',
+    '4 tbsp sunflower oil',
     '40 g Parmesan, shaved',
     '1 unicorn horn',
     'salt',

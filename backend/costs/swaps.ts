@@ -16,7 +16,7 @@ export type Swap = {
 };
 
 /** Nobody changes a recipe for less. */
-const WORTH_CENTS = 10;
+const WORTH_CENTS = 40;
 
 /** Cheaper foods that this recipe would still work with. */
 export function findSwaps(recipe: Partial<Recipe>): Swap[] {

@@ -7,5 +7,6 @@ export function settleIn({ store }: Services, uid: string): void {
     hide_profile_plates_education_modal: true,
     taste_profile_celebration_shown: true,
     has_seen_whats_new_v1: true,
+    hide_reduce_recipe_cost_education_modal: true,
   });
 }

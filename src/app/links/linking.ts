@@ -88,13 +88,18 @@ export function openLink(url: string): void {
   navigationRef.dispatch({ ...action, target: root.key });
 }
 
-/** Of these the address names the inner screen too; a folder is one address whatever it shows. */
-const namesInnerScreen = ['MainTabs', 'RecipePreviewStack'];
+/** What of a stack's screens its address names; a folder is one address whatever it shows. */
+const namedScreens: Record<string, (screens: InitialState) => InitialState> = {
+  MainTabs: (tabs) => tabs,
+  // The recipe, also while one looks at what it costs: what that screen shows doesn't outlive a reload.
+  RecipePreviewStack: ({ routes }) => ({ routes: routes.slice(0, 1) }),
+};
 
 function addressOf(state: InitialState): string {
-  const routes = state.routes.map((route) =>
-    namesInnerScreen.includes(route.name) ? route : { ...route, state: undefined },
-  );
+  const routes = state.routes.map((route) => ({
+    ...route,
+    state: route.state && namedScreens[route.name]?.(route.state as InitialState),
+  }));
   const path = getPathFromState({ ...state, routes } as InitialState, config as never);
   // The path is enough; what else a screen was given may be a whole recipe.
   return toPagePath(path.replace(/\?.*/, ''));

@@ -123,13 +123,27 @@ const loaders = {
   // Recipes
   HomeSearch: () => import('#/features/home/searchScreen/HomeSearch').then((m) => m.HomeSearch),
   RecipePreviewStack: () =>
-    import('#/features/recipe/screen/RecipePreviewStack').then(
-      (m) => m.RecipePreviewWithProviderStackNavigator,
+    import('./RecipeStack').then((m) => m.RecipePreviewWithProviderStackNavigator),
+  ReduceRecipeCostDetail: () =>
+    import('#/features/cost/breakdown/ReduceRecipeCostDetailScreen').then(
+      (m) => m.ReduceRecipeCostDetailScreen,
+    ),
+  ReduceRecipeCostLoading: () =>
+    import('#/features/cost/search/ReduceRecipeCostLoadingScreen').then(
+      (m) => m.ReduceRecipeCostLoadingScreen,
+    ),
+  ReduceRecipeCostSavings: () =>
+    import('#/features/cost/swaps/ReduceRecipeCostSavingsScreen').then(
+      (m) => m.ReduceRecipeCostSavingsScreen,
+    ),
+  ReduceRecipeCostSaveAnimation: () =>
+    import('#/features/cost/save/ReduceRecipeCostSaveAnimationScreen').then(
+      (m) => m.ReduceRecipeCostSaveAnimationScreen,
     ),
   CreateRecipe: () => import('#/features/editor/CreateRecipe').then((m) => m.CreateRecipe),
   RecipePicturesGallery: () =>
     import('#/features/editor/gallery/RecipePicturesGallery').then((m) => m.RecipePicturesGallery),
-  TotalSavings: coming,
+  TotalSavings: () => import('#/features/cost/total/TotalSavings').then((m) => m.TotalSavings),
 
   // Folders
   Folder: () => import('./FolderStack').then((m) => m.FolderWithProviderStackNavigator),

@@ -1,7 +1,6 @@
 export { getTimeText } from './getTimeText';
 export { ReviewIndicator } from './header/ReviewIndicator';
 export { VideoModalWithControls } from './media/VideoModalWithControls';
-export { LinearGradientLine } from './nutrition/LinearGradientLine';
 export { CrossFadeView } from './servings/CrossFadeView';
 export { CollapsibleTabs } from './tabs/CollapsibleTabs';
 export { TabsBar } from './tabs/TabsBar';

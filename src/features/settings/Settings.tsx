@@ -6,6 +6,7 @@ import { SettingsMenuSection } from '#/ui/menus/SettingsMenuSection';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { AboutUsBottomSheet } from './AboutUsBottomSheet';
 import { ContactUsBottomSheet } from './ContactUsBottomSheet';
+import { LifetimeSavingsCard } from './LifetimeSavingsCard';
 import { LogOutButton } from './LogOutButton';
 import { menuFor } from './menuSections';
 import { useReviewCount } from './useReviewCount';
@@ -23,6 +24,8 @@ export function Settings() {
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 97 }]}
       >
         <StyledPadding height={24} />
+        <LifetimeSavingsCard />
+        <StyledPadding height={20} />
         <SettingsMenuSection menuSections={menuFor({ isSuperAdmin, reviewCount })} />
         <StyledPadding height={20} />
         <LogOutButton />

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { Display5, Title7 } from '#/ui/text';
+import { useCountUp } from '#/ui/text/useCountUp';
 import { mainTheme } from '#/ui/theme';
-import { useCountUp } from './useCountUp';
 
 export const TASTE_BUBBLE_SIZE = 76;
 

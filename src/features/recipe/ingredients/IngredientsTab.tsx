@@ -7,6 +7,7 @@ import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 
+import { RecipeCostCard } from '../cost/RecipeCostCard';
 import { NotesCard } from '../notes/NotesCard';
 import { NutritionPanelPreview } from '../nutrition/NutritionPanelPreview';
 import { ReviewsCard } from '../reviews/ReviewsCard';
@@ -46,6 +47,7 @@ export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Pro
       paddingBottom={paddingBottom}
       below={
         <>
+          {!isOnboarding(mode) && <RecipeCostCard recipe={recipe} />}
           <NotesCard notes={recipe.notes ?? []} />
           {recipe.nutrition && groups.length > 0 && (
             <NutritionPanelPreview

@@ -5,9 +5,8 @@ import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
+import { Card } from '#/ui/layout/Card';
 import { Title3 } from '#/ui/text';
-
-import { Card } from '../tabs/Card';
 import { NoteDisplayItem } from './NoteDisplayItem';
 
 /** The beginnings of the notes; its title opens them whole. */

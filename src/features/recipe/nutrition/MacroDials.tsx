@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Nutrition } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 
-import { LinearGradientLine } from './LinearGradientLine';
+import { LinearGradientLine } from '#/ui/layout/LinearGradientLine';
 import { Grams, NutritionMacroDial } from './NutritionMacroDial';
 import { extractMacroNutrients, totalAmountOf } from './nutrients';
 

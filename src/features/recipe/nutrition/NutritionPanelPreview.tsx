@@ -4,12 +4,11 @@ import type { Nutrition } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledLine } from '#/ui/layout';
+import { Card } from '#/ui/layout/Card';
+import { LinearGradientLine } from '#/ui/layout/LinearGradientLine';
 import { Subtitle4, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
-import { Card } from '../tabs/Card';
 import { CaloriesRow } from './CaloriesRow';
-import { LinearGradientLine } from './LinearGradientLine';
 import { MacroDials } from './MacroDials';
 
 type Props = {

@@ -3,8 +3,9 @@ import type { Recipe } from '#/core/recipes/records';
 import { useAuth } from '#/features/accounts';
 import { RecipeReviewsSection } from '#/features/reviews';
 
+import { Card } from '#/ui/layout/Card';
+
 import { useRecipeContext } from '../screen/RecipeContext';
-import { Card } from '../tabs/Card';
 import { TabPlace } from '../tabs/TabPlace';
 import { useShouldHideDemoSurfaces } from '../useShouldHideDemoSurfaces';
 import { showsReviews } from './showsReviews';

@@ -15,6 +15,7 @@ jest.mock('../media/VideoModalWithControls', () => ({ VideoModalWithControls: ()
 jest.mock('./RecipeSheets', () => ({ RecipeSheets: () => null }));
 jest.mock('../reviews/RatingPill', () => ({ RatingPill: () => null }));
 jest.mock('../reviews/ReviewsCard', () => ({ ReviewsCard: () => null }));
+jest.mock('../cost/RecipeCostCard', () => ({ RecipeCostCard: () => null }));
 jest.mock('#/features/folders', () => ({}));
 jest.mock('#/features/kitchen', () => ({}));
 jest.mock('#/features/plates', () => ({}));

@@ -10,11 +10,10 @@ import { NameFormBottomSheet, SwitchableItemList } from '#/features/grocery';
 import { useTranslation } from '#/i18n';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { Card } from '#/ui/layout/Card';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { mainTheme } from '#/ui/theme';
-
 import { useRecipeContext } from '../screen/RecipeContext';
-import { Card } from '../tabs/Card';
 import { SectionGroup } from '../tabs/SectionGroup';
 import { ingredientKey } from './chosenItems';
 import { Header } from './Header';

@@ -5,10 +5,9 @@ import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import type { Recipe } from '#/core/recipes/records';
 import { RecipeSectionEmptyState, useImportOutcomeContext } from '#/features/import';
 import { useTranslation } from '#/i18n';
+import { Card } from '#/ui/layout/Card';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-
 import { useRecipeContext } from '../screen/RecipeContext';
-import { Card } from './Card';
 import { EmptySection } from './EmptySection';
 
 type Props = {

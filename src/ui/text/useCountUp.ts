@@ -8,7 +8,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Rises in whole numbers from 0 to the target; while not enabled it is the target. */
+/** Counts in whole numbers from 0, then from one target to the next; while not enabled it is the target. */
 export function useCountUp(target: number, duration: number, enabled: boolean): number {
   const progress = useSharedValue(0);
   const [count, setCount] = useState(0);
@@ -21,12 +21,9 @@ export function useCountUp(target: number, duration: number, enabled: boolean): 
   );
 
   useEffect(() => {
-    if (!enabled) return;
-    progress.set(withTiming(target, { duration, easing: Easing.out(Easing.quad) }));
-    return () => {
-      cancelAnimation(progress);
-      progress.set(0);
-    };
+    if (!enabled) progress.set(0);
+    else progress.set(withTiming(target, { duration, easing: Easing.out(Easing.quad) }));
+    return () => cancelAnimation(progress);
   }, [enabled, target, duration, progress]);
 
   return enabled ? count : target;

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Display4, LinearGradientText, Subtitle3 } from '#/ui/text';
+
+import { useRecipeCostCountry } from '../country/useRecipeCostCountry';
+import { formatRecipeCostAmount } from '../rules/money';
+
+/** The amount with what it stands for behind it. */
+export function LifetimeSavings({ amountUsd, children }: { amountUsd: number; children: string }) {
+  const { convertUsdToDisplay, displayCurrency } = useRecipeCostCountry();
+  return (
+    <View style={styles.row}>
+      <LinearGradientText>
+        <Display4>
+          {formatRecipeCostAmount(convertUsdToDisplay(amountUsd), displayCurrency)}
+        </Display4>
+      </LinearGradientText>
+      <Subtitle3 style={styles.caption}>{children}</Subtitle3>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The coin lies behind its end.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  caption: { flexShrink: 1 },
+});
