@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
-import { storeDetectedCostCountry, useAuth, usePreferences } from '#/features/accounts';
+import { useAuth, usePreferences } from '#/features/accounts';
 import { getLanguage } from '#/i18n';
-import { createLogger } from '#/platform/logger';
 
+import { keepDetectedCountry } from './keepDetectedCountry';
 import { localizeRecipeCostEstimate, localizeRecipeCostReduction } from './localize';
 import {
   getDeviceCountryAlpha2,
@@ -12,8 +12,6 @@ import {
   resolveRecipeCostParity,
   toRecipeCostLocalAmount,
 } from './parity';
-
-const logger = createLogger({ hook: 'useRecipeCostCountry' });
 
 const detectCountry = () =>
   resolveRecipeCostCountryFromDeviceRegion(getDeviceCountryAlpha2(), getLanguage());
@@ -23,17 +21,12 @@ export function useRecipeCostCountry() {
   const { user, isImpersonating } = useAuth();
   const { userPreferences, isLoading } = usePreferences();
   const [detected] = useState(detectCountry);
-  const isKept = useRef(false);
   const uid = user?.uid;
   const chosen = userPreferences.preferredRecipeCostCountryAlpha2?.trim();
 
   useEffect(() => {
-    if (isLoading || !uid || chosen || isImpersonating || isKept.current) return;
-    isKept.current = true;
-    storeDetectedCostCountry(uid, detected).catch((error) => {
-      isKept.current = false;
-      logger.error('Failed to persist default recipe cost country preference', { error });
-    });
+    if (isLoading || !uid || chosen || isImpersonating) return;
+    void keepDetectedCountry(uid, detected);
   }, [isLoading, uid, chosen, isImpersonating, detected]);
 
   const parity = resolveRecipeCostParity(chosen || detected);
