@@ -1,0 +1,96 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { creatorPicture } from '#/core/creators/picture';
+import type { Creator } from '#/core/creators/records';
+import { useTranslation } from '#/i18n';
+import { longPressed } from '#/platform/screen/longPress';
+import { CreatorDefaultProfile } from '#/ui/avatars/CreatorDefaultProfile';
+import { ScaleButton } from '#/ui/buttons/ScaleButton';
+import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
+import { Icon } from '#/ui/icon/Icon';
+import { Title3 } from '#/ui/text';
+import { colors, mainTheme } from '#/ui/theme';
+
+const SHRINKING = 0.05;
+
+type Props = {
+  creator?: Creator;
+  /** Side of the square card. */
+  size?: number;
+  isFollowing?: boolean;
+  onCreatorPress: () => void;
+  onLongPress?: () => void;
+  onFollowPress: () => void;
+};
+
+/** A creator's picture with their name, and the heart that follows them. */
+export function CreatorAvatar({
+  creator,
+  size = 188,
+  isFollowing = false,
+  onCreatorPress,
+  onLongPress,
+  onFollowPress,
+}: Props) {
+  const { t } = useTranslation();
+  const press = usePressFeedback();
+  const shrunk = useAnimatedStyle(() => ({
+    transform: [{ scale: 1 - SHRINKING * press.progress.get() }],
+  }));
+  if (!creator) return null;
+  const name = creator.name || 'Unknown Creator';
+
+  return (
+    <GestureDetector gesture={press.gesture} touchAction="manipulation">
+      <Animated.View style={[styles.raised, { width: size, height: size }, shrunk]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={name}
+          onPress={onCreatorPress}
+          {...longPressed(onLongPress)}
+          style={styles.card}
+        >
+          <CreatorDefaultProfile width={size} height={size} image={creatorPicture(creator)} />
+          <LinearGradient
+            colors={[colors.shade_1_transparent, colors.shade_1]}
+            style={styles.fade}
+          />
+          <Title3 numberOfLines={1} style={styles.name}>
+            {name}
+          </Title3>
+        </Pressable>
+        {/* Beside the card, not in it: a button inside another can't be reached by keyboard. */}
+        <View style={styles.heart}>
+          <ScaleButton
+            accessibilityRole="switch"
+            accessibilityLabel={`${t('Creator.Profile.follow')} ${name}`}
+            aria-checked={isFollowing}
+            hitSlop={12}
+            onPress={onFollowPress}
+          >
+            <Icon name={isFollowing ? 'HeartFill' : 'HeartEmptyWhite'} size={24} />
+          </ScaleButton>
+        </View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  raised: { borderRadius: 12, ...mainTheme.shadows.containerLight },
+  card: { flex: 1, borderRadius: 12, overflow: 'hidden' },
+  fade: { position: 'absolute', insetInline: 0, bottom: 0, height: 56 },
+  name: {
+    position: 'absolute',
+    insetInline: 10,
+    bottom: 16,
+    color: colors.shade_1,
+    textShadowColor: 'rgba(0, 0, 0, 0.4)',
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 3,
+  },
+  heart: { position: 'absolute', top: 12, right: 12 },
+});
