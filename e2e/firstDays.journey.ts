@@ -41,3 +41,21 @@ test('a newcomer is cheered for the first recipe and for the fifth, once each', 
   await expect(page.getByText(FIRST)).toBeHidden();
   await expect(page.getByText(FIFTH)).toBeHidden();
 });
+
+test('what’s new is left by its own buttons only, and then counts as seen', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ newcomer: true, recipes: 4 });
+  const button = page.getByRole('button', { name: "What's new" });
+  await button.tap();
+  const title = page.getByText('Your profile is ready');
+  await expect(title).toBeAttached();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(title).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).tap();
+  await expect(title).toHaveCount(0);
+  await expect(page.getByText('4 / 5')).toBeVisible();
+  await expect(button).toHaveCount(0);
+});

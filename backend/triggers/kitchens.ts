@@ -64,6 +64,7 @@ function updateUser({ store, now }: Services, uid: string): void {
         from: `${user}/recipes`,
         where: [['recipeRef', '!=', null]],
       }),
+      ftu_recipe_saves_count: meta.total_saves,
       tasteProfileSummary: { ...generation, ...meta },
     });
   });

@@ -50,6 +50,7 @@ test('the taste profile forms from what is saved, and imports that failed do not
   await Promise.resolve();
   expect(fieldsOf(`users/${uid}`)).toMatchObject({
     total_recipes_count: 4,
+    ftu_recipe_saves_count: 5,
     tasteProfileSummary: { total_saves: 5, confidence: 'settled' },
   });
 });
