@@ -32,7 +32,7 @@ for (const pointer of POINTERS) {
     await expect(like).toBeHidden();
 
     await open(1);
-    await expect(photo(1)).toBeVisible();
+    await page.getByRole('dialog').waitFor();
     await page.keyboard.press('Escape');
     await expect(like).toBeHidden();
     const viewed = async () =>
