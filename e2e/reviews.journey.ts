@@ -62,9 +62,10 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await expect(theirs.getByRole('switch', { name: 'Like' })).toHaveText('1');
   await button(mine, 'More').first().click();
   await button(mine, 'Report').click();
-  await expect(button(mine, 'Report')).toBeDisabled();
-  await mine.getByRole('radio', { name: 'Spam' }).click();
-  await button(mine, 'Report').click();
+  const report = mine.getByLabel('Report this review?');
+  await expect(report.getByRole('button', { name: 'Report' })).toBeDisabled();
+  await report.getByRole('radio', { name: 'Spam' }).click();
+  await report.getByRole('button', { name: 'Report' }).click();
   await button(mine, 'OK').click();
 
   // Its author thinks better of it. Average and counts follow.
@@ -84,7 +85,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
 
   await button(theirs, 'More').first().click();
   await button(theirs, 'Delete').click();
-  await button(theirs, 'Delete').last().click();
+  await theirs.getByLabel('Delete review?').getByRole('button', { name: 'Delete' }).click();
   await expect(button(theirs, 'Review recipe')).toBeVisible();
   await expect(mine.getByText('0 ratings')).toBeVisible();
   await expect(heart).toBeHidden();
