@@ -181,9 +181,14 @@ const loaders = {
   EditCreatorProfile: coming,
   ShareCreatorProfile: coming,
   CreatorWelcome: coming,
-  CreatorsMain: coming,
-  CreatorSearch: coming,
-  CreatorProfileSearch: coming,
+  CreatorsMain: () =>
+    import('#/features/social/creators/directory/CreatorsMain').then((m) => m.CreatorsMain),
+  CreatorSearch: () =>
+    import('#/features/social/creators/search/CreatorSearch').then((m) => m.CreatorSearch),
+  CreatorProfileSearch: () =>
+    import('#/features/social/creators/profileSearch/CreatorProfileSearch').then(
+      (m) => m.CreatorProfileSearch,
+    ),
 } satisfies Partial<Record<RouteName | 'CreatorPage', ScreenLoader>>;
 
 export type ScreenName = keyof typeof loaders;

@@ -3,5 +3,5 @@ export { FolderActionsMenu } from './menus/FolderActionsMenu';
 export { FolderActionsService } from './menus/FolderActionsService';
 export { RecipeActionsMenu } from './menus/RecipeActionsMenu';
 export { RecipeActionsService } from './menus/RecipeActionsService';
-export { shareRecipeLink, showShareLinkError } from './menus/shareRecipeLink';
+export { shareLink, showShareLinkError } from './menus/shareLink';
 export { SaveToFolder } from './saveTo/SaveToFolder';

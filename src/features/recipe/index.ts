@@ -4,4 +4,5 @@ export { VideoModalWithControls } from './media/VideoModalWithControls';
 export { CrossFadeView } from './servings/CrossFadeView';
 export { CollapsibleTabs } from './tabs/CollapsibleTabs';
 export { TabsBar } from './tabs/TabsBar';
+export { useNearestIndex } from './tabs/useNearestIndex';
 export { useShouldHideDemoSurfaces } from './useShouldHideDemoSurfaces';

@@ -11,7 +11,7 @@ import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 
 import { behindOverlay } from '../menus/behindOverlay';
 import { RecipeActionsService } from '../menus/RecipeActionsService';
-import { shareRecipeLink } from '../menus/shareRecipeLink';
+import { shareLink } from '../menus/shareLink';
 import { usePendingDeletion } from '../menus/usePendingDeletion';
 import { InfoModalHeader } from './InfoModalHeader';
 import { InfoModalListItem } from './InfoModalListItem';
@@ -42,7 +42,7 @@ export function RecipeInfoBottomSheet({ userId }: { userId: string }) {
 
   function share() {
     close();
-    void shareRecipeLink(RecipeActionsService.getShareLink(recipe));
+    void shareLink(RecipeActionsService.getShareLink(recipe));
   }
 
   return (

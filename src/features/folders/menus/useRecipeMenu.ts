@@ -15,7 +15,7 @@ import { useTranslation } from '#/i18n';
 
 import { behindOverlay } from './behindOverlay';
 import { RecipeActionsService } from './RecipeActionsService';
-import { shareRecipeLink, showShareLinkError } from './shareRecipeLink';
+import { shareLink, showShareLinkError } from './shareLink';
 
 const SHARE_GUARD_MS = 2000;
 
@@ -51,7 +51,7 @@ export function useRecipeMenu(close: () => void) {
     const isOwn = recipe.owner_uid === userId;
     if (isOwn && !(await linking.send(() => RecipeActionsService.shareRecipe(recipe)))) return;
     close();
-    await shareRecipeLink(RecipeActionsService.getShareLink(recipe));
+    await shareLink(RecipeActionsService.getShareLink(recipe));
   }
 
   async function remove(recipe: Recipe) {

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { ShareSource, ShareType } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import type { Recipe } from '#/core/recipes/records';
-import { RecipeActionsService, shareRecipeLink, showShareLinkError } from '#/features/folders';
+import { RecipeActionsService, shareLink, showShareLinkError } from '#/features/folders';
 import { createLogger } from '#/platform/logger';
 
 const logger = createLogger({ component: 'RecipeSavedCelebrationOverlay' });
@@ -20,7 +20,7 @@ export function useShareSavedRecipe(recipe: Recipe, onClose: () => void) {
       source: ShareSource.FirstRecipeSavedCelebration,
     });
     try {
-      await shareRecipeLink(await RecipeActionsService.shareRecipe(recipe), recipe.name);
+      await shareLink(await RecipeActionsService.shareRecipe(recipe), recipe.name);
     } catch (error) {
       logger.error('Error sharing recipe from first-recipe celebration', { error });
       showShareLinkError();

@@ -13,7 +13,7 @@ export function showShareLinkError(): void {
 }
 
 /** Offers the link to other apps; where that fails, it goes to the clipboard. */
-export async function shareRecipeLink(link: string, title?: string): Promise<void> {
+export async function shareLink(link: string, title?: string): Promise<void> {
   await shareText({ title, message: link })
     .catch(() => writeClipboard(link))
     .catch(showShareLinkError);

@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FeatureName } from '#/analytics/events';
+import type { CreatorProfileSearchParams } from '#/app/routes';
+import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
+import { useAuth } from '#/features/accounts';
+import {
+  EmptyViewBase,
+  RecipesAndFoldersSearch,
+  SearchFilter,
+  useSearchTracking,
+} from '#/features/kitchen';
+import { useTranslation } from '#/i18n';
+import { ActionButton } from '#/ui/buttons/ActionButton';
+import { SafeAreaContainerView } from '#/ui/layout';
+import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
+import { Title4 } from '#/ui/text';
+
+import { useCreatorCatalogue } from './useCreatorCatalogue';
+
+const NOTHING = {
+  Recipes: ['Creator.Search.NoRecipesDatabase', 'Creator.Search.NoRecipesSearch'],
+  Folders: ['Creator.Search.NoFoldersDatabase', 'Creator.Search.NoFoldersSearch'],
+} as const;
+
+type Props = { route: { params: CreatorProfileSearchParams } };
+
+/** A creator's recipes and folders, and a field that narrows them down. */
+export function CreatorProfileSearch({ route: { params } }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const field = useRef<SearchInputHandle>(null);
+  const [tab, setTab] = useState<SearchFilter>(params.initialTab ?? SearchFilter.Recipes);
+  const [query, setQuery] = useState('');
+  const { onSearchChange } = useSearchTracking(
+    FeatureName.CREATOR_PROFILE_SEARCH,
+    useAuth().user?.uid,
+  );
+  const { lists, isQueryActive, isUnavailable } = useCreatorCatalogue(params.creatorUid, query);
+  const creators = useCreatorsOf(lists.recipes);
+
+  return (
+    <SafeAreaContainerView>
+      <View style={styles.search}>
+        <AnimatedSearchInput
+          ref={field}
+          focused
+          isClearButtonVisible
+          placeholder={t('SearchPlaceholder.title')}
+          onSearch={(text) => {
+            onSearchChange(text);
+            setQuery(text);
+          }}
+          onCancelPress={navigation.goBack}
+        />
+      </View>
+      {isUnavailable[tab] ? (
+        <Title4 style={styles.unavailable}>{t('HomeSearch.SearchResults.Unavailable')}</Title4>
+      ) : (
+        <RecipesAndFoldersSearch
+          {...lists}
+          creators={creators}
+          activeTab={tab}
+          onTabPress={setTab}
+          renderEmptyViewComponent={() => (
+            <EmptyViewBase message={t(NOTHING[tab][isQueryActive ? 1 : 0])}>
+              {isQueryActive && (
+                <View style={styles.clear}>
+                  <ActionButton
+                    type="action_pill_black"
+                    title={t('HomeSearch.ClearSearch')}
+                    onPress={() => field.current?.clear()}
+                  />
+                </View>
+              )}
+            </EmptyViewBase>
+          )}
+        />
+      )}
+    </SafeAreaContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingVertical: 20, paddingHorizontal: 18 },
+  unavailable: { marginTop: 50, textAlign: 'center' },
+  clear: { marginTop: 36 },
+});
