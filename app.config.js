@@ -32,7 +32,7 @@ module.exports = {
       foregroundImage: './src/assets/images/appIconForeground.png',
       backgroundColor: '#FFFFFF',
     },
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.WRITE_CONTACTS'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -119,6 +119,7 @@ module.exports = {
     ],
     ['expo-image-picker', { photosPermission: 'Choose photos for your recipes.' }],
     ['react-native-document-scanner-plugin', { cameraPermission: 'Scan printed recipes.' }],
+    ['expo-contacts', { contactsPermission: 'Find the friends in your contacts.' }],
     'expo-apple-authentication',
     'expo-localization',
     'expo-notifications',
