@@ -64,6 +64,7 @@ export function CelebrationLayer({
       {background}
       <ScrollView
         showsVerticalScrollIndicator={false}
+        style={styles.scroller}
         contentContainerStyle={[
           styles.content,
           { paddingTop: top + 54, paddingBottom: Math.max(bottom, 12) + PANEL },
@@ -95,6 +96,8 @@ export function CelebrationLayer({
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden', backgroundColor: colors.shade_1 },
+  // A browser gives it the focus while there is no button yet.
+  scroller: { outlineStyle: 'solid', outlineWidth: 0 },
   content: { flexGrow: 1, alignItems: 'center', gap: 28, paddingHorizontal: 20 },
   panel: {
     position: 'absolute',

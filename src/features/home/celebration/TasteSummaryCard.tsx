@@ -11,7 +11,7 @@ import {
 import { useTranslation } from '#/i18n';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { StyledLine, StyledVerticalLine } from '#/ui/layout';
-import { Subtitle4, Title2, Title4 } from '#/ui/text';
+import { Subtitle5, Title2, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { useSavedCounts } from './useSavedCounts';
 
@@ -66,9 +66,9 @@ export function TasteSummaryCard({
                   {index > 0 && <StyledVerticalLine height={28} />}
                   <View style={styles.count}>
                     <Title4>{count}</Title4>
-                    <Subtitle4 numberOfLines={1}>
+                    <Subtitle5 numberOfLines={1}>
                       {t(`Settings.ProfileCard.Stats.${name}`)}
-                    </Subtitle4>
+                    </Subtitle5>
                   </View>
                 </Fragment>
               ))}
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   facts: { flex: 1, gap: 8 },
-  counts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  counts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   count: { flexShrink: 1, alignItems: 'center' },
   bubbles: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });
