@@ -53,7 +53,7 @@ export function ProfileScreen() {
   const displayName = profile?.username || profile?.name || '';
   const photo = profile?.profile_photo ?? null;
 
-  const { isLoading: isCounting, ...counts } = useProfileCounts(userId, isFocused);
+  const { isLoading: isCounting, recountPlates, ...counts } = useProfileCounts(userId, isFocused);
   const { tasteProfile, isLoading: isTasteLoading } = useLiveTasteProfile(userId);
   const isCardLoading = isCounting || isTasteLoading;
 
@@ -106,7 +106,10 @@ export function ProfileScreen() {
               profilePhoto: photo,
             }),
           )}
-          onPlateViewerVisibilityChange={setIsPlateViewerOpen}
+          onPlateViewerVisibilityChange={(isOpen) => {
+            setIsPlateViewerOpen(isOpen);
+            if (!isOpen) recountPlates();
+          }}
           sharedPlateViewerLikes={likes.sharedPlateViewerLikes}
           onPreviewPlateIdsChange={likes.handlePreviewPlateIdsChange}
           onOptimisticPlateSnapshotChange={likes.handleFavoritePlateSnapshotChange}
@@ -182,7 +185,14 @@ export function ProfileScreen() {
       </TrackedScrollView>
 
       {newPlate && (
-        <AddPlateModal asset={newPlate} userId={userId} onClose={() => setNewPlate(null)} />
+        <AddPlateModal
+          asset={newPlate}
+          userId={userId}
+          onClose={() => {
+            setNewPlate(null);
+            recountPlates();
+          }}
+        />
       )}
       {openFavorite !== null && (
         <PlateImageModal
@@ -194,6 +204,7 @@ export function ProfileScreen() {
           onOptimisticPlateSnapshotChange={likes.handleFavoritePlateSnapshotChange}
           onClose={() => {
             setOpenFavoriteId(null);
+            recountPlates();
             void likes.refreshProfileViewerLikes();
           }}
         />

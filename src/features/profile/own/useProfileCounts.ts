@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useRead } from '#/core/async/useRead';
 import { getQueryCount } from '#/core/backend/documents';
@@ -16,8 +16,10 @@ export function useProfileCounts(userId: string, isFocused: boolean) {
   const recipes = useRead(source, countRecipes);
   const plates = useRead(source, countPlates);
   const reviews = useRead(source, fetchUserReviewCount);
+  const [isQuiet, setIsQuiet] = useState(false);
 
   const countAgain = useEffectEvent(() => {
+    setIsQuiet(false);
     for (const { refresh } of [recipes, plates, reviews]) void refresh();
   });
   useEffect(() => {
@@ -28,6 +30,11 @@ export function useProfileCounts(userId: string, isFocused: boolean) {
     recipesCount: recipes.data ?? 0,
     platesCount: plates.data ?? 0,
     reviewsCount: reviews.data ?? 0,
-    isLoading: recipes.isLoading || plates.isLoading || reviews.isLoading,
+    isLoading: recipes.isLoading || reviews.isLoading || (plates.isLoading && !isQuiet),
+    /** For plates that come and go while the profile stays open. */
+    recountPlates() {
+      setIsQuiet(true);
+      void plates.refresh();
+    },
   };
 }
