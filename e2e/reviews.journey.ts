@@ -90,3 +90,29 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await expect(mine.getByText('0 ratings')).toBeVisible();
   await expect(heart).toBeHidden();
 });
+
+test('only a text of more than eight lines is cut', async ({ person, page }) => {
+  await person.arrive({}, 'recipes/ratatouille');
+  await button(page, 'Review recipe').click();
+  await page.getByRole('slider').press('ArrowRight');
+  const word = `Good${Date.now()}`;
+  const own = page.getByText(word).first();
+  const more = own.locator('..').getByRole('button', { name: 'Show more' });
+  for (const [lines, isCut] of [
+    [9, true],
+    [8, false],
+  ] as const) {
+    await button(page, 'Next').click();
+    await button(page, 'Next').click();
+    await page.getByRole('textbox').fill(Array(lines).fill(word).join('\n'));
+    await button(page, 'Done').click();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Edit your review')).toBeVisible();
+    await expect(own).toHaveText(Array(lines).fill(word).join(' '));
+    await expect(more).toHaveCount(isCut ? 1 : 0);
+    if (!isCut) continue;
+    await more.click();
+    await expect(more).toHaveCount(0);
+    await button(page, 'Edit your review').click();
+  }
+});
