@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, type Person, test } from './person';
+import { expect, test } from './person';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const cents = (text: string) => Math.round(Number(text.replace(/[^\d.]/g, '')) * 100);
@@ -33,11 +33,8 @@ async function slide(page: Page, track: Locator, share = 1) {
   await page.mouse.up();
 }
 
-const openTagine = (person: Person, newcomer = false) =>
-  person.arrive({ newcomer }, 'recipes/lamb-tagine');
-
 test('a recipe is cooked cheaper, and what that saves adds up', async ({ person, page }) => {
-  await openTagine(person, true);
+  await person.arrive({ newcomer: true }, 'recipes/lamb-tagine');
   await button(page, 'Try it now').click();
   await expect(button(page, /^Recipe cost/)).toBeInViewport();
 
@@ -96,7 +93,9 @@ test('a recipe is cooked cheaper, and what that saves adds up', async ({ person,
 test('a search or a save that fails says so and can be tried again', async ({ person, page }) => {
   const failOnce = (path: string, message: string) =>
     page.route(`**/${path}`, (route) => route.fulfill({ json: { message } }), { times: 1 });
-  await openTagine(person);
+  // A recipe of one's own: savings that somebody has found are there for everybody.
+  await person.arrive({ recipes: 2 });
+  await button(page, /Aubergine/).click();
   await openBreakdown(page);
 
   await failOnce('find_recipe_cost_savings', 'The market is closed');
@@ -111,9 +110,9 @@ test('a search or a save that fails says so and can be tried again', async ({ pe
 
   await swaps.first().click();
   await failOnce('save_budget_recipe_version', 'The kitchen is closed');
-  await slide(page, button(page, 'Slide to save 2 swaps'));
+  await slide(page, button(page, 'Slide to save 1 swaps'));
   await expect(page.getByText('The kitchen is closed')).toBeVisible();
   await expect(swaps.first()).not.toBeChecked();
-  await slide(page, button(page, 'Slide to save 2 swaps'));
+  await slide(page, button(page, 'Slide to save 1 swaps'));
   await expect(button(page, /\(budget\)/)).toBeVisible();
 });
