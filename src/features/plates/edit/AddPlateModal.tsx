@@ -8,7 +8,6 @@ import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import type { PickedPhoto } from '#/platform/media/photos';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
-import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
@@ -17,6 +16,7 @@ import { mainTheme } from '#/ui/theme';
 import { LinkRecipeToPlate } from '../link/LinkRecipeToPlate';
 import { PlateActionsMenu } from './PlateActionsMenu';
 import { PlateBusyLayer } from './PlateBusyLayer';
+import { PlateQuestion } from './PlateQuestion';
 import { PlateToggle } from './PlateToggle';
 import { EDITOR_PADDING, editorFrame, FULLSCREEN_MODAL_HEADER_ROW_PX } from './plateFrame';
 import { usePlateActions } from './usePlateActions';
@@ -185,26 +185,21 @@ export function AddPlateModal({ userId, onClose, asset, plateToEdit, onEditCompl
           setOverlay(plateToEdit ? 'delete' : 'discard');
         }}
       />
-      <DialogueModal
-        visible={overlay === 'discard'}
-        title={t('PlateActionsMenu.DiscardModal.Title')}
-        body={t('PlateActionsMenu.DiscardModal.Subtitle')}
-        primaryButtonText={t('PlateActionsMenu.DiscardModal.PrimaryButtonText')}
-        primaryButtonAction={() => {
+      <PlateQuestion
+        about="Discard"
+        isVisible={overlay === 'discard'}
+        onConfirm={() => {
           triggerHaptic('medium');
           closeOverlay();
           onClose();
         }}
-        secondaryButtonText={t('PlateActionsMenu.DiscardModal.SecondaryButtonText')}
-        secondaryButtonAction={dismissQuestion}
+        onDismiss={dismissQuestion}
       />
-      <DialogueModal
-        visible={overlay === 'delete'}
-        title={t('PlateActionsMenu.DeleteModal.Title')}
-        primaryButtonText={t('PlateActionsMenu.DeleteModal.PrimaryButtonText')}
-        primaryButtonAction={confirmDelete}
-        secondaryButtonText={t('PlateActionsMenu.DeleteModal.SecondaryButtonText')}
-        secondaryButtonAction={dismissQuestion}
+      <PlateQuestion
+        about="Delete"
+        isVisible={overlay === 'delete'}
+        onConfirm={confirmDelete}
+        onDismiss={dismissQuestion}
       />
       <LinkRecipeToPlate
         visible={overlay === 'recipes'}

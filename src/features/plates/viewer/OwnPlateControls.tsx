@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { fetchUserPlate, type UserPlate } from '#/core/plates/plates';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
-import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 
 import { AddPlateModal, type PlateEditResult } from '../edit/AddPlateModal';
 import { PlateActionsMenu } from '../edit/PlateActionsMenu';
 import { PlateBusyLayer } from '../edit/PlateBusyLayer';
+import { PlateQuestion } from '../edit/PlateQuestion';
 import { usePlateActions } from '../edit/usePlateActions';
 
 export type OwnPlateOverlay = 'menu' | 'edit' | 'replace' | 'delete' | 'replacing' | 'deleting';
@@ -104,22 +104,17 @@ export function OwnPlateControls({
           onEditComplete={finishEdit}
         />
       )}
-      <DialogueModal
-        visible={overlay === 'replace'}
-        title={t('PlateActionsMenu.ReplacePhotoModal.Title')}
-        body={t('PlateActionsMenu.ReplacePhotoModal.Subtitle')}
-        primaryButtonText={t('PlateActionsMenu.ReplacePhotoModal.PrimaryButtonText')}
-        primaryButtonAction={() => work('replacing', () => actions.replacePlate(plate))}
-        secondaryButtonText={t('PlateActionsMenu.ReplacePhotoModal.SecondaryButtonText')}
-        secondaryButtonAction={dismiss}
+      <PlateQuestion
+        about="ReplacePhoto"
+        isVisible={overlay === 'replace'}
+        onConfirm={() => work('replacing', () => actions.replacePlate(plate))}
+        onDismiss={dismiss}
       />
-      <DialogueModal
-        visible={overlay === 'delete'}
-        title={t('PlateActionsMenu.DeleteModal.Title')}
-        primaryButtonText={t('PlateActionsMenu.DeleteModal.PrimaryButtonText')}
-        primaryButtonAction={() => work('deleting', () => actions.deletePlate(plate))}
-        secondaryButtonText={t('PlateActionsMenu.DeleteModal.SecondaryButtonText')}
-        secondaryButtonAction={dismiss}
+      <PlateQuestion
+        about="Delete"
+        isVisible={overlay === 'delete'}
+        onConfirm={() => work('deleting', () => actions.deletePlate(plate))}
+        onDismiss={dismiss}
       />
       {/* Not while a photo is being picked: there is nothing to wait for yet. */}
       <ModalLayer isVisible={isReading || actions.isWorking} animationType="none">
