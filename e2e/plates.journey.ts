@@ -1,10 +1,7 @@
 import { POINTERS, swipe } from './dragging';
 import { expect, type Person, test } from './person';
 
-async function openProfile({ page }: Person) {
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-}
+const openProfile = ({ page }: Person) => page.getByRole('tab', { name: 'Profile' }).click();
 
 const viewer = ({ page }: Person) => ({
   open: (number: number) =>
