@@ -25,7 +25,7 @@ export function Settings() {
       >
         <StyledPadding height={24} />
         <LifetimeSavingsCard />
-        <StyledPadding height={20} />
+        <StyledPadding height={28} />
         <SettingsMenuSection menuSections={menuFor({ isSuperAdmin, reviewCount })} />
         <StyledPadding height={20} />
         <LogOutButton />
