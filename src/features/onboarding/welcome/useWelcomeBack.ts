@@ -25,8 +25,8 @@ export function useWelcomeBack() {
   });
 
   const takeStored = useEffectEvent((stored: LastSignedInRecord | undefined) => {
-    const signedInAs = getCurrentFirebaseUserEmail();
-    if (!stored || (signedInAs && signedInAs !== stored.email)) return;
+    // Whoever is being signed in at this moment leaves this screen, and the sheet would stay behind.
+    if (!stored || getCurrentFirebaseUserEmail()) return;
     setAccount((held) => held ?? stored);
     setIsVisible(true);
   });
