@@ -18,7 +18,10 @@ jest.mock('../reviews/ReviewsCard', () => ({ ReviewsCard: () => null }));
 jest.mock('../cost/RecipeCostCard', () => ({ RecipeCostCard: () => null }));
 jest.mock('#/features/folders', () => ({}));
 jest.mock('#/features/kitchen', () => ({}));
-jest.mock('#/features/plates', () => ({}));
+jest.mock('#/features/plates', () => ({
+  useViewerLikedPlateIds: () => ({ likedSet: new Set() }),
+  usePlateViewerOptimisticLikes: () => ({}),
+}));
 jest.mock('../plate/useOwnPlate', () => ({ useOwnPlate: () => ({ plate: null, photo: null }) }));
 jest.mock('#/features/import', () => ({ useImportOutcomeContext: () => ({}) }));
 jest.mock('#/features/accounts', () => ({
