@@ -7,6 +7,7 @@ import { authBodyLimit, createAuthServer } from './auth/server';
 import { createSessions } from './auth/sessions';
 import { createTokenSigner } from './auth/tokens';
 import { createRemoteConfig } from './config/remoteConfig';
+import { createAddressBook } from './console/addressBook';
 import { createFeed } from './console/feed';
 import { createMailbox } from './console/mailbox';
 import { createRecorder } from './console/recorder';
@@ -67,6 +68,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   const mail = createMailbox(feed, now);
   const recorder = createRecorder(feed, now);
   const shares = createShares();
+  const addressBook = createAddressBook();
   const config = createRemoteConfig(() => urlsOf(host, settings.ports).console);
   const services: Services = { store, accounts, files: files.service, mail, settings, now };
   for (const trigger of triggers) trigger(services);
@@ -74,7 +76,8 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
 
   async function reset() {
     store.deleteTree('');
-    for (const part of [accountStore, files, mail, recorder, shares, config]) part.clear();
+    for (const part of [accountStore, files, mail, recorder, shares, addressBook, config])
+      part.clear();
     if (settings.demoData) for (const seed of seeds) await seed(services);
   }
 
@@ -108,6 +111,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
     mail,
     recorder,
     shares,
+    addressBook,
     reset,
   });
   const parts = {

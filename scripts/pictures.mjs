@@ -10,6 +10,7 @@ import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
 import { platesPictures } from './lib/platesPictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
+import { socialPictures } from './lib/socialPictures.mjs';
 
 const root = new URL('../', import.meta.url);
 const read = (path) => readFileSync(new URL(path, root));
@@ -111,6 +112,7 @@ const pictures = {
   'reduceCostEducation.webp': { width: 373, height: 392, scale: 2, html: cheaperBasket },
   'tavoReferColored.webp': { width: 184, height: 184, html: gladCook },
   ...sharingPictures(picture),
+  ...socialPictures(picture),
   ...assistantPictures(picture),
   ...platesPictures(picture),
   ...costPictures(picture, plate),

@@ -9,6 +9,7 @@ import { allowLocalOrigins } from '../server/listen';
 import { answerError, parseJson, readRecord } from '../server/routes';
 import { requireThisMachine } from '../server/thisMachine';
 import { ApiError, type Services } from '../types';
+import type { createAddressBook } from './addressBook';
 import { type Feed, openStream } from './feed';
 import type { createMailbox } from './mailbox';
 import { createAccount, readNewAccount } from './newAccount';
@@ -23,6 +24,7 @@ export type ConsoleOptions = {
   mail: ReturnType<typeof createMailbox>;
   recorder: ReturnType<typeof createRecorder>;
   shares: ReturnType<typeof createShares>;
+  addressBook: ReturnType<typeof createAddressBook>;
   reset: () => Promise<void>;
 };
 
@@ -42,6 +44,7 @@ const FOR_PHONES = [
     ...WEB_PAGES,
     ...['/app', '/app/*', '/samples/*', '/console.css', '/pages.css', '/icon.svg'],
   ].map((path) => `GET ${path}`),
+  'GET /contacts',
   'POST /events',
 ];
 const isForPhones = ({ req }: Context) => {
@@ -61,7 +64,7 @@ const builtApp = resolve(process.env.TAVO_DIST ?? join(__dirname, '../../dist'))
 
 /** The page on which a developer sees the app and everything around it; scripts use the same addresses. */
 export function createConsoleServer(options: ConsoleOptions): Hono {
-  const { services, config, feed, mail, recorder, shares, reset } = options;
+  const { services, config, feed, mail, recorder, shares, addressBook, reset } = options;
   const { accounts } = services;
   const app = new Hono();
 
@@ -107,6 +110,14 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     return context.json({
       delivered: shares.send(message, typeof to === 'string' ? to : undefined),
     });
+  });
+
+  app.get('/contacts', (context) => context.json(addressBook.list()));
+  app.post('/contacts', async (context) => {
+    const { name, email } = await readRecord(context);
+    if (typeof email !== 'string' || !email.trim()) throw new ApiError(400, 'Add an {"email"}.');
+    addressBook.add({ name: typeof name === 'string' ? name : '', emails: [email] });
+    return context.json({});
   });
 
   app.get('/accounts', (context) => context.json(accounts.list()));

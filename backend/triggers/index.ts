@@ -7,6 +7,7 @@ import { friendships } from './friendships';
 import { kitchens } from './kitchens';
 import { newAccounts } from './newAccounts';
 import { plateCopies } from './plateCopies';
+import { plateCounts } from './plateCounts';
 import { publicProfiles } from './publicProfiles';
 import { recipeCosts } from './recipeCosts';
 import { reviews } from './reviews';
@@ -25,6 +26,7 @@ export const triggers: Trigger[] = [
   roleClaims,
   reviews,
   plateCopies,
+  plateCounts,
   savings,
   recipeCosts,
   creatorSync,

@@ -1,5 +1,7 @@
 import { showAccounts } from './accounts.js';
 import { showConfig } from './config.js';
+import { showContacts } from './contacts.js';
+import { readCookie, writeCookie } from './cookies.js';
 import { byId, read, send } from './elements.js';
 import { addEvent, showEvents } from './events.js';
 import { showMail } from './mail.js';
@@ -22,18 +24,6 @@ byId('reset').addEventListener('click', async () => {
   await send('POST', '/reset');
   frame.src = appUrl;
 });
-
-// A cookie reaches the app on whichever port of this machine it runs.
-const readCookie = (name) =>
-  document.cookie
-    .split('; ')
-    .find((cookie) => cookie.startsWith(`${name}=`))
-    ?.slice(name.length + 1);
-function writeCookie(name, value) {
-  const age = value ? 31_536_000 : 0;
-  // biome-ignore lint/suspicious/noDocumentCookie: not every browser has the newer cookie store
-  document.cookie = `${name}=${value}; path=/; max-age=${age}`;
-}
 
 const apple = byId('apple');
 apple.checked = readCookie('tavo_apple_sign_in') === 'on';
@@ -59,7 +49,13 @@ addEventListener('resize', fitPhone);
 fitPhone();
 
 function showAll() {
-  return Promise.all([showMail(), showEvents(), showAccounts(), showConfig(configNames)]);
+  return Promise.all([
+    showMail(),
+    showEvents(),
+    showAccounts(),
+    showContacts(),
+    showConfig(configNames),
+  ]);
 }
 
 const connection = byId('connection');

@@ -12,7 +12,7 @@ const loaders = {
   // Main tabs
   MainTabs: () => import('./tabs/HomeTabs').then((m) => m.HomeTabs),
   Home: () => import('#/features/home/Home').then((m) => m.Home),
-  Social: coming,
+  Social: () => import('#/features/social/tab/SocialScreen').then((m) => m.SocialScreen),
   GroceryList: () =>
     import('#/features/grocery/GroceryListScreen').then((m) => m.GroceryListScreen),
   Profile: () => import('#/features/profile/own/ProfileScreen').then((m) => m.ProfileScreen),
@@ -93,8 +93,9 @@ const loaders = {
     ),
   MyTasteProfile: () =>
     import('#/features/profile/taste/MyTasteProfileScreen').then((m) => m.MyTasteProfileScreen),
-  YourFriendsList: coming,
-  AddFriends: coming,
+  YourFriendsList: () =>
+    import('#/features/social/followLists/YourFriendsList').then((m) => m.YourFriendsList),
+  AddFriends: () => import('#/features/social/findPeople/AddFriends').then((m) => m.AddFriends),
   UserProfile: coming,
   UserProfileSearch: coming,
   UserProfileFolders: coming,

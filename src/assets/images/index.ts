@@ -22,6 +22,7 @@ export { default as foodScanOnionColored } from './foodScanOnionColored.webp';
 export { default as foodScanPotatoColored } from './foodScanPotatoColored.webp';
 export { default as foodScanTomatoColored } from './foodScanTomatoColored.webp';
 export { default as groceryList3dIcon } from './groceryList3dIcon.webp';
+export { default as noFriendsBannerBackground } from './no_friends_banner_background.webp';
 export { default as plategreyscale } from './plategreyscale.webp';
 export { default as questionmarkIcon } from './questionmark_Icon.webp';
 export { default as platesEducationHero } from './platesEducationHero.webp';

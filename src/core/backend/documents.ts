@@ -138,35 +138,46 @@ export const getDocument = async <T = DocumentData>(
 export async function getDocumentsByIds<T = DocumentData>(
   collectionPath: string,
   ids: readonly string[],
+  options?: ReadOptions,
 ): Promise<T[]> {
   const wanted = [...new Set(ids)];
   const chunks = Array.from({ length: Math.ceil(wanted.length / MOST_IDS) }, (_, index) =>
     wanted.slice(index * MOST_IDS, (index + 1) * MOST_IDS),
   );
   const found = await Promise.all(
-    chunks.map((chunk) => getCollectionWithWhere<T>(collectionPath, ['__name__', 'in', chunk])),
+    chunks.map((chunk) =>
+      getCollectionWithParams<T>({
+        ...options,
+        collectionPath,
+        whereClauses: [['__name__', 'in', chunk]],
+      }),
+    ),
   );
-  return found.flat();
+  return found.flatMap(({ docs }) => docs);
 }
 
 export async function getCollectionWithParams<T = DocumentData>({
   collectionPath,
   includeSnapshotDocs = false,
   failsOffline = false,
+  fromServer = false,
   ...options
-}: QueryOptions & {
-  collectionPath: string;
-  includeSnapshotDocs?: boolean;
-  /** Without a connection, nothing in memory is an error instead of an empty list. */
-  failsOffline?: boolean;
-}): Promise<Page<T> & { snapshotDocs?: Cursor[] }> {
+}: QueryOptions &
+  ReadOptions & {
+    collectionPath: string;
+    includeSnapshotDocs?: boolean;
+    /** Without a connection, nothing in memory is an error instead of an empty list. */
+    failsOffline?: boolean;
+  }): Promise<Page<T> & { snapshotDocs?: Cursor[] }> {
   const found: { record: T; snapshot: Cursor }[] = [];
   let { limit, startAfter } = options;
   let lastDoc: Cursor | null = null;
   do {
     const asked = buildQuery(collectionAt(collectionPath), { ...options, limit, startAfter });
     // Without a connection the store would answer from memory, and the list seem to end here.
-    const { docs, metadata } = await (options.startAfter ? getDocsFromServer : getDocs)(asked);
+    const { docs, metadata } = await (fromServer || options.startAfter
+      ? getDocsFromServer
+      : getDocs)(asked);
     if (failsOffline && !docs.length && metadata.fromCache) {
       throw new Error('The document store cannot be reached.');
     }

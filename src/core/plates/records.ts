@@ -23,7 +23,8 @@ export interface UserPlate {
   status: UserPlateStatus;
   visibility: UserPlateVisibility;
   favorited: boolean;
-  like_count: number;
+  /** Missing in feeds, whose copies would be out of date with the next like. */
+  like_count?: number;
   replacement_count?: number;
   replaced_at?: string | null;
   previous_media?: MediaItem | null;

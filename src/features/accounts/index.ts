@@ -27,6 +27,7 @@ export * from './people/publicProfiles';
 export * from './people/relationships';
 export { runFriendMutation } from './people/runFriendMutation';
 export * from './people/searchUsers';
+export { useFollowingUsersSubscription } from './people/useFollowingUsersSubscription';
 // A person's own documents
 export { PreferencesProvider, usePreferences } from './preferences/PreferencesProvider';
 export { UserPreferencesApiBridge } from './preferences/preferencesCodec';

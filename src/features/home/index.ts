@@ -1,2 +1,1 @@
 export { HomeLayout } from './header/HomeLayout';
-export { useFollowingUsersSubscription } from './useFollowingUsersSubscription';

@@ -27,7 +27,7 @@ export {
   type SharedPlateViewerLikes,
   useSharedProfilePlateViewerLikes,
 } from './likes/useSharedProfilePlateViewerLikes';
-export { useViewerLikedPlateIds } from './likes/useViewerLikedPlateIds';
+export { useViewerLikedPlateIds, useViewerLikedPlates } from './likes/useViewerLikedPlateIds';
 export { ProfileCardTasteRow } from './taste/ProfileCardTasteRow';
 export { TasteBubble } from './taste/TasteBubble';
 export { getTasteBubbleConfing, type TasteBubbleConfig } from './taste/tasteBubbles';

@@ -9,7 +9,12 @@ import {
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
 import { joinLive } from './joinLive';
-import { getPublicProfiles, getUserPublicData, type PublicProfile } from './publicProfiles';
+import {
+  getPublicProfiles,
+  getUserPublicData,
+  type PublicProfile,
+  publicProfileReader,
+} from './publicProfiles';
 import type { FriendEntry } from './relationships';
 
 export type FriendListItem = PublicProfile & FriendEntry;
@@ -46,7 +51,12 @@ export function subscribeFriends(
   onUpdate: (friends: FriendListItem[]) => void,
   onError: OnError,
 ): () => void {
-  const join = joinLive(withProfiles, onUpdate, onError);
+  const readProfiles = publicProfileReader();
+  const join = joinLive(
+    (entries: FriendEntry[]) => withProfiles(entries, readProfiles),
+    onUpdate,
+    onError,
+  );
   const stop = subscribeAccepted(uid, join.take, onError);
   return () => {
     stop();
@@ -99,9 +109,12 @@ function subscribeAccepted(
   });
 }
 
-async function withProfiles(entries: FriendEntry[]): Promise<FriendListItem[]> {
+async function withProfiles(
+  entries: FriendEntry[],
+  readProfiles = getPublicProfiles,
+): Promise<FriendListItem[]> {
   const statuses = new Map(entries.map(({ uid, status }) => [uid, status]));
-  const profiles = await getPublicProfiles([...statuses.keys()]);
+  const profiles = await readProfiles([...statuses.keys()]);
   return profiles.map((profile) => ({
     ...profile,
     status: statuses.get(profile.uid) ?? 'accepted',
@@ -117,9 +130,10 @@ function subscribeFollowList(
   let follows: string[] | undefined;
   let friends: string[] | undefined;
 
+  const readProfiles = publicProfileReader();
   const join = joinLive(
     async (uids: string[]) =>
-      (await getPublicProfiles(uids)).map((profile) => ({
+      (await readProfiles(uids)).map((profile) => ({
         ...profile,
         isFriend: friends?.includes(profile.uid) ?? false,
       })),

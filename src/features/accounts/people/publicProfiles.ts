@@ -9,6 +9,8 @@ export interface PublicProfile {
   profile_banner?: string | null;
   /** A private person's things are shown to their friends only. */
   profile_visibility?: 'public' | 'private';
+  plates_count?: number;
+  review_count?: number;
 }
 
 export const getUserPublicData = (
@@ -24,4 +26,14 @@ export async function getPublicProfiles(uids: readonly string[]): Promise<Public
   const found = await getDocumentsByIds<PublicProfile>('public', uids);
   const byUid = new Map(found.map((profile) => [profile.uid, profile]));
   return uids.map((uid) => byUid.get(uid)).filter((profile) => profile !== undefined);
+}
+
+/** For a list that changes: whoever it holds already isn't read again when others join or leave. */
+export function publicProfileReader() {
+  const known = new Map<string, PublicProfile>();
+  return async (uids: readonly string[]): Promise<PublicProfile[]> => {
+    const missing = uids.filter((uid) => !known.has(uid));
+    for (const profile of await getPublicProfiles(missing)) known.set(profile.uid, profile);
+    return uids.map((uid) => known.get(uid)).filter((profile) => profile !== undefined);
+  };
 }

@@ -1,4 +1,4 @@
-import { getDocument, type ReadOptions } from '#/core/backend/documents';
+import { getDocument, getDocumentsByIds, type ReadOptions } from '#/core/backend/documents';
 
 export const RelationshipStatus = {
   /** Not known yet. */
@@ -47,25 +47,35 @@ export async function checkRelationshipStatus(
   }
 }
 
-/** The same for a whole list, by what the viewer's own documents say. */
-export function attachRelationshipStatuses<User extends { uid: string }>(
+/**
+ * The same for many people, by what the viewer's own documents say: two questions for thirty of them,
+ * not two for each. Without a connection it fails, or friends would look like strangers.
+ */
+export async function readRelationshipStatuses(
+  viewer: string,
+  uids: readonly string[],
+): Promise<Record<string, RelationshipStatus>> {
+  const fromServer = { fromServer: true };
+  const [friends, following] = await Promise.all([
+    getDocumentsByIds<FriendEntry>(`users/${viewer}/friends`, uids, fromServer),
+    getDocumentsByIds<{ uid: string }>(`users/${viewer}/user_following`, uids, fromServer),
+  ]);
+  return Object.fromEntries([
+    ...uids.map((uid) => [uid, NOT_FRIENDS]),
+    ...following.map(({ uid }) => [uid, FOLLOWING]),
+    ...friends.filter(({ status }) => status === ACCEPTED).map(({ uid }) => [uid, FRIENDS]),
+  ]);
+}
+
+/** A list of people with what the viewer is to each; strangers where that can't be read. */
+export async function attachRelationshipStatuses<User extends { uid: string }>(
   viewer: string,
   users: readonly User[],
 ): Promise<(User & { relationshipStatus: RelationshipStatus })[]> {
-  return Promise.all(
-    users.map(async (user) => ({
-      ...user,
-      relationshipStatus: await statusFromViewer(viewer, user.uid),
-    })),
-  );
-}
-
-async function statusFromViewer(viewer: string, user: string): Promise<RelationshipStatus> {
-  try {
-    const [friends, following] = await Promise.all([isFriend(viewer, user), follows(viewer, user)]);
-    if (friends) return FRIENDS;
-    return following ? FOLLOWING : NOT_FRIENDS;
-  } catch {
-    return NOT_FRIENDS;
-  }
+  const uids = users.map(({ uid }) => uid);
+  const statuses = await readRelationshipStatuses(viewer, uids).catch(() => undefined);
+  return users.map((user) => ({
+    ...user,
+    relationshipStatus: statuses?.[user.uid] ?? NOT_FRIENDS,
+  }));
 }

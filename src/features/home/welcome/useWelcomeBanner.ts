@@ -1,9 +1,13 @@
 import { useEffect } from 'react';
 
 import { useLiveDocument } from '#/core/backend/live';
-import { type UserPreferences, updateUserPreferences, usePreferences } from '#/features/accounts';
+import {
+  type UserPreferences,
+  updateUserPreferences,
+  useFollowingUsersSubscription,
+  usePreferences,
+} from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
-import { useFollowingUsersSubscription } from '../useFollowingUsersSubscription';
 
 const logger = createLogger({ screen: 'Home' });
 

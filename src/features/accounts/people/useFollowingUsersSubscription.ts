@@ -1,5 +1,6 @@
 import { useLive } from '#/core/backend/live';
-import { type FollowListItem, subscribeUserFollowing } from '#/features/accounts';
+
+import { type FollowListItem, subscribeUserFollowing } from './friends';
 
 const NOBODY: FollowListItem[] = [];
 

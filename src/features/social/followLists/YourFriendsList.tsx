@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SCREENS } from '#/app/routes';
+import {
+  type PublicProfile,
+  removeFollower,
+  subscribeUserFollowers,
+  subscribeUserFollowing,
+  unfollowUser,
+  useAuth,
+} from '#/features/accounts';
+import { useTranslation } from '#/i18n';
+import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
+import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { UnderlineTabBar } from '#/ui/headers/UnderlineTabBar';
+import { ListCell } from '#/ui/layout/ListCell';
+import { LoadingDots } from '#/ui/loading/LoadingDots';
+import { mainTheme } from '#/ui/theme';
+
+import { FollowListRow } from './FollowListRow';
+import { NobodyInList } from './NobodyInList';
+import { useFollowList } from './useFollowList';
+
+const { colors } = mainTheme;
+
+/** Whom the person follows, and who follows them. */
+export function YourFriendsList() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const viewerId = useAuth().user?.uid;
+  const [tab, setTab] = useState<'following' | 'followers'>('following');
+  const [leaving, setLeaving] = useState<PublicProfile | null>(null);
+  const following = useFollowList(viewerId, subscribeUserFollowing, unfollowUser);
+  const followers = useFollowList(viewerId, subscribeUserFollowers, removeFollower);
+
+  const { people } = tab === 'following' ? following : followers;
+  const isLoading = following.isLoading || followers.isLoading;
+  const findFriends = () => navigation.navigate(SCREENS.APP.ADD_FRIENDS);
+
+  return (
+    <View style={styles.screen}>
+      <UnderlineTabBar
+        tabs={[
+          { key: 'following', label: t('Friends.FollowingTab') },
+          { key: 'followers', label: t('Friends.FollowersTab') },
+        ]}
+        activeKey={tab}
+        onChange={setTab}
+      />
+      {!people.length && isLoading && (
+        <View style={styles.loading}>
+          <LoadingDots loading color={colors.neutral_6} />
+        </View>
+      )}
+      {!people.length && !isLoading && <NobodyInList tab={tab} onFindFriends={findFriends} />}
+      {people.length > 0 && (
+        <FlashList
+          key={tab}
+          data={people}
+          CellRendererComponent={ListCell}
+          keyExtractor={({ uid }) => uid}
+          renderItem={({ item }) =>
+            tab === 'following' ? (
+              <FollowListRow
+                user={item}
+                removeLabel={t('Friends.UnfollowAction')}
+                onRemove={() => void following.remove(item.uid)}
+              />
+            ) : (
+              <FollowListRow
+                user={item}
+                removeLabel={t('Friends.RemoveFollowerPrimary')}
+                onRemove={() => setLeaving(item)}
+              />
+            )
+          }
+          ItemSeparatorComponent={Gap}
+          contentContainerStyle={styles.list}
+          maintainVisibleContentPosition={{ disabled: true }}
+        />
+      )}
+      <View style={styles.bar}>
+        <FullWidthSolidButton
+          type="primary"
+          borderRadius={28}
+          hasBorder={false}
+          iconName="PersonCropCircleBadgePlus"
+          iconSize={24}
+          iconGap={10}
+          text={t('Friends.FindFriendsCta')}
+          onPress={findFriends}
+        />
+      </View>
+      <DialogueModal
+        visible={leaving !== null}
+        title={t('Friends.RemoveFollowerTitle', {
+          username: leaving?.username || leaving?.name || '',
+        })}
+        primaryButtonText={t('Friends.RemoveFollowerPrimary')}
+        primaryButtonAction={() => {
+          setLeaving(null);
+          if (leaving) void followers.remove(leaving.uid);
+        }}
+        secondaryButtonText={t('Friends.RemoveFollowerSecondary')}
+        secondaryButtonAction={() => setLeaving(null)}
+      />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: 8, backgroundColor: colors.shade_1 },
+  loading: { flex: 1, justifyContent: 'center' },
+  list: { paddingTop: 16, paddingHorizontal: 18, paddingBottom: 120 },
+  gap: { height: 12 },
+  bar: {
+    position: 'absolute',
+    insetInline: 0,
+    bottom: 0,
+    alignItems: 'center',
+    paddingTop: 12,
+    paddingHorizontal: 18,
+    paddingBottom: 36,
+    borderTopWidth: 1,
+    borderColor: colors.neutral_3,
+    backgroundColor: colors.shade_1,
+  },
+});

@@ -1,0 +1,42 @@
+import { LayoutAnimation } from 'react-native';
+
+import { useLive } from '#/core/backend/live';
+import type { HttpApiResult } from '#/core/http/httpApi';
+import { type FollowListItem, runFriendMutation } from '#/features/accounts';
+import { createLogger } from '#/platform/logger';
+
+import { useHiddenPeople } from './useHiddenPeople';
+
+type Subscribe = (
+  uid: string,
+  onUpdate: (users: FollowListItem[]) => void,
+  onError: (error: Error) => void,
+) => () => void;
+
+const NOBODY: FollowListItem[] = [];
+const logger = createLogger({ screen: 'YourFriendsList' });
+
+/** A live list of people whom one can take out of it: they leave at once, and return if it fails. */
+export function useFollowList(
+  viewerId: string | undefined,
+  subscribe: Subscribe,
+  mutation: (uid: string) => Promise<HttpApiResult>,
+) {
+  const { data, isLoading } = useLive(viewerId ?? null, subscribe, NOBODY);
+  const { shown, hide, unhide } = useHiddenPeople(data.filter(({ uid }) => uid !== viewerId));
+
+  async function remove(uid: string) {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    hide(uid);
+    try {
+      const { ok, error } = await runFriendMutation(() => mutation(uid));
+      if (ok) return;
+      logger.error('Failed to remove somebody from a list', { uid, error });
+    } catch (error) {
+      logger.error('Failed to remove somebody from a list', { uid, error });
+    }
+    unhide(uid);
+  }
+
+  return { people: shown, isLoading, remove };
+}
