@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -36,7 +37,7 @@ type Props = Partial<Colours> & {
   title: string;
   state: ActionStatus;
   onPress?: () => void;
-  /** White dots take the place of the whole pill. */
+  /** Dots take the place of the whole pill, in a colour that shows without it. */
   isLoading?: boolean;
 };
 
@@ -48,14 +49,17 @@ export function ActionStatusButton({ title, state, onPress, isLoading = false, .
       accessibilityLabel={title}
       aria-busy={isLoading}
       scaleAmount={0.95}
-      isLoading={isLoading}
       disabled={isLoading || state === ActionStatus.Disabled}
       onPress={onPress}
       containerStyle={!isLoading && [styles.pill, { backgroundColor }]}
     >
-      <Title6 numberOfLines={1} style={{ color: textColor }}>
-        {title}
-      </Title6>
+      {isLoading ? (
+        <LoadingDots loading color={colors.primary_1} dotSize={12} />
+      ) : (
+        <Title6 numberOfLines={1} style={{ color: textColor }}>
+          {title}
+        </Title6>
+      )}
     </ScaleButton>
   );
 }
