@@ -20,6 +20,8 @@ test('a new person signs up with the mailed code, stays signed in and signs out'
   await expect(tabs).toHaveCount(4);
   await page.reload();
   await tabs.last().click();
+  // The profile introduces itself to newcomers.
+  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('button', { name: 'Yes, I want to log out' }).dblclick();
