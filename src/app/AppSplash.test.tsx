@@ -7,6 +7,7 @@ import { AppSplash } from './AppSplash';
 
 jest.mock('#/analytics/track', () => ({ initializeAnalytics: jest.fn() }));
 jest.mock('#/features/accounts', () => ({ useAuth: jest.fn() }));
+jest.mock('#/i18n', () => ({ languageReady: async () => {} }));
 jest.mock('#/ui/fonts', () => ({ fontsReady: async () => {} }));
 
 const STEP = 50;

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
 import { initializeAnalytics } from '#/analytics/track';
 import { useAuth } from '#/features/accounts';
+import { languageReady } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { fontsReady } from '#/ui/fonts';
 import { Icon } from '#/ui/icon/Icon';
@@ -17,7 +18,7 @@ const logger = createLogger({ component: 'AppSplash' });
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Analytics or a font that don't answer mustn't keep anybody out. */
+/** Analytics, a language or a font that don't answer mustn't keep anybody out. */
 const atMostAWhile = (work: Promise<void>) => Promise.race([work, wait(LONGEST_WAIT_MS)]);
 
 async function startAnalytics() {
@@ -29,7 +30,7 @@ async function startAnalytics() {
   }
 }
 
-/** Shows until it is known who uses the app and text can be drawn, then fades out. */
+/** Shows until it is known who uses the app and text can be drawn in their language, then fades out. */
 export function AppSplash({ onAppReady }: { onAppReady: () => void }) {
   const { isAuthLoading } = useAuth();
   const [isPrepared, setIsPrepared] = useState(false);
@@ -37,7 +38,8 @@ export function AppSplash({ onAppReady }: { onAppReady: () => void }) {
   const finish = useEffectEvent(onAppReady);
 
   useEffect(() => {
-    Promise.all([startAnalytics(), atMostAWhile(fontsReady())]).then(() => setIsPrepared(true));
+    const canDrawText = Promise.all([fontsReady(), languageReady()]).then(() => {});
+    Promise.all([startAnalytics(), atMostAWhile(canDrawText)]).then(() => setIsPrepared(true));
   }, []);
 
   useEffect(() => {

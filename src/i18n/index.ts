@@ -3,6 +3,7 @@ export {
   addPluralRules,
   getLanguage,
   initializeLanguage,
+  languageReady,
   setLanguage,
   useLanguage,
 } from './language';

@@ -1,4 +1,6 @@
+import { catalogueLoaders } from './catalogues/loaders';
 import { getLanguage, initializeLanguage, setLanguage } from './language';
+import { i18n, t } from './texts';
 
 const KEY = 'USER_SELECTED_APP_LANGUAGE';
 const mockStored = new Map<string, string>();
@@ -77,4 +79,53 @@ test('a choice in the picker outlives a slow sign-in', async () => {
   goOn();
   await signIn;
   expect([getLanguage(), mockStored.get(KEY)]).toEqual(['fr', 'fr']);
+});
+
+describe('texts that have to be fetched', () => {
+  const home = (title: string) => ({ Home: { Recipes: { title } } }) as never;
+  const title = () => t('Home.Recipes.title');
+  const loaders = { ...catalogueLoaders };
+
+  beforeEach(async () => {
+    for (const code of ['de', 'nl']) i18n.removeResourceBundle(code, 'translation');
+    await setLanguage('en');
+  });
+  afterEach(() => {
+    Object.assign(catalogueLoaders, loaders);
+    jest.useRealTimers();
+  });
+
+  test('the old language shows until they are there, and the newest choice wins', async () => {
+    let arrive = (_: never) => {};
+    catalogueLoaders.de = () => new Promise((resolve) => (arrive = resolve));
+    catalogueLoaders.nl = async () => home('Recepten');
+    const slow = setLanguage('de');
+    expect(title()).toBe('Recipes');
+    await setLanguage('nl');
+    arrive(home('Rezepte'));
+    await slow;
+    expect([title(), getLanguage(), mockStored.get(KEY)]).toEqual(['Recepten', 'nl', 'nl']);
+  });
+
+  test('English shows when they fail, and the next choice tries again', async () => {
+    catalogueLoaders.de = () => Promise.reject(new Error('Offline'));
+    await setLanguage('de');
+    expect([title(), getLanguage()]).toEqual(['Recipes', 'de']);
+    catalogueLoaders.de = async () => home('Rezepte');
+    await setLanguage('de');
+    expect(title()).toBe('Rezepte');
+  });
+
+  test('nobody waits longer than a while, and late texts still show', async () => {
+    jest.useFakeTimers();
+    let arrive = (_: never) => {};
+    catalogueLoaders.de = () => new Promise((resolve) => (arrive = resolve));
+    const choice = setLanguage('de');
+    await jest.advanceTimersByTimeAsync(5000);
+    await choice;
+    expect([title(), getLanguage()]).toEqual(['Recipes', 'de']);
+    arrive(home('Rezepte'));
+    await jest.advanceTimersByTimeAsync(0);
+    expect(title()).toBe('Rezepte');
+  });
 });

@@ -8,6 +8,7 @@ import {
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { deviceLocales } from '#/platform/device/locale';
 import { type AppLanguageCode, isAppLanguageCode } from './languages';
+import { loadCatalogue } from './loadCatalogue';
 import { i18n } from './texts';
 
 const STORED_LANGUAGE_KEY = 'USER_SELECTED_APP_LANGUAGE';
@@ -31,9 +32,19 @@ function onLanguageChange(listener: () => void) {
   return () => i18n.off('languageChanged', listener);
 }
 
+/** Resolves when the first screen can be drawn in the person's language. */
+export function languageReady(): Promise<void> {
+  return new Promise((resolve) => {
+    if (current) return resolve();
+    const stop = onLanguageChange(() => {
+      stop();
+      resolve();
+    });
+  });
+}
+
 export async function setLanguage(code: string): Promise<void> {
-  newestChoice++;
-  await applyAndStore(code);
+  await applyAndStore(code, ++newestChoice);
 }
 
 /** Takes the account's language, else the one stored on this device, else the device's own. */
@@ -47,11 +58,11 @@ export async function initializeLanguage(
     const accountLanguage = uid && (await readAccountLanguage(uid, settings));
     const storedLanguage = accountLanguage ? undefined : await getPersistedLanguagePreference();
     if (!isNewest()) return;
-    if (!storedLanguage) return await applyAndStore(accountLanguage || deviceLanguage());
-    apply(storedLanguage);
-    if (uid) updateUserConfiguredSettings({ language: storedLanguage }, uid).catch(() => {});
+    if (!storedLanguage) return await applyAndStore(accountLanguage || deviceLanguage(), choice);
+    if ((await apply(storedLanguage, choice)) && uid)
+      updateUserConfiguredSettings({ language: storedLanguage }, uid).catch(() => {});
   } catch {
-    if (isNewest()) await applyAndStore('en');
+    if (isNewest()) await applyAndStore('en', choice);
   }
 }
 
@@ -60,14 +71,17 @@ export function addPluralRules(): void {
   for (const unit of ['g', 'oz', 'kg', 'large']) pluralize.addUncountableRule(unit);
 }
 
-function apply(code: string) {
+/** The old language shows until the new texts are there. False when a newer choice came between. */
+async function apply(code: string, choice: number) {
+  await loadCatalogue(code);
+  if (choice !== newestChoice) return false;
   current = code;
   i18n.changeLanguage(code);
+  return true;
 }
 
-async function applyAndStore(code: string) {
-  apply(code);
-  await persistLanguagePreference(code);
+async function applyAndStore(code: string, choice: number) {
+  if (await apply(code, choice)) await persistLanguagePreference(code);
 }
 
 async function readAccountLanguage(uid: string, settings?: UserConfiguredSettings | null) {

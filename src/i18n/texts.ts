@@ -41,6 +41,8 @@ i18n
     fallbackLng: 'en',
     nsSeparator: false,
     returnedObjectHandler: (key) => key,
+    // Texts of a language that load late redraw what shows.
+    react: { bindI18nStore: 'added' },
     resources: {
       en: { translation: enTranslation },
       'en-GB': { translation: enGBTranslation },
