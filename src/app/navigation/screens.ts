@@ -83,7 +83,8 @@ const loaders = {
   CreatorContract: () => import('#/legal/CreatorContract').then((m) => m.CreatorContract),
 
   // People and plates
-  ViewProfile: coming,
+  ViewProfile: () =>
+    import('#/features/profile/people/ViewProfileScreen').then((m) => m.ViewProfileScreen),
   UserPlates: () => import('#/features/plates/grid/UserPlates').then((m) => m.UserPlates),
   LinkRecipeToPlate: () =>
     import('#/features/plates/link/LinkRecipeToPlateScreen').then((m) => m.LinkRecipeToPlateScreen),
@@ -96,9 +97,13 @@ const loaders = {
   YourFriendsList: () =>
     import('#/features/social/followLists/YourFriendsList').then((m) => m.YourFriendsList),
   AddFriends: () => import('#/features/social/findPeople/AddFriends').then((m) => m.AddFriends),
-  UserProfile: coming,
-  UserProfileSearch: coming,
-  UserProfileFolders: coming,
+  UserProfile: () => import('#/features/profile/people/UserProfile').then((m) => m.UserProfile),
+  UserProfileSearch: () =>
+    import('#/features/profile/people/search/UserProfileSearch').then((m) => m.UserProfileSearch),
+  UserProfileFolders: () =>
+    import('#/features/profile/people/folders/UserProfileFolders').then(
+      (m) => m.UserProfileFolders,
+    ),
   UserNotificationList: () =>
     import('#/features/inbox/UserNotificationList').then((m) => m.UserNotificationList),
   YourReviews: () => import('#/features/reviews/yours/YourReviews').then((m) => m.YourReviews),

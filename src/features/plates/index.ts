@@ -21,6 +21,7 @@ export { PlatesGridImage } from './grid/PlatesGridImage';
 export { PlatesGridSkeleton } from './grid/PlatesGridSkeleton';
 export { ProfilePlatesTab } from './grid/ProfilePlatesTab';
 export { USER_PLATES_LIST_PAGE_SIZE, useAllPlatesPaginated } from './grid/useAllPlatesPaginated';
+export { PROFILE_PLATES_PREVIEW_LIMIT } from './grid/useProfilePlatesPreview';
 export type { OptimisticPlateSnapshot } from './likes/usePlateLikeMutation';
 export { usePlateViewerOptimisticLikes } from './likes/usePlateViewerOptimisticLikes';
 export {
@@ -30,6 +31,7 @@ export {
 export { useViewerLikedPlateIds, useViewerLikedPlates } from './likes/useViewerLikedPlateIds';
 export { ProfileCardTasteRow } from './taste/ProfileCardTasteRow';
 export { TasteBubble } from './taste/TasteBubble';
+export { TasteStrip } from './taste/TasteStrip';
 export { getTasteBubbleConfing, type TasteBubbleConfig } from './taste/tasteBubbles';
 export {
   getTasteScore,

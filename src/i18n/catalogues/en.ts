@@ -2051,6 +2051,10 @@ export const enTranslation = {
     },
     FollowingLabel: 'Following',
     Follow: 'Follow',
+    FoldersScreen: {
+      Title: "{{name}}'s Folders",
+      Empty: 'No folders yet.',
+    },
   },
   UserPlates: {
     Title: "{{name}}'s Plates",

@@ -19,8 +19,8 @@ async function foldersPage(owner: Owner, lastDoc: Cursor | null) {
   return { datas: folders, cursor, hasMore };
 }
 
-/** One's own kitchen or that of `userId`, the last changed first. */
-export function useLoadMoreUserRecipes(options: Partial<Owner> = {}) {
+/** One's own kitchen or that of `userId`, the last changed first; null reads none. */
+export function useLoadMoreUserRecipes(options: { userId?: string | null; limit?: number } = {}) {
   const viewerId = useAuth().user?.uid;
   const { userId = viewerId, limit = DEFAULT_PAGINATION_LIMIT } = options;
   const onlyPublicPlateMedia = userId !== viewerId;

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { ScaleButton } from '#/ui/buttons/ScaleButton';
+import { Icon } from '#/ui/icon/Icon';
+import { Title2 } from '#/ui/text';
+
+/** Names a part of the tab and leads to all of it. */
+export const SectionHeading = ({ title, onPress }: { title: string; onPress?: () => void }) => (
+  <ScaleButton accessibilityLabel={title} onPress={onPress} containerStyle={styles.heading}>
+    <Title2>{title}</Title2>
+    <Icon name="ChevronRightMedium" />
+  </ScaleButton>
+);
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+    gap: 4,
+    marginHorizontal: 18,
+  },
+});

@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { FeatureName } from '#/analytics/events';
+import type { UserProfileParams } from '#/app/routes';
+import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
+import { useAuth } from '#/features/accounts';
+import { EmptyViewBase, RecipesList, useSearchTracking } from '#/features/kitchen';
+import { useTranslation } from '#/i18n';
+import { ActionButton } from '#/ui/buttons/ActionButton';
+import { Icon } from '#/ui/icon/Icon';
+import { SafeAreaContainerView } from '#/ui/layout';
+import { LoadingDots } from '#/ui/loading/LoadingDots';
+import { PageFailed } from '#/ui/loading/PageFailed';
+import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
+import { mainTheme } from '#/ui/theme';
+
+import { useProfileRecipes } from './useProfileRecipes';
+
+type Props = { route: { params: UserProfileParams } };
+
+/** All recipes of somebody's kitchen; one's own can be searched. */
+export function UserProfileSearch({ route }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const field = useRef<SearchInputHandle>(null);
+  const [query, setQuery] = useState('');
+  const [isGridView, setIsGridView] = useState(false);
+  const { onSearchChange } = useSearchTracking(FeatureName.RECIPE_SEARCH, useAuth().user?.uid);
+  const { recipes, isQueryActive, ...state } = useProfileRecipes(route.params.userId, query);
+  const creators = useCreatorsOf(recipes);
+
+  function content() {
+    if (state.isLoading) {
+      return (
+        <View style={styles.busy}>
+          <LoadingDots loading />
+        </View>
+      );
+    }
+    if (state.isUnavailable) {
+      return <EmptyViewBase message={t('HomeSearch.SearchResults.Unavailable')} />;
+    }
+    if (state.hasFailed && !recipes.length) return <PageFailed onRetry={state.loadMore} />;
+    if (!recipes.length) {
+      return isQueryActive ? (
+        <EmptyViewBase message={t('FolderPresenter.AddRecipeToFolder.NoResultsFound')}>
+          <View style={styles.clear}>
+            <ActionButton
+              type="action_pill_black"
+              title={t('HomeSearch.ClearSearch')}
+              onPress={() => field.current?.clear()}
+            />
+          </View>
+        </EmptyViewBase>
+      ) : (
+        <EmptyViewBase message={t('UserProfile.EmptyState.title')} />
+      );
+    }
+    return (
+      <RecipesList
+        data={recipes}
+        creators={creators}
+        isGridView={isGridView}
+        contentContainerBottomPadding={100}
+        onEndReached={state.loadMore}
+        ListFooterComponent={state.isLoadingMore ? MoreIsComing : undefined}
+      />
+    );
+  }
+
+  return (
+    <SafeAreaContainerView>
+      <View style={styles.search}>
+        <AnimatedSearchInput
+          ref={field}
+          focused
+          isClearButtonVisible
+          placeholder={t('SearchPlaceholder.title')}
+          onSearch={(text) => {
+            onSearchChange(text);
+            setQuery(text);
+          }}
+          onCancelPress={navigation.goBack}
+        />
+      </View>
+      <Pressable
+        accessibilityRole="switch"
+        accessibilityLabel="Grid view"
+        aria-checked={isGridView}
+        hitSlop={12}
+        onPress={() => setIsGridView(!isGridView)}
+        style={styles.view}
+      >
+        <Icon
+          name={isGridView ? 'ListView' : 'GridView'}
+          size={24}
+          fill={isGridView ? mainTheme.colors.neutral_7 : 'transparent'}
+        />
+      </Pressable>
+      {content()}
+    </SafeAreaContainerView>
+  );
+}
+
+const MoreIsComing = () => (
+  <View style={styles.more}>
+    <LoadingDots loading />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  search: { paddingTop: 12, paddingBottom: 20, paddingHorizontal: 18 },
+  view: { alignSelf: 'flex-end', marginRight: 18 },
+  busy: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
+  clear: { marginTop: 36 },
+  more: { height: 56, alignItems: 'center', justifyContent: 'center' },
+});

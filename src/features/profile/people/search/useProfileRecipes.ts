@@ -1,0 +1,38 @@
+import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
+import { isImport } from '#/core/recipes/kitchen';
+import { kitchenHitToRecipe } from '#/core/search/hitMappers';
+import { useAppSearchKitchen } from '#/core/search/useAppSearch';
+import { useSearchBackendMode } from '#/core/search/useSearchBackendMode';
+import { useAuth } from '#/features/accounts';
+import { type KitchenListItem, useLoadMoreUserRecipes } from '#/features/kitchen';
+
+/** A person's kitchen page by page, or what of one's own fits the query. */
+export function useProfileRecipes(userId: string, query: string) {
+  const { isSearchQueryActive, useSqlForQuery, noBackendForQuery, normalizedQuery } =
+    useSearchBackendMode({ query, supportsSql: useAuth().user?.uid === userId });
+  const found = useAppSearchKitchen(normalizedQuery, {
+    enabled: useSqlForQuery,
+    filters: { user_id: userId },
+    limit: DEFAULT_PAGINATION_LIMIT,
+  });
+  const kitchen = useLoadMoreUserRecipes({ userId });
+
+  if (isSearchQueryActive) {
+    const recipes: KitchenListItem[] = found.hits.map(kitchenHitToRecipe);
+    return {
+      recipes,
+      isQueryActive: true,
+      isUnavailable: noBackendForQuery || found.error !== null,
+      isLoading: found.isLoading && !recipes.length,
+    };
+  }
+  return {
+    // There is nothing yet to look at in an import.
+    recipes: kitchen.datas.filter((recipe) => !isImport(recipe)),
+    isQueryActive: false,
+    isLoading: kitchen.isLoading && !kitchen.datas.length,
+    isLoadingMore: kitchen.isLoadingMore,
+    hasFailed: kitchen.error !== null,
+    loadMore: kitchen.loadMore,
+  };
+}

@@ -1,0 +1,60 @@
+import { useRead } from '#/core/async/useRead';
+import { useSending } from '#/core/async/useSending';
+import {
+  checkRelationshipStatus,
+  followUser,
+  getFriendData,
+  getUserPublicData,
+  type PublicProfile,
+  RelationshipStatus,
+  runFriendMutation,
+  unfollowUser,
+} from '#/features/accounts';
+
+const { FRIENDS, NOT_FRIENDS } = RelationshipStatus;
+const fromServer = { fromServer: true };
+
+type Visit = { viewerId: string; userId: string };
+type VisitedProfile = {
+  relationship: RelationshipStatus;
+  user: PublicProfile;
+  recipesCount: number;
+};
+
+async function visit({ viewerId, userId }: Visit): Promise<VisitedProfile> {
+  const nobody: PublicProfile = { uid: userId, username: '', name: '' };
+  const relationship =
+    viewerId === userId ? FRIENDS : await checkRelationshipStatus(viewerId, userId, fromServer);
+  if (relationship !== FRIENDS) {
+    const user = await getUserPublicData(userId, fromServer);
+    return { relationship, user: user ?? nobody, recipesCount: 0 };
+  }
+  const { userData, recipeCount } = await getFriendData(userId, fromServer);
+  return { relationship, user: userData ?? nobody, recipesCount: recipeCount };
+}
+
+/** Who somebody is to the viewer, and the ways to change that. */
+export function useVisitedProfile({ viewerId, userId }: Visit) {
+  const { data: profile, error, refresh, amend } = useRead({ viewerId, userId }, visit);
+  // A failure shows in the button, which goes back to what the server says.
+  const { send, isSending } = useSending({ onFailure: () => {} });
+
+  const change = (request: typeof followUser, onDone?: () => void) =>
+    send(async () => {
+      const { ok, error: reason } = await runFriendMutation(() => request(userId));
+      if (ok) onDone?.();
+      await refresh();
+      if (!ok) throw new Error(reason);
+    });
+
+  return {
+    profile,
+    hasFailed: !profile && error !== null,
+    refresh,
+    isFollowRequestInFlight: isSending,
+    follow: () => change(followUser),
+    unfollow: () =>
+      // What friends may see has to go, also if the server can't be asked any more.
+      change(unfollowUser, () => amend((now) => ({ ...now, relationship: NOT_FRIENDS }))),
+  };
+}
