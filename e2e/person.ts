@@ -98,6 +98,9 @@ export class Person {
   reports = (filter: Record<string, string>) =>
     this.ask<Record<string, unknown>[]>(`/events?${new URLSearchParams(filter)}`);
 
+  /** Every phone of this back end knows them then. */
+  addContact = (name: string, email: string) => this.ask('/contacts', { name, email });
+
   takeDown = (recipeId: string) => this.ask(`/recipes/${recipeId}/take-down`, {});
 
   sample = (name: string) => `${this.backendUrl}/samples/${name}`;

@@ -6,7 +6,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-test('a friend’s feed and the trending list hold a plate as long as others may see it', async () => {
+test('a friend’s feed, the trending list and the cook’s count hold a plate as long as others may see it', async () => {
   const { store } = backend.services;
   const [cook, friend] = ['cook', 'friend'].map((username) => backend.createAccount({ username }));
   const path = `users/${cook?.uid}/plates/soup`;
@@ -20,6 +20,9 @@ test('a friend’s feed and the trending list hold a plate as long as others may
     await Promise.resolve();
     const feed = store.query({ from: `users/${friend?.uid}/social_plates_feed` });
     const trending = store.get('trending_plates/1')?.fields;
+    expect(store.get(`public/${cook?.uid}`)?.fields.plates_count).toBe(
+      trending?.plate_media ? 1 : 0,
+    );
     return [feed.length, trending?.plate_media ?? null, trending?.plate_like_count];
   };
 

@@ -1,0 +1,101 @@
+import { readFileSync } from 'node:fs';
+
+import { button, test, visit } from './folderWorld';
+import { expect, type Person } from './person';
+
+const photo = {
+  name: 'soup.webp',
+  mimeType: 'image/webp',
+  buffer: readFileSync('backend/seed/pictures/banana-bread.webp'),
+};
+
+const openTab = ({ page }: Person, place: number) => page.getByRole('tab').nth(place).click();
+const HOME = 0;
+const SOCIAL = 1;
+const PROFILE = 3;
+
+test('two people find each other, see what the other cooks, and part again', async ({ world }) => {
+  const anna = await world.person('anna');
+  const ben = await world.person('ben', 1);
+  await anna.addContact('Anna from work', anna.email.toUpperCase());
+  await Promise.all([visit(anna, 'creators'), visit(ben, 'creators')]);
+
+  // By name, and by the address in the phone's contacts.
+  await button(anna, 'Add a friend').click();
+  await anna.page.getByRole('textbox', { name: 'Search by username' }).fill(' @BEN');
+  await button(anna, 'Follow').click();
+  await expect(button(anna, 'Following')).toBeVisible();
+  await button(ben, 'Add a friend').click();
+  await ben.page.getByRole('tab', { name: 'Contacts' }).click();
+  const row = ben.page.getByRole('button', { name: 'anna', exact: true }).locator('../..');
+  await row.getByRole('button', { name: 'Follow' }).click();
+  await expect(button(ben, 'Friends')).toBeVisible();
+
+  await button(anna, 'Back').click();
+  for (const [person, friend] of [
+    [anna, 'ben'],
+    [ben, 'anna'],
+  ] as const) {
+    if (person === ben) await button(ben, 'Back').click();
+    await expect(button(person, friend)).toBeVisible();
+    await expect(person.page.getByText('No plates from friends yet')).toBeVisible();
+  }
+
+  // A dish that Ben shows, until he hides it.
+  await openTab(ben, HOME);
+  await button(ben, new RegExp(`^${world.recipesOf(ben)[0]?.name}`)).click();
+  await ben.page.getByRole('tab', { name: 'Directions' }).click();
+  await ben.page.getByRole('checkbox', { name: /\.$/ }).last().press('Space');
+  await button(ben, 'Add plate').click();
+  const chooser = ben.page.waitForEvent('filechooser');
+  await button(ben, 'Upload your first plate').click();
+  await (await chooser).setFiles(photo);
+  await expect(button(ben, 'Your Plates')).toBeEnabled();
+
+  const lookAgain = async () => {
+    await openTab(anna, HOME);
+    await openTab(anna, SOCIAL);
+  };
+  await lookAgain();
+  const plate = anna.page.getByRole('button', { name: "ben's Plates" });
+  await plate.click();
+  await expect(button(anna, 'View recipe')).toBeVisible();
+  await button(anna, 'Close').click();
+
+  await button(ben, 'Back').click();
+  await openTab(ben, PROFILE);
+  await button(ben, 'Photo 1').click();
+  await button(ben, 'Edit').last().click();
+  await button(ben, 'Edit').last().click();
+  await button(ben, 'Public').click();
+  await button(ben, 'Save').click();
+  await expect(button(ben, 'Save')).toBeHidden();
+  await lookAgain();
+  await expect(anna.page.getByText('No plates from friends yet')).toBeVisible();
+  await expect(plate).toHaveCount(0);
+
+  // Each takes back their half.
+  await button(anna, 'Friends').click();
+  await button(anna, 'Unfollow: ben').click();
+  await expect(anna.page.getByText('You are not following anyone')).toBeVisible();
+  await anna.page.getByRole('tab', { name: 'Followers' }).click();
+  await button(anna, 'Remove follower: ben').click();
+  await button(anna, 'Remove follower').click();
+  await expect(anna.page.getByText('No followers yet')).toBeVisible();
+  await button(anna, 'Back').click();
+  await expect(anna.page.getByText('See what your friends are cooking')).toBeVisible();
+  await expect(button(anna, 'ben')).toHaveCount(0);
+  await button(ben, 'Close').click();
+  await openTab(ben, SOCIAL);
+  await expect(ben.page.getByText('See what your friends are cooking')).toBeVisible();
+  await expect(button(ben, 'anna')).toHaveCount(0);
+});
+
+test('contacts that the app may not read are nobody’s', async ({ person }) => {
+  await person.arrive({}, 'creators');
+  const url = person.page.url();
+  await person.page.context().addCookies([{ name: 'tavo_contacts', value: 'refused', url }]);
+  await button(person, 'Add a friend').click();
+  await person.page.getByRole('tab', { name: 'Contacts' }).click();
+  await expect(person.page.getByText(/No contact matches yet/)).toBeVisible();
+});

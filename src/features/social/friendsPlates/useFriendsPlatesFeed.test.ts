@@ -1,0 +1,68 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import type { PublicProfile } from '#/features/accounts';
+import { backend, signInAs, withBackend } from '#/testing/backend';
+
+import { useFriendsPlatesFeed } from './useFriendsPlatesFeed';
+
+withBackend();
+
+const friend = (uid: string, username?: string): PublicProfile => ({ uid, username });
+
+/** The newest entry first; "ben*3" are three plates of Ben, "?" has no picture. */
+function fillFeed(viewer: string, entries: string) {
+  const owners = entries.split(' ').flatMap((entry) => {
+    const [owner = '', count = '1'] = entry.split('*');
+    return Array.from({ length: Number(count) }, () => owner);
+  });
+  for (const [place, owner] of owners.entries()) {
+    backend.services.store.set(`users/${viewer}/social_plates_feed/${place}`, {
+      plate_id: `plate_${place}`,
+      owner_uid: owner.replace('?', ''),
+      media: owner.endsWith('?') ? null : { id: 'photo', type: 'photo', storage_path: 'a/b' },
+      uploaded_at: new Date(2026, 0, 1, 0, -place).toISOString(),
+      friend_username: `old ${owner}`,
+    });
+  }
+}
+
+async function open(entries: string, friends: PublicProfile[]) {
+  const { uid } = backend.createAccount();
+  await signInAs(uid);
+  fillFeed(uid, entries);
+  const feed = renderHook((of: PublicProfile[]) => useFriendsPlatesFeed(uid, of), {
+    initialProps: friends,
+  });
+  await waitFor(() => expect(feed.result.current.isInitialLoading).toBe(false));
+  const shown = () => feed.result.current.feedItems.map((item) => item.friendUsername);
+  return { uid, feed, shown };
+}
+
+test.each([
+  ['plates of former friends are passed over', 'carl*45 ben carl', ['ben']],
+  ['as far as the hundredth', 'carl*100 ben', []],
+  ['an entry without a picture has no card', 'ben? ben', ['ben']],
+])('%s', async (_, entries, names) => {
+  const { shown } = await open(entries, [friend('ben', 'ben')]);
+  expect(shown()).toEqual(names);
+});
+
+test('pages follow each other, under today’s names, and a return brings what is new', async () => {
+  const { uid, feed, shown } = await open('ben*24', [friend('ben', 'benjamin')]);
+  expect(shown()).toEqual(Array(20).fill('benjamin'));
+  await act(() => feed.result.current.loadMore());
+  expect(shown()).toHaveLength(24);
+  expect(feed.result.current.hasMore).toBe(false);
+
+  const { store } = backend.services;
+  for (const { path } of store.query({ from: `users/${uid}/social_plates_feed` }))
+    store.delete(path);
+  await act(() => feed.result.current.refresh());
+  expect(shown()).toEqual([]);
+  expect(feed.result.current.isInitialLoading).toBe(false);
+
+  fillFeed(uid, 'carl ben');
+  await feed.rerender([friend('ben'), friend('carl', 'carl')]);
+  expect(feed.result.current.isInitialLoading).toBe(true);
+  await waitFor(() => expect(shown()).toEqual(['carl', 'old ben']));
+});
