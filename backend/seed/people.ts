@@ -44,7 +44,21 @@ const people: Person[] = [
   },
 ];
 
-export const creators = [
+type CreatorPage = {
+  id: string;
+  uid: string;
+  name: string;
+  username: string;
+  bio: string;
+  color: string;
+  followers: number;
+  links?: { platform: string; link: string }[];
+  /** Hasn't uploaded one yet. */
+  hasNoPicture?: boolean;
+};
+
+/** Pia is the one to sign in as to look after a creator's page. */
+export const creators: CreatorPage[] = [
   {
     id: 'pias-table',
     uid: 'pia',
@@ -53,6 +67,11 @@ export const creators = [
     bio: 'Italian home cooking, the way my grandmother shouted it across the kitchen.',
     color: '#C8452F',
     followers: 1840,
+    links: [
+      { platform: 'instagram', link: 'https://instagram.example/piastable' },
+      { platform: 'youtube', link: 'https://youtube.example/@piastable' },
+      { platform: 'other', link: 'piastable.example' },
+    ],
   },
   {
     id: 'steam-and-smoke',
@@ -72,21 +91,30 @@ export const creators = [
     color: '#B7791F',
     followers: 930,
   },
+  {
+    id: 'slow-sundays',
+    uid: 'nora',
+    name: 'Slow Sundays',
+    username: 'slowsundays',
+    bio: 'Dishes that take their time.',
+    color: '#4A5FA5',
+    followers: 85,
+    hasNoPicture: true,
+  },
 ];
 
 export function seedPeople(services: Services): void {
   const { accounts, store, now } = services;
-  const everybody = [
-    ...people,
-    ...creators.map(({ uid, name, username, bio }) => ({ uid, name, username, bio, follows: '' })),
-  ];
-  for (const { uid, name, username, bio } of everybody) {
+  for (const { uid, name, username, bio, ...person } of [...people, ...creators]) {
+    const isPictured = !('hasNoPicture' in person && person.hasNoPicture);
     accounts.create({ uid, email: `${uid}@tavo.test`, displayName: name });
     store.update(`users/${uid}`, {
       name,
       username,
       bio,
-      profile_photo: storePortrait(services, uid, `users/${uid}/profile_photo`),
+      ...(isPictured && {
+        profile_photo: storePortrait(services, uid, `users/${uid}/profile_photo`),
+      }),
       onboarding_complete: true,
       onboarding_variant: 'A',
     });
@@ -107,9 +135,6 @@ export function seedPeople(services: Services): void {
   store.update('users/admin', { name: 'Admin', username: 'admin', onboarding_complete: true });
 
   for (const [place, creator] of creators.entries()) {
-    const photo = `creators/${creator.id}/avatar`;
-    const address = storePortrait(services, creator.uid, photo);
-    const avatar = { id: 'avatar', type: 'photo', source: 'import', storage_path: photo };
     store.set(`creators/${creator.id}`, {
       name: creator.name,
       username: creator.username,
@@ -120,11 +145,9 @@ export function seedPeople(services: Services): void {
       followers: creator.followers,
       biography: creator.bio,
       color: creator.color,
-      avatar: photo,
-      media: { ...avatar, download_url: address },
-      display_media: [{ ...avatar, download_url: address, image_type: 'avatar' }],
+      ...picturesOf(services, creator),
       call_to_action: { is_enabled: false, link: '', mobile: null, desktop: null },
-      social_links: [],
+      social_links: creator.links ?? [],
       additional_links: [],
       channels: {},
       created_at: now(),
@@ -142,4 +165,13 @@ export function seedPeople(services: Services): void {
   for (const [position, uid] of ['aisha', 'leo', 'tom', 'priya', 'jonas', 'mia'].entries()) {
     store.set(`suggested_users/${uid}`, { user_id: uid, position });
   }
+}
+
+function picturesOf(services: Services, { id, uid, hasNoPicture }: CreatorPage) {
+  if (hasNoPicture) return { avatar: null, media: null, display_media: [] };
+  const path = `creators/${id}/avatar`;
+  const address = storePortrait(services, uid, path);
+  const item = { id: 'avatar', type: 'photo', source: 'import', storage_path: path };
+  const media = { ...item, download_url: address };
+  return { avatar: path, media, display_media: [{ ...media, image_type: 'avatar' }] };
 }

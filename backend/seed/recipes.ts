@@ -19,6 +19,7 @@ const books: Record<string, string> = {
     'lamb-tagine fattoush falafel-pittas chicken-shawarma shakshuka jollof-rice demo-web-recipe',
   jonas: 'smash-burgers beef-chilli jerk-chicken schnitzel',
   priya: 'butter-chicken red-lentil-dal palak-paneer mango-lassi',
+  nora: 'coq-au-vin pierogi seafood-paella',
 };
 
 /** What others saved from the rest, beside their own. */

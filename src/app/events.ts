@@ -42,6 +42,8 @@ export interface SnackBarAlert {
   duration?: number;
   /** An address, a picture of the app or an uploaded picture; shown in place of the icon. */
   itemImage?: string | number | MediaItem | null;
+  /** A creator's picture is round. */
+  type?: 'folder' | 'creator';
   iconName?: IconName;
   /** Shown in bold after the message. */
   itemTitle?: string;

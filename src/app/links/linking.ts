@@ -47,6 +47,7 @@ const config = {
 const queryNames: Record<string, string[]> = {
   GroceryList: ['listId', 'token', 'shareInviteToken', 'deeplinkTimestamp'],
   Folder: ['shareInviteToken', 'deeplinkTimestamp'],
+  CreatorProfile: ['fromSettings'],
   YourFriendsList: ['inviterUid', 'friendInviteToken', 'deeplinkTimestamp'],
 };
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { loadedScreen, loadScreen, type ScreenName } from './screens';
 
 type Props = {
-  route: { name: string };
+  route: { name: string; params?: object };
   /** The screen to show, where the route has another name. */
   screen?: ScreenName;
 };

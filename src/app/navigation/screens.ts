@@ -180,13 +180,21 @@ const loaders = {
 
   // Creators
   CreatorProfile: () => import('./tabs/CreatorProfileRoute').then((m) => m.CreatorProfileRoute),
-  CreatorPage: coming,
-  ManageCreatorKitchen: coming,
-  YourEarnings: coming,
-  CreatorProfileSettings: coming,
-  EditCreatorProfile: coming,
-  ShareCreatorProfile: coming,
-  CreatorWelcome: coming,
+  CreatorPage: () => import('#/features/creator/page/CreatorPage').then((m) => m.CreatorPage),
+  ManageCreatorKitchen: () =>
+    import('#/features/creator/kitchen/ManageCreatorKitchen').then((m) => m.ManageCreatorKitchen),
+  YourEarnings: () =>
+    import('#/features/creator/earnings/YourEarnings').then((m) => m.YourEarnings),
+  CreatorProfileSettings: () =>
+    import('#/features/creator/settings/CreatorProfileSettings').then(
+      (m) => m.CreatorProfileSettings,
+    ),
+  EditCreatorProfile: () =>
+    import('#/features/creator/edit/EditCreatorProfile').then((m) => m.EditCreatorProfile),
+  ShareCreatorProfile: () =>
+    import('#/features/creator/share/ShareCreatorProfile').then((m) => m.ShareCreatorProfile),
+  CreatorWelcome: () =>
+    import('#/features/creator/welcome/CreatorWelcome').then((m) => m.CreatorWelcome),
   CreatorsMain: () =>
     import('#/features/social/creators/directory/CreatorsMain').then((m) => m.CreatorsMain),
   CreatorSearch: () =>

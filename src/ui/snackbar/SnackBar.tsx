@@ -23,8 +23,6 @@ import { StyledText, Subtitle3, Title5 } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
 type Props = Omit<SnackBarAlert, 'duration'> & {
-  /** A creator's picture is round. */
-  type?: 'folder' | 'creator';
   /** Replaces the picture's size and corners. */
   itemImageStyle?: StyleProp<ImageStyle>;
   /** Milliseconds until the card fades; 0 keeps it. */

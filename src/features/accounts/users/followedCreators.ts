@@ -14,10 +14,14 @@ interface CreatorFollowEntry {
   creator_id?: string;
 }
 
-const pathOf = (userId: string) => `users/${userId}/following`;
+export const followedCreatorsPath = (userId: string) => `users/${userId}/following`;
 
 const entriesOf = (userId: string, creatorId: string) =>
-  getCollectionWithWhere<CreatorFollowEntry>(pathOf(userId), ['creator_id', '==', creatorId]);
+  getCollectionWithWhere<CreatorFollowEntry>(followedCreatorsPath(userId), [
+    'creator_id',
+    '==',
+    creatorId,
+  ]);
 
 const idsOf = (entries: CreatorFollowEntry[]): string[] =>
   entries.map(({ creator_id }) => creator_id ?? '').filter(Boolean);
@@ -29,13 +33,16 @@ const loadCreators = async (entries: CreatorFollowEntry[]): Promise<Creator[]> =
 
 export async function followCreator(userId: string, creatorId: string): Promise<void> {
   if (await isFollowingCreator(userId, creatorId)) return;
-  await createDocument(pathOf(userId), { creator_id: creatorId, created_at: new Date() });
+  await createDocument(followedCreatorsPath(userId), {
+    creator_id: creatorId,
+    created_at: new Date(),
+  });
 }
 
 /** Two quick follows may have left two entries: none may stay. */
 export async function unfollowCreator(userId: string, creatorId: string): Promise<void> {
   const entries = await entriesOf(userId, creatorId);
-  await Promise.all(entries.map(({ uid }) => removeDocument(pathOf(userId), uid)));
+  await Promise.all(entries.map(({ uid }) => removeDocument(followedCreatorsPath(userId), uid)));
 }
 
 export async function isFollowingCreator(userId: string, creatorId: string): Promise<boolean> {
@@ -43,11 +50,11 @@ export async function isFollowingCreator(userId: string, creatorId: string): Pro
 }
 
 export async function fetchFollowedCreators(userId: string): Promise<Creator[]> {
-  return loadCreators(await getCollection<CreatorFollowEntry>(pathOf(userId)));
+  return loadCreators(await getCollection<CreatorFollowEntry>(followedCreatorsPath(userId)));
 }
 
 export const fetchFollowingIds = (userId: string): Promise<string[]> =>
-  getCollection<CreatorFollowEntry>(pathOf(userId)).then(idsOf, () => []);
+  getCollection<CreatorFollowEntry>(followedCreatorsPath(userId)).then(idsOf, () => []);
 
 export function subscribeToFollowedCreators(
   userId: string,
@@ -56,7 +63,7 @@ export function subscribeToFollowedCreators(
 ): () => void {
   const join = joinLive(loadCreators, onUpdate, onError);
   const stop = subscribeToCollectionWithParams<CreatorFollowEntry>({
-    collectionName: pathOf(userId),
+    collectionName: followedCreatorsPath(userId),
     whereClauses: [['creator_id', '!=', null]],
     onUpdate: join.take,
     onError,

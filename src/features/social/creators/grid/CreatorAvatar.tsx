@@ -15,6 +15,8 @@ import { Title3 } from '#/ui/text';
 import { colors, mainTheme } from '#/ui/theme';
 
 const SHRINKING = 0.05;
+/** Under what is white, which a pale picture would swallow. */
+const SHADE = 'rgba(0,0,0,0.25)';
 
 type Props = {
   creator?: Creator;
@@ -55,7 +57,8 @@ export function CreatorAvatar({
         >
           <CreatorDefaultProfile width={size} height={size} image={creatorPicture(creator)} />
           <LinearGradient
-            colors={[colors.shade_1_transparent, colors.shade_1]}
+            colors={['rgba(0,0,0,0)', SHADE, SHADE, colors.shade_1]}
+            locations={[0, 0.5, 0.75, 1]}
             style={styles.fade}
           />
           <Title3 numberOfLines={1} style={styles.name}>
@@ -71,7 +74,11 @@ export function CreatorAvatar({
             hitSlop={12}
             onPress={onFollowPress}
           >
-            <Icon name={isFollowing ? 'HeartFill' : 'HeartEmptyWhite'} size={24} />
+            <Icon
+              name={isFollowing ? 'HeartFill' : 'HeartEmptyWhite'}
+              size={24}
+              color={isFollowing ? mainTheme.colors.primary : undefined}
+            />
           </ScaleButton>
         </View>
       </Animated.View>
@@ -82,7 +89,7 @@ export function CreatorAvatar({
 const styles = StyleSheet.create({
   raised: { borderRadius: 12, ...mainTheme.shadows.containerLight },
   card: { flex: 1, borderRadius: 12, overflow: 'hidden' },
-  fade: { position: 'absolute', insetInline: 0, bottom: 0, height: 56 },
+  fade: { position: 'absolute', insetInline: 0, bottom: 0, height: 80 },
   name: {
     position: 'absolute',
     insetInline: 10,
@@ -92,5 +99,12 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 3,
   },
-  heart: { position: 'absolute', top: 12, right: 12 },
+  heart: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    padding: 4,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0,0,0,0.12)',
+  },
 });

@@ -1,0 +1,24 @@
+import { shownItems, visibilityLabel } from './kitchenViews';
+
+const items = [
+  { name: 'Ramen', visibility: 'public' as const },
+  { name: 'Secret ramen', visibility: 'private' as const },
+  { name: 'Toast', visibility: 'public-free' as const },
+  { name: 'Old toast' },
+];
+
+test.each([
+  ['All', '', ['Ramen', 'Secret ramen', 'Toast', 'Old toast']],
+  ['All', ' RAMEN ', ['Ramen', 'Secret ramen']],
+  ['Private', '', ['Secret ramen']],
+  ['Private', 'toast', []],
+  ['Free', 'toast', ['Toast']],
+] as const)('%s with "%s" shows %j', (filter, search, names) => {
+  expect(shownItems(items, filter, search).map(({ name }) => name)).toEqual(names);
+});
+
+test('a visibility from another version has no label', () => {
+  expect(visibilityLabel('friends')).toBe('Friends');
+  expect(visibilityLabel('toString')).toBeUndefined();
+  expect(visibilityLabel(undefined)).toBeUndefined();
+});

@@ -1,0 +1,59 @@
+import type { RecipeFolder } from '#/core/folders/records';
+import { ContentVisibility, type Recipe } from '#/core/recipes/records';
+
+export const ManageKitchenViewType = { RECIPES: 'Recipes', FOLDERS: 'Folders' } as const;
+export type ManageKitchenViewType =
+  (typeof ManageKitchenViewType)[keyof typeof ManageKitchenViewType];
+
+export const ManageKitchenFilterType = {
+  ALL: 'All',
+  PRIVATE: 'Private',
+  PUBLIC_FREE: 'Free',
+} as const;
+export type ManageKitchenFilterType =
+  (typeof ManageKitchenFilterType)[keyof typeof ManageKitchenFilterType];
+
+export const manageKitchenViewTypes = [
+  { id: '0', label: 'Manage recipes', value: ManageKitchenViewType.RECIPES },
+  { id: '1', label: 'Manage folders', value: ManageKitchenViewType.FOLDERS },
+];
+
+export const manageKitchenFilterTypes = [
+  { id: '0', label: 'All', value: ManageKitchenFilterType.ALL },
+  { id: '1', label: 'Private • Only you', value: ManageKitchenFilterType.PRIVATE },
+  { id: '2', label: 'Public • Free', value: ManageKitchenFilterType.PUBLIC_FREE },
+];
+
+const visibilityLabels: Record<ContentVisibility, string> = {
+  private: 'Private • Only you',
+  public: 'Public',
+  friends: 'Friends',
+  'public-free': 'Public • Free',
+};
+
+/** Older records may hold none, or one that this version doesn't know. */
+export const visibilityLabel = (visibility: string | undefined): string | undefined =>
+  Object.hasOwn(visibilityLabels, visibility ?? '')
+    ? visibilityLabels[visibility as ContentVisibility]
+    : undefined;
+
+const wanted = {
+  All: undefined,
+  Private: ContentVisibility.PRIVATE,
+  Free: ContentVisibility.PUBLIC_FREE,
+};
+
+type Item = Pick<Recipe | RecipeFolder, 'name' | 'visibility'>;
+
+/** Those whose name has the text, with the visibility that the filter asks for. */
+export function shownItems<Kind extends Item>(
+  items: readonly Kind[],
+  filter: ManageKitchenFilterType,
+  search: string,
+): Kind[] {
+  const text = search.trim().toLowerCase();
+  return items.filter(
+    ({ name = '', visibility }) =>
+      (!wanted[filter] || visibility === wanted[filter]) && name.toLowerCase().includes(text),
+  );
+}
