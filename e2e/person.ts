@@ -13,6 +13,7 @@ type Account = {
   recipes?: number;
   groceries?: number;
   plates?: number;
+  creator?: boolean;
 };
 
 /** Someone with a phone of their own. */

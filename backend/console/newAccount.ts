@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { each, flag, misfits, record, text } from '#/core/backend/shapes';
+import { DEFAULT_CREATOR_DATA } from '#/core/creators/records';
 import { fillGroceryList } from '../seed/groceries';
 import { fillKitchen } from '../seed/largeKitchen';
 import { fillProfile } from '../seed/plates';
@@ -21,6 +22,8 @@ export type NewAccount = {
   groceries?: number;
   /** How many photos of dishes are on the profile. */
   plates?: number;
+  /** Whether the person has a creator's page, under `page-UID`; the directory doesn't list it. */
+  creator?: boolean;
 };
 
 const isAmount = (count: unknown) => Number.isInteger(count) && Number(count) <= 20_000;
@@ -28,7 +31,7 @@ const isAmount = (count: unknown) => Number.isInteger(count) && Number(count) <=
 export function readNewAccount(body: Record<string, unknown>): NewAccount {
   const [wrong] = misfits(body, {
     ...each('email password username', text),
-    ...each('onboarded newcomer', flag),
+    ...each('onboarded newcomer creator', flag),
     claims: record({}),
     ...each('recipes groceries plates', isAmount),
   });
@@ -55,5 +58,14 @@ export function createAccount(services: Services, account: NewAccount): string {
   if (account.recipes) fillKitchen(services, uid, account.recipes);
   if (account.groceries) fillGroceryList(services, uid, account.groceries);
   if (account.plates) fillProfile(services, uid, account.plates);
+  if (account.creator) {
+    const creator_id = `page-${uid}`;
+    store.set(`creators/${creator_id}`, {
+      ...DEFAULT_CREATOR_DATA,
+      name: account.username ?? 'Somebody new',
+      user_id: uid,
+    });
+    store.update(`users/${uid}`, { is_creator: true, creator_id });
+  }
   return uid;
 }

@@ -62,7 +62,16 @@ test.each<[who: string, what: string, ask: () => Promise<unknown>, answer: objec
     'leo',
     'a creator’s folders',
     () => folders.fetchCreatorFoldersForUsersPaged(null, 10, undefined, pia),
-    { items: ids('pias-classics') },
+    {
+      items: ids(
+        'pias-classics',
+        'pias-pans',
+        'pias-oven',
+        'pias-sweets',
+        'pias-soups',
+        'pias-bread',
+      ),
+    },
   ],
   [
     'leo',

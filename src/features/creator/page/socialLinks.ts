@@ -30,8 +30,8 @@ export function webAddressOf(link = ''): string | null {
   const address = link.trim();
   if (!address) return null;
   if (isWebAddress(address)) return address;
-  // "example.com:8080" has a port, "script:…" a scheme.
-  return /^[a-z][a-z\d+.-]*:(?!\d+(\/|$))/i.test(address) ? null : `https://${address}`;
+  // A host has a dot before its port, and a scheme before its colon has none.
+  return /^[a-z][a-z\d+-]*:/i.test(address) ? null : `https://${address}`;
 }
 
 export const shownSocialLinks = (links: readonly SocialLink[] = []) =>
