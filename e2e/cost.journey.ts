@@ -90,29 +90,40 @@ test('a recipe is cooked cheaper, and what that saves adds up', async ({ person,
   await expect(version).toContainText(`$${(left / 100).toFixed(2)}`);
 });
 
-test('a search or a save that fails says so and can be tried again', async ({ person, page }) => {
-  const failOnce = (path: string, message: string) =>
-    page.route(`**/${path}`, (route) => route.fulfill({ json: { message } }), { times: 1 });
-  // A recipe of one's own: savings that somebody has found are there for everybody.
-  await person.arrive({ recipes: 2 });
-  await button(page, /Aubergine/).click();
-  await openBreakdown(page);
+test.describe('a connection that breaks', () => {
+  test.use({ expectedErrors: /Failed to load resource|ERR_INTERNET_DISCONNECTED|offline/i });
+  test('a search or a save that fails says so and can be tried again', async ({ person, page }) => {
+    const failOnce = (path: string, message: string) =>
+      page.route(`**/${path}`, (route) => route.fulfill({ json: { message } }), { times: 1 });
+    // A recipe of one's own: savings that somebody has found are there for everybody.
+    await person.arrive({ recipes: 2 });
+    await button(page, /Aubergine/).click();
+    await openBreakdown(page);
 
-  await failOnce('find_recipe_cost_savings', 'The market is closed');
-  await button(page, 'Find ways to save').click();
-  await expect(page.getByText('The market is closed')).toBeVisible();
-  // Somebody who turns back in the middle of the next search can start another.
-  await button(page, 'Find ways to save').click();
-  await expect(page.getByText('Finding your best savings')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('The market is closed')).toBeHidden();
-  const swaps = await findSwaps(page);
+    await failOnce('find_recipe_cost_savings', 'The market is closed');
+    await button(page, 'Find ways to save').click();
+    await expect(page.getByText('The market is closed')).toBeVisible();
+    // Somebody who turns back in the middle of the next search can start another.
+    await button(page, 'Find ways to save').click();
+    await expect(page.getByText('Finding your best savings')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('The market is closed')).toBeHidden();
+    const swaps = await findSwaps(page);
 
-  await swaps.first().click();
-  await failOnce('save_budget_recipe_version', 'The kitchen is closed');
-  await slide(page, button(page, 'Slide to save 1 swaps'));
-  await expect(page.getByText('The kitchen is closed')).toBeVisible();
-  await expect(swaps.first()).not.toBeChecked();
-  await slide(page, button(page, 'Slide to save 1 swaps'));
-  await expect(button(page, /\(budget\)/)).toBeVisible();
+    await swaps.first().click();
+    await failOnce('save_budget_recipe_version', 'The kitchen is closed');
+    await slide(page, button(page, 'Slide to save 1 swaps'));
+    await expect(page.getByText('The kitchen is closed')).toBeVisible();
+    await expect(swaps.first()).not.toBeChecked();
+    await page.context().setOffline(true);
+    await slide(page, button(page, 'Slide to save 1 swaps'));
+    await expect(page.getByText(/check your internet connection/)).toBeVisible();
+    await page.context().setOffline(false);
+
+    // Once a save is on its way, going back doesn't leave it.
+    await slide(page, button(page, 'Slide to save 1 swaps'));
+    await expect(page.getByText('Crunching the numbers...')).toBeVisible();
+    await page.goBack();
+    await expect(button(page, /\(budget\)/)).toBeVisible();
+  });
 });

@@ -1,5 +1,6 @@
 import type { PhotoSize } from '#/core/reviews/records';
 import { REVIEW_MAX_LENGTH } from '#/core/reviews/records';
+import { readAs } from '../rules/reading';
 import {
   ApiError,
   type ApiRequest,
@@ -18,7 +19,8 @@ export const reviewRoutes: ApiRoutes = {
   'POST /reviews': (request) => {
     const { caller, body, services } = request;
     const { store } = services;
-    const { id: recipeId } = readableRecipe(request, body);
+    const { id: recipeId, recipe } = readableRecipe(request, body);
+    if (recipe.reviews_disabled) throw new ApiError(403, 'This recipe takes no reviews.');
     const fields: Fields = {
       user_id: caller.uid,
       recipe_id: recipeId,
@@ -72,11 +74,13 @@ export const reviewRoutes: ApiRoutes = {
 
   'POST /reviews/:id/like': (request) => {
     const { path } = standingReview(request);
-    const { store } = request.services;
-    const like = `${path}/likes/${request.caller.uid}`;
+    const { caller, services } = request;
+    const { store } = services;
+    if (!readAs(store, caller, path)) throw new ApiError(404, 'This review is no longer here.');
+    const like = `${path}/likes/${caller.uid}`;
     if (!store.get(like)) {
       store.transaction(() => {
-        store.set(like, { user_id: request.caller.uid, created_at: serverTime() });
+        store.set(like, { user_id: caller.uid, created_at: serverTime() });
         store.update(path, { like_count: increment(1) });
       });
     }

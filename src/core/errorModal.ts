@@ -78,11 +78,18 @@ export function showGeneralErrorModal(): void {
   store.dispatch(setError({ visible: true, onPrimaryAction: undefined }));
 }
 
+/** Whether the back end couldn't be reached, or not in time. */
+export const isConnectionFailure = (error: unknown): boolean =>
+  ['unavailable', 'deadline-exceeded'].includes(Object(error).code);
+
 /** For an action that may well work another time. Says so when it was the connection. */
 export function showTryLaterModal(error?: unknown): void {
-  const isOffline = ['unavailable', 'deadline-exceeded'].includes(Object(error).code);
   showSimpleErrorModal({
     title: t('GeneralErrorModal.title'),
-    message: t(isOffline ? 'ErrorMessages.RecipeImport.networkError' : 'GeneralErrorModal.body'),
+    message: t(
+      isConnectionFailure(error)
+        ? 'ErrorMessages.RecipeImport.networkError'
+        : 'GeneralErrorModal.body',
+    ),
   });
 }

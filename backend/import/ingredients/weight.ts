@@ -5,7 +5,10 @@ import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './units';
 const CUP = measuredUnit('cup')?.millilitres ?? 1;
 
 /** What the line's amount of this food weighs; undefined where nobody can say. */
-export function gramsOf({ amount, comment }: Ingredient, food: Food): number | undefined {
+export function gramsOf(
+  { name = '', amount, comment }: Ingredient,
+  food: Food,
+): number | undefined {
   const { quantity = 0, unit = '' } = amount?.[0] ?? {};
   const known = unitByWord(unit);
   if (known?.grams) return quantity * known.grams;
@@ -16,8 +19,12 @@ export function gramsOf({ amount, comment }: Ingredient, food: Food): number | u
   const each = sizeUnit?.grams ?? sizeUnit?.millilitres;
   if (size && each) return quantity * Number(size[1]) * each;
   if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
+  const countedIn = unit || name;
   // Of lettuce as of bay.
-  if (/^lea(?:f|ves)$/.test(unit)) return quantity * Math.min(12, food.gramsPerPiece ?? 1);
+  if (/\blea(?:f|ves)\b/i.test(countedIn)) return quantity * Math.min(12, food.gramsPerPiece ?? 1);
+  // Of garlic, whose pieces are cloves, as of cabbage.
+  if (/\b(?:head|bulb)s?\b/i.test(countedIn))
+    return quantity * Math.max(45, food.gramsPerPiece ?? 0);
   const counted = GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
   if (counted !== undefined) return quantity * counted;
   return food.gramsPerPiece === undefined ? undefined : quantity * food.gramsPerPiece;

@@ -111,6 +111,18 @@ test('another person likes once, reports, and changes nothing', async () => {
   expect(stored(`reviews/${id}`)).toMatchObject({ stars: 4, text: 'Mine' });
 });
 
+test('what is closed to a person takes neither their review nor their like', async () => {
+  const { store } = world.backend.services;
+  const id = await rate(4);
+  store.update(`recipes/${recipeId}`, { reviews_disabled: true });
+  store.update(`public/${world.uidOf('anna')}`, { profile_visibility: 'private' });
+  await world.signIn('ben');
+  await expect(createReview({ userId: world.uidOf('ben'), recipeId, stars: 1 })).rejects.toThrow();
+  await expect(likeReview(id)).rejects.toThrow();
+  store.update(`public/${world.uidOf('anna')}`, { profile_visibility: 'public' });
+  await likeReview(id);
+});
+
 test('the photo becomes the plate, and only what is still shown is kept', async () => {
   const { files, store } = world.backend.services;
   const id = await rate(4, { photoUri: PIXEL, photoSize: { width: 1, height: 1 } });

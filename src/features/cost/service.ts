@@ -21,6 +21,11 @@ const ESTIMATE_TIMEOUT_MS = 30_000;
 const SAVINGS_TIMEOUT_MS = 60_000;
 const SAVE_TIMEOUT_MS = 30_000;
 
+/** The back end can't be reached. Its text is a browser's or a library's, and nothing for people. */
+class UnansweredError extends Error {
+  readonly code = 'unavailable';
+}
+
 type AdminPreview = { adminPreview?: boolean };
 
 const adminHeaders = ({ adminPreview }: AdminPreview): Record<string, string> =>
@@ -38,6 +43,7 @@ async function ask<Answer extends object>(
   const request = httpApi.post(path, body, headers, timeoutMs);
   const result = await withTimeLimit(request, timeoutMs + 5000);
   if (result.ok && result[needed]) return result as unknown as Answer;
+  if (result.code === undefined) throw new UnansweredError(String(result.error));
   throw new Error(String(result.message ?? result.error ?? 'Request failed'));
 }
 

@@ -67,7 +67,7 @@ function Gauge({
             />
           )}
           <Title6 numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
-            {isBlurred ? amount.replace(/\d/g, '8') : amount}
+            {isBlurred ? amount.replace(/\d/g, '•') : amount}
           </Title6>
         </View>
       </View>

@@ -37,7 +37,7 @@ export function RecipeCostPlateMetric({
           {isBlurred ? (
             <FrostedView>
               {/* The blur is thin, and some phones draw none. */}
-              <Amount text={text.replace(/\d/g, '8')} color={amountColor} />
+              <Amount text={text.replace(/\d/g, '•')} color={amountColor} />
             </FrostedView>
           ) : (
             <Amount text={text} color={amountColor} />
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     ...shadows.containerLight,
   },
   amount: { paddingVertical: 3, paddingHorizontal: 8 },
-  label: { textAlign: 'center' },
+  label: { textAlign: 'center', paddingHorizontal: 8 },
 });

@@ -6,6 +6,7 @@ import { onBackButton } from '#/platform/screen/backButton';
 import { afterInteractions } from '#/platform/screen/interactions';
 import { SafeAreaContainerView } from '#/ui/layout';
 
+import type { SaveOutcome } from '../flow/costFlow';
 import { useRecipeCostFlow } from '../flow/RecipeCostFlowProvider';
 import { ReduceRecipeCostCrunchingAnimation } from './ReduceRecipeCostCrunchingAnimation';
 
@@ -15,17 +16,13 @@ export function ReduceRecipeCostSaveAnimationScreen() {
   const isFocused = useIsFocused();
   const { runBudgetRecipeSave, finishSaveFlowAndNavigateHome } = useRecipeCostFlow();
   const hasStarted = useRef(false);
-  const [savedId, setSavedId] = useState<string>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const mayLeave = useRef(false);
+  const [outcome, setOutcome] = useState<SaveOutcome>();
+  const [isAnimationOver, setIsAnimationOver] = useState(false);
 
   const save = useEffectEvent(async () => {
     hasStarted.current = true;
-    const outcome = await runBudgetRecipeSave();
-    if (outcome.success) return setSavedId(outcome.recipeId);
-    setHasFailed(true);
-    if (navigation.isFocused()) {
-      navigation.dispatch(StackActions.replace(SCREENS.RECIPE.REDUCE_RECIPE_COST_SAVINGS));
-    }
+    setOutcome(await runBudgetRecipeSave());
   });
   useEffect(() => {
     // Whoever looks away before the save has begun finds it begin when they look again.
@@ -34,13 +31,29 @@ export function ReduceRecipeCostSaveAnimationScreen() {
 
   // Nobody knows yet how the save ends, and going back would not stop it.
   useEffect(() => (isFocused ? onBackButton(() => true) : undefined), [isFocused]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!mayLeave.current) event.preventDefault();
+      }),
+    [navigation],
+  );
+
+  const finish = useEffectEvent(finishSaveFlowAndNavigateHome);
+  useEffect(() => {
+    // Whoever looks at something else meanwhile is not called away from it.
+    if (!isFocused || !outcome || (outcome.success && !isAnimationOver)) return;
+    mayLeave.current = true;
+    if (outcome.success) finish(outcome.recipeId);
+    else navigation.dispatch(StackActions.replace(SCREENS.RECIPE.REDUCE_RECIPE_COST_SAVINGS));
+  }, [isFocused, outcome, isAnimationOver, navigation]);
 
   return (
     <SafeAreaContainerView omitTopPadding hasPaddingBottom>
       <ReduceRecipeCostCrunchingAnimation
-        isSaveConfirmed={savedId !== undefined}
-        isSaveFailed={hasFailed}
-        onAnimationComplete={() => savedId && finishSaveFlowAndNavigateHome(savedId)}
+        isSaveConfirmed={outcome?.success === true}
+        isSaveFailed={outcome?.success === false}
+        onAnimationComplete={() => setIsAnimationOver(true)}
       />
     </SafeAreaContainerView>
   );

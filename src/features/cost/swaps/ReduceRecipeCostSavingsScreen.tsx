@@ -83,14 +83,18 @@ export function ReduceRecipeCostSavingsScreen() {
           reducedLabel={t('ReduceRecipeCost.ReducedCostLabel')}
         />
       </Card>
-      <Title3 accessibilityRole="header">{t('ReduceRecipeCost.SavingsBreakdownHeader')}</Title3>
-      <RecipeCostSwapList
-        rows={swapRows}
-        currency={currency}
-        selectedSwapKeys={selectedSwapKeys}
-        saveBadgePrefix={t('ReduceRecipeCost.SaveBadgePrefix')}
-        onToggleSwap={flow.toggleSwap}
-      />
+      {swapRows.length > 0 && (
+        <>
+          <Title3 accessibilityRole="header">{t('ReduceRecipeCost.SavingsBreakdownHeader')}</Title3>
+          <RecipeCostSwapList
+            rows={swapRows}
+            currency={currency}
+            selectedSwapKeys={selectedSwapKeys}
+            saveBadgePrefix={t('ReduceRecipeCost.SaveBadgePrefix')}
+            onToggleSwap={flow.toggleSwap}
+          />
+        </>
+      )}
       {budgetFriendlyRows.length > 0 && (
         <>
           <Title3 accessibilityRole="header">

@@ -21,7 +21,13 @@ export function LifetimeSavings({ amountUsd, children }: { amountUsd: number; ch
 }
 
 const styles = StyleSheet.create({
-  // The coin lies behind its end.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  // The coin lies at its end.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 8,
+    paddingEnd: 76,
+  },
   caption: { flexShrink: 1 },
 });

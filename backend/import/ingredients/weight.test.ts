@@ -1,0 +1,20 @@
+import { readIngredient } from '../ingredientLine';
+import { findFood } from './foods';
+import { gramsOf } from './weight';
+
+test.each([
+  ['4 leaves lettuce', 48],
+  ['2 romaine lettuces', 600],
+  ['3 leaves gelatine', 6],
+  ['6 bay leaves', 6],
+  ['50 g spinach leaves', 50],
+  ['2 cloves garlic', 8],
+  ['1 head garlic', 45],
+  ['2 bulbs garlic', 90],
+  ['1 head cauliflower', 575],
+  ['1 bunch mint leaves', 60],
+])('%s weighs %i g', (line, grams) => {
+  const ingredient = readIngredient(line, undefined);
+  const food = findFood(ingredient.name ?? '');
+  expect(food && gramsOf(ingredient, food)).toBe(grams);
+});
