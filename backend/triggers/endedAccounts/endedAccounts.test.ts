@@ -61,6 +61,7 @@ test('whoever leaves is named nowhere, in no document and no file', async () => 
       'feedback/x': { user_id: uid },
       'creator_applications/x': { user_id: uid, status: 'pending' },
       'creator_applications/y': { user_id: other, rejected_by: uid },
+      [`users/${other}/meta/roles`]: { role: 'user', updated_by: uid },
       'creators/y': { user_id: '', approved_by: uid },
       'creators_edit_applications/x': { user_id: uid },
       'creator_sync_jobs/x': { creator_data: { user_id: uid } },

@@ -25,6 +25,8 @@ const TRACES: [collection: string, field: string][] = [
 const MENTIONS: [collection: string, field: string, ...more: string[]][] = [
   ['referrals', 'referred_by_uid', 'referred_by_username'],
   ['users', 'deleted_by'],
+  ['users', 'updated_by'],
+  ['meta', 'updated_by'],
   ['creators', 'approved_by'],
   ['creator_applications', 'approved_by'],
   ['creator_applications', 'rejected_by'],

@@ -10,6 +10,7 @@ export {
   type SocialProvider,
 } from './auth/authTypes';
 export { FormTextInput } from './auth/FormTextInput';
+export { isAccountGone } from './auth/isAccountGone';
 export { signInFromConsole } from './auth/signInFromConsole';
 export { TitledTextInput } from './auth/TitledTextInput';
 export { useAuth } from './auth/useAuth';

@@ -1,13 +1,22 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { trackEvent } from '#/analytics/track';
-import { clearLastSignedIn, deleteProfile } from '#/features/accounts';
+import { resetAnalyticsIdentity, trackEvent } from '#/analytics/track';
+import {
+  clearLastSignedIn,
+  deleteProfile,
+  isAccountGone,
+  storeLastSignedIn,
+} from '#/features/accounts';
 import { useDeletion } from './useDeletion';
 
+const mockRecord = { email: 'anna@example.com', provider: 'password' };
 const mockLogout = jest.fn(async () => {});
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: { uid: 'anna' }, logout: mockLogout }),
   deleteProfile: jest.fn(async () => {}),
   clearLastSignedIn: jest.fn(async () => {}),
+  getLastSignedIn: async () => mockRecord,
+  storeLastSignedIn: jest.fn(async () => {}),
+  isAccountGone: jest.fn(async () => false),
 }));
 jest.mock('#/analytics/track', () => ({
   trackEvent: jest.fn(),
@@ -26,17 +35,25 @@ test('nobody stays signed in to a deleted account, whatever else fails', async (
   jest.mocked(trackEvent).mockImplementationOnce(() => {
     throw new Error('No analytics');
   });
-  jest.mocked(clearLastSignedIn).mockRejectedValueOnce(new Error('No storage'));
+  jest.mocked(resetAnalyticsIdentity).mockRejectedValueOnce(new Error('No connection'));
   await leave();
   expect(deleteProfile).toHaveBeenCalledWith('Moved');
   expect(trackEvent).toHaveBeenCalledWith('account_deleted', { reason: 'Moved' });
+  expect(clearLastSignedIn).toHaveBeenCalled();
   expect(mockLogout).toHaveBeenCalledWith({ skipLogoutAnalytics: true });
 });
 
 test('an account that could not be deleted stays signed in, and one can try again', async () => {
   jest.mocked(deleteProfile).mockRejectedValueOnce(new Error('No answer'));
   expect((await leave()).isDeleting).toBe(false);
-  for (const step of [trackEvent, clearLastSignedIn, mockLogout]) {
-    expect(step).not.toHaveBeenCalled();
-  }
+  for (const step of [trackEvent, mockLogout]) expect(step).not.toHaveBeenCalled();
+  expect(storeLastSignedIn).toHaveBeenCalledWith(mockRecord);
+});
+
+test('an account whose deletion was done, but never answered, is left too', async () => {
+  jest.mocked(deleteProfile).mockRejectedValueOnce(new Error('No answer'));
+  jest.mocked(isAccountGone).mockResolvedValueOnce(true);
+  await leave();
+  expect(storeLastSignedIn).not.toHaveBeenCalled();
+  expect(mockLogout).toHaveBeenCalled();
 });

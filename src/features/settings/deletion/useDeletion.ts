@@ -1,9 +1,17 @@
 import { resetAnalyticsIdentity, trackEvent } from '#/analytics/track';
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { resetAppState } from '#/core/store/actions';
 import { store } from '#/core/store/store';
-import { clearLastSignedIn, deleteProfile, useAuth } from '#/features/accounts';
+import {
+  clearLastSignedIn,
+  deleteProfile,
+  getLastSignedIn,
+  isAccountGone,
+  storeLastSignedIn,
+  useAuth,
+} from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
 const logger = createLogger({
@@ -21,23 +29,29 @@ export function useDeletion() {
     const uid = user?.uid;
     if (!uid) return;
     await send(async () => {
+      // Before the session can end: the welcome screen would offer the way back into the account.
+      const lastSignedIn = await getLastSignedIn();
+      await clearLastSignedIn();
       try {
         await deleteProfile(reason);
       } catch (error) {
-        logger.error('Failed to delete account', { error, uid });
-        throw error;
+        // A connection also breaks between the deletion and its answer.
+        if (!(await isAccountGone())) {
+          if (lastSignedIn) await storeLastSignedIn(lastSignedIn);
+          logger.error('Failed to delete account', { error, uid });
+          throw error;
+        }
       }
       // The account is gone: whatever fails from here on mustn't keep the person on this screen.
       const steps = [
         () => trackEvent('account_deleted', { reason }),
         resetAnalyticsIdentity,
-        clearLastSignedIn,
         () => logout({ skipLogoutAnalytics: true }),
         () => store.dispatch(resetAppState()),
       ];
       for (const step of steps) {
         try {
-          await step();
+          await withTimeLimit(Promise.resolve(step()));
         } catch (error) {
           logger.errorNoReport('Could not clean up after the account', { error, uid });
         }

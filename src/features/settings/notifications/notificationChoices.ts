@@ -3,7 +3,7 @@ import {
   getPushPermissionStatus,
   setupPushNotifications,
 } from '#/analytics/marketing';
-import { withTimeLimit } from '#/core/async/timeLimit';
+import { TimeLimitError, withTimeLimit } from '#/core/async/timeLimit';
 import { showTryLaterModal } from '#/core/errorModal';
 import {
   fetchUserConfiguredSettings,
@@ -58,6 +58,8 @@ export async function submitNotificationChoices(
     return reached;
   } catch (error) {
     logger.error('Could not change the notification settings', { error, function: 'handleSubmit' });
+    // The store would still send the write once it is connected, and the switches be wrong.
+    if (error instanceof TimeLimitError) updateNotificationsPreferences(held, uid).catch(() => {});
     if (changesPush) await bringPushTo(held.push, uid).catch(() => {});
     showTryLaterModal(error);
     return held;

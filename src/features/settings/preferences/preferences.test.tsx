@@ -41,3 +41,16 @@ test('a choice moves once it is stored, and stays with a word when it cannot be'
     ['ann', { diets: ['Other'] }],
   ]);
 });
+
+test('a choice that waits for a connection is taken back, as the screen shows the old one', async () => {
+  jest.useFakeTimers();
+  render(<DietPreferences />);
+  await choose('Vegan');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(chosen()).toHaveTextContent('Keto');
+  expect(mockBackEnd.ask.mock.calls.slice(-2)).toEqual([
+    ['ann', { diets: ['Vegan'] }],
+    ['ann', { diets: ['Keto'] }],
+  ]);
+  jest.useRealTimers();
+});

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { withTimeLimit } from '#/core/async/timeLimit';
+import { TimeLimitError, withTimeLimit } from '#/core/async/timeLimit';
 import { showTryLaterModal } from '#/core/errorModal';
 import { type UserPreferences, updateUserPreferences, useAuth } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
@@ -16,16 +16,22 @@ export function useStoredChoice<Choice>(
   const uid = useAuth().user?.uid;
   const [stored, setStored] = useState<{ choice: Choice }>();
 
+  const chosen = stored ? stored.choice : first;
+
   async function choose(choice: Choice) {
     if (!uid) return;
     try {
       await withTimeLimit(updateUserPreferences(uid, toPreferences(choice)));
       setStored({ choice });
     } catch (error) {
+      // The store would still send the write once it is connected, and the mark be wrong.
+      if (error instanceof TimeLimitError) {
+        updateUserPreferences(uid, toPreferences(chosen)).catch(() => {});
+      }
       logger.error(failure, { error });
       showTryLaterModal(error);
     }
   }
 
-  return { chosen: stored ? stored.choice : first, choose };
+  return { chosen, choose };
 }

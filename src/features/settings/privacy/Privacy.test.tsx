@@ -41,9 +41,15 @@ test('the switch says what the back end keeps', async () => {
     message: "We couldn't update your privacy setting. Please try again.",
   });
 
+  // The change was made, and only its answer was lost.
+  await mockRead.answer(1, 'public');
+  expect(shown()).toEqual({ on: false, enabled: true });
+  await turn(true);
+  await mockWrite.answer(1, 'private');
+
   // The back end may decide otherwise.
   await turn(false);
-  await mockWrite.answer(1, 'private');
+  await mockWrite.answer(2, 'private');
   expect(shown()).toEqual({ on: true, enabled: true });
-  expect(mockWrite.ask.mock.calls).toEqual([['public'], ['public']]);
+  expect(mockWrite.ask.mock.calls).toEqual([['public'], ['private'], ['public']]);
 });

@@ -49,7 +49,10 @@ export function Privacy() {
     const wanted = isPrivate ? PROFILE_VISIBILITY_PRIVATE : PROFILE_VISIBILITY_PUBLIC;
     setChanged(wanted);
     const isDone = await send(async () => setChanged(await setUserProfileVisibility(wanted)));
-    if (!isDone) setChanged(visibility);
+    if (isDone) return;
+    setChanged(visibility);
+    // The change may have been made all the same, and only its answer been lost.
+    getUserProfileVisibility().then(setChanged, () => {});
   }
 
   return (
