@@ -77,11 +77,13 @@ Some ordinary words are used in a fixed sense:
 
 The Creator is the person or business named on the Creator Page. The User is the holder of the account with which the Content was obtained. If the Creator is a business, the Creator Page must say so, and must give the details that the Law asks of a business that deals with consumers. Each party can ask the other for these details through the Company, which passes on such a request and the answer to it.
 
+If the User is a minor, this Contract binds the minor only if a parent or guardian has agreed to it, or if the Law lets the minor enter into it alone. To save Free Content, the agreement under which the minor may use the App is enough.
+
 If several people run a Creator Page together, they are one party. Each of them can receive messages of the User on behalf of all, and all of them are bound by what one of them has promised in the name of the page.
 
 2.2 **What the Creator allows the User**
 
-The Creator gives the User a Licence to keep the Creator Content in the Kitchen, to read it, to cook from it, and to scale, convert, translate, print and export it for the User’s own household. The User may make changes to a recipe for personal use, such as leaving out the garlic.
+The Creator gives the User a Licence to keep the Creator Content in the Kitchen, to read it, to cook from it, and to scale, convert, translate, print and export it for the User’s own household. The User may change a recipe for personal use, also with the help of the App, for example by saving a cheaper version of it.
 
 The User may share the Creator Content by means of the functions that the App provides for it, and may show a photo of the finished dish to anybody. The User may not publish the Creator’s texts, photos or videos elsewhere, sell them, or pass them off as their own.
 
@@ -95,7 +97,7 @@ A perpetual Licence continues if the Creator later asks a Price for the same Con
 
 2.4 **No ownership**
 
-The User receives a right of use and nothing more. Copyright and all other rights in the Creator Content remain with the Creator, or with whoever has given the Creator permission to publish it. The Creator may go on using the Content in any way, and may allow others to use it. The User may not lend or transfer the Licence to somebody else, except by sharing in the App.
+The User receives a right of use and nothing more. Copyright and all other rights in the Creator Content, including the right of its author to be named, remain with the Creator, or with whoever has given the Creator permission to publish it. The Creator may go on using the Content in any way, and may allow others to use it. The User may not lend or transfer the Licence to somebody else, except by sharing in the App.
 
 Ideas, methods and lists of ingredients are free in many countries. This Contract does not make anything the Creator’s property that the Law leaves to everybody. It protects the words, pictures and films in which the Creator has put them.
 
@@ -103,18 +105,20 @@ Ideas, methods and lists of ingredients are free in many countries. This Contrac
 
 The Creator must make the Content available in the App as soon as the User has obtained it, and must leave it there in a state in which it can be cooked from: with all ingredients, all amounts and all steps. If the Creator notices a mistake that could endanger somebody, for example an ingredient that is missing from the list and often causes allergies, the Creator must correct it without delay.
 
+If the Creator changes a recipe after the User has saved it, the User sees the changed version, unless the User has saved a version of their own. The Creator should say in the notes if a change is important, for instance because an amount was wrong.
+
 The Creator is not responsible for the App, the User’s phone or the connection between them. The Company answers for the App under the Terms of Service.
 
-Amounts, times and temperatures are given to the best of the Creator’s knowledge, for the kitchen and the equipment that the Creator uses. Ovens differ, and so do eggs. The User must check whether a dish is done, and whether it contains anything that somebody at the table must not eat.
+Amounts, times and temperatures are given to the best of the Creator’s knowledge, for the kitchen and the equipment that the Creator uses. Appliances and ingredients differ. The User must check whether a dish is done, and whether it contains anything that somebody at the table must not eat.
 
 ## 3. Payment
 3.1 **Paying for Creator Content**
 
 The App offers no payments at present, so the User owes the Creator nothing. If payments are introduced, a Price is owed only for what the User has ordered with a button that says clearly that the order has to be paid for, after the App has shown the Price, what is included in it, and how long it can be used. The Company, or a payment service that it names, collects the Price on the Creator’s behalf. When the User has paid there, the debt to the Creator is settled.
 
-The Creator must not ask Users for payments outside the App for something that was offered in the App as Free Content.
+The Creator must not ask Users for payments outside the App for something that was offered in the App as Free Content. Until payments are introduced, the clauses of this Contract on Prices, Paid Content and Subscriptions have no effect; they are here so that both parties know beforehand what would apply.
 
-If the User gives the Creator something of their own free will, it is a gift and creates no claim to anything in return.
+If the User gives the Creator something of their own free will, it is a gift and creates no claim to anything in return. Each party pays the taxes that fall on it. If a Price is changed, the change does not affect what has already been ordered.
 
 3.2 **What the parties are bound to**
 
@@ -141,11 +145,11 @@ The Licence ends:
 
 (d) when an order is cancelled or its Price refunded under section 5.
 
-When the Licence ends, the User must delete copies that were exported or printed, apart from those that somebody else may lawfully keep. Nobody has to forget how a dish is cooked.
+When the Licence ends, the User must delete copies that were exported or printed, apart from those that somebody else may lawfully keep.
 
 4.2 **Removal of Content**
 
-The Creator may take Content off the Creator Page at any time. What a User has already saved stays in the Kitchen in that case, and also if the Creator leaves the App altogether. If the Creator deletes a recipe itself, it can no longer be opened in the App by anybody; the Licence then goes on for what the User has printed or exported. Whoever does not want to lose a recipe should therefore export it in good time.
+The Creator may take Content off the Creator Page at any time. What a User has already saved stays in the Kitchen in that case, and also if the Creator leaves the App altogether. The same holds if the Creator makes changes to a page or rearranges its folders. If the Creator deletes a recipe itself, it can no longer be opened in the App by anybody; the Licence then goes on for what the User has printed or exported. Whoever does not want to lose a recipe should therefore export it in good time.
 
 The Company may remove Content from the App altogether, from Kitchens as well, if it infringes the rights of others, breaks the Law or the Terms of Service, or endangers somebody’s health. The Creator then owes the User a refund of the Price for Paid Content that the User can no longer use, and in the case of a Subscription a fair part of it.
 
@@ -168,7 +172,7 @@ If the User cancels as clause 5.1 allows, the Price is repaid within 14 days by 
 
 (c) the Law gives the User a right to one.
 
-That a dish was not to the User’s taste is no reason for a refund, but may well be one for an honest review.
+That a dish was not to the User’s taste is no reason for a refund. The User may say so in a review, as the Terms of Service allow, and the Creator may not make a refund or a favour depend on what the review says.
 
 The User first turns to the Creator, who knows the Content best. If there is no answer within 14 days, the User may write to the Company, which can arrange the refund if it still holds the money, and otherwise asks the Creator for it.
 
@@ -181,7 +185,7 @@ This Contract is subject to the laws of ${operator.law}, whose law also applies 
 
 If the parties cannot agree by themselves, they first try to do so with the help of a mediator, a neutral person who leads their talks and decides nothing. The talks are confidential and can be held by video. Each party bears half of the cost, unless they agree otherwise or the Law frees the User from it.
 
-The talks end when the parties agree, when one of them gives up, or after 60 days. What they agree on is written down and binds them.
+The talks are held in the language in which the Creator Content was published, unless the parties agree on another. They end when the parties agree, when one of them gives up, or after 60 days. What they agree on is written down and binds them.
 
 6.3 **Disputes**
 
@@ -204,7 +208,7 @@ A User who no longer wants to have anything to do with a Creator need not end th
 
 7.2 **Effect of termination**
 
-When the Contract ends, the Licence ends with it, as clause 4.1 describes. If the User ends it because the Creator has broken it, the User may keep what was obtained under a perpetual Licence, and receives back the part of the Price that was paid for the time after the end. Contracts between the Creator and other Users, and between the User and other Creators, are not affected.
+When the Contract ends, the Licence ends with it, as clause 4.1 describes. Reviews and photos of the finished dish that the User has posted may stay. If the User ends the Contract because the Creator has broken it, the User may keep what was obtained under a perpetual Licence, and receives back the part of the Price that was paid for the time after the end. Contracts between the Creator and other Users, and between the User and other Creators, are not affected.
 
 ## 8. Miscellaneous
 8.1 **Assignment**
@@ -215,11 +219,11 @@ The Creator may transfer this Contract to somebody who takes over the Creator Pa
 
 The parties are independent of one another. Neither is the other’s employee, partner or agent, and neither may make promises in the other’s name. The Creator does not work for the Company.
 
-A Creator who thanks, answers or follows a User does not take on any duty by that, and neither does a User who follows a Creator.
+Following, thanking or answering one another creates no duties. The Creator does not learn the User’s e-mail address through this Contract, and may use what the User tells them only to answer the User and to keep to the Contract.
 
 8.3 **Severability**
 
-If part of this Contract is invalid, the rest continues to apply. What the Law provides takes the place of the invalid part.
+If part of this Contract is invalid, the rest continues to apply. What the Law provides takes the place of the invalid part. If it provides nothing, the parties agree on a valid rule that comes closest to what they wanted.
 
 8.4 **Survival**
 
@@ -227,7 +231,7 @@ Clauses 2.4 and 5.2, section 6, and claims that have already arisen continue aft
 
 8.5 **Notices**
 
-The parties write to one another through the addresses on the Creator Page or through the Company at ${operator.mail}. The Company may also show notices of the Creator to the User in the App. A message counts as received on the day after it was sent, unless the sender learns that it has not arrived.
+The parties write to one another through the addresses on the Creator Page or through the Company at ${operator.mail}. The Company may also show notices of the Creator to the User in the App. It does not tell either party the other’s address without consent, unless the Law demands it. A message counts as received on the day after it was sent, unless the sender learns that it has not arrived.
 
 8.6 **Force majeure**
 

@@ -18,9 +18,9 @@ We have written this policy to comply with the General Data Protection Regulatio
 
 When we change this policy, the date at its top changes with it. Section 18 says how you hear of changes that matter.
 
-You can use most of Tavo without telling us much. A username, a way to sign in and the recipes themselves are enough. Everything else, from your photo to your calorie goal, is an offer that you may pass by.
+You can use most of Tavo without telling us much. A username and a way to sign in are enough. Everything else, from your photo to your calorie goal, is an offer that you may pass by.
 
-If you have little time, read sections 6.13, 8 and 14. They say in short what we use your information for, who receives it, and how you get hold of it or get rid of it.
+Three sections answer the questions that people ask most: section 6.13 lists what we use your information for and on which legal basis, section 8 who receives it, and section 14 how you can see, correct and delete it.
 
 ## 2. Who we are
 Tavo is made and run by ${operator.name}, ${operator.address}. In this policy, “**Tavo**”, “**the Company**”, “**we**”, “**us**” and “**our**” all mean that company. “Tavo” is also the name under which the App is offered. The App reads recipes from links, photos and text, keeps them in a kitchen of your own, and lets you share folders, grocery lists, photos of dishes and reviews with other people.
@@ -82,7 +82,7 @@ You may come across links in recipes, on creators’ pages and in notes of other
 ## 5. What personal information is
 “**Personal Information**” is any information about a person who is identified by it, or who could be, by us or by somebody else with reasonable effort. Your e-mail address is personal information. So is a list of the recipes that you saved, as long as it hangs on your account, and so is the number by which your phone can be told from others.
 
-Some information is more delicate than the rest, because it can say something about health or belief. A diet or a calorie goal may do that. You tell us about these only if you want to, you can change or remove them at any time, and we use them for nothing but what you see in the App.
+Some information is more delicate than the rest, because it can say something about health or belief. A diet or a calorie goal may do that. You tell us about these only if you want to, and you can change them at any time under Settings, Your Preferences. If you want them removed altogether, write to us. We use them for nothing but what you see in the App, such as the share of your daily goal that a portion makes up.
 
 A recipe by itself is rarely personal information. It becomes so through what surrounds it: who saved it, when, and with which note in the margin. We treat everything in your kitchen as personal information, so that nobody has to draw that line in each single case.
 
@@ -96,7 +96,7 @@ The App never asks your phone where you are. It reads the region, the language a
 
 While you use the App, it reports which screens are opened and which features are used, with the version of the App and the kind of device. We add these reports up to learn, for instance, how many people who start an import see it through. Once they are added up, they no longer say anything about you.
 
-A little reaches us from others. If you sign in with Google or Apple, they tell us the details named in section 6.2. Another user may invite you to a folder or a list. And if a link brought you to the App, the service that follows such links may tell us which one it was.
+Some information reaches us from others. If you sign in with Google or Apple, they tell us the details named in section 6.2. Another user may invite you to a folder or a list, or enter the referral code that you gave them. If a link brought you to the App, the service that follows such links may tell us which one it was. And when you import a recipe, the page that it comes from often names its author; we keep that name with the recipe, so that credit goes where it belongs.
 
 If you write to us, we keep your letter and our answer for as long as we need them to help you. We write to you on our own account in two cases:
 • when we must, for example to send a sign-in code or to tell you of a change to these documents;
@@ -105,7 +105,7 @@ If you write to us, we keep your letter and our answer for as long as we need th
 In short, we use what we collect to run the features that you use, to keep accounts safe, to find and mend faults, to decide what to build next, and to meet our duties under the law. The rest of this section goes through the kinds of information one by one.
 
 ## 6.2 Signing up with Apple or Google
-If you choose to sign in with an Apple or Google account, that company confirms to us who you are and passes on your e-mail address, the name on the account and an identifier that it uses for you with us alone. Apple lets you hide your address; we then receive a forwarding address instead. We never see the password of that account, and we get no access to your mail, contacts, photos or calendar there. You can end the connection in the settings of your Apple or Google account.
+If you choose to sign in with an Apple or Google account, that company confirms to us who you are and passes on your e-mail address, the name on the account and an identifier that it uses for you with us alone. Apple lets you hide your address; we then receive a forwarding address instead. We never see the password of that account, and we get no access to your mail, contacts, photos or calendar there. You can end the connection in the settings of your Apple or Google account; your Tavo account stays, and you can go on signing in with a code that we send to your e-mail address.
 
 If you used the same e-mail address before, in order to sign in with a password or a code, you reach the same account either way. If you hide your address from us by means of Apple, friends who look for you by your usual address will not find you.
 
@@ -115,14 +115,14 @@ If you sign up with an e-mail address and a password, we use the address to reco
 We do not keep the code itself, but only a value by which we can check whether the right one was entered. After several wrong attempts it no longer works, and you can ask for a new one. How many codes we send to an address within a certain time is limited, so that nobody can flood your mailbox.
 
 ## 6.4 Notifications by e-mail and on your phone
-We can tell you when a friend likes your plate, when somebody invites you to a folder, or when there is something new in the App. Under Settings, Notifications, there is a switch for e-mails and one for notifications on your phone. For the latter, your phone asks your permission first and then gives the App an address, called a push token, to which notifications can be sent. When you switch them off, we delete that token. Mails that belong to the running of your account, such as sign-in codes, arrive all the same.
+We can tell you when a friend likes your plate, when somebody invites you to a folder, or when there is something new in the App. Under Settings, Notifications, there is a switch for e-mails and one for notifications on your phone. For the latter, your phone asks your permission first and then gives the App an address, called a push token, to which notifications can be sent. When you switch them off, we delete that token. The switches hold for your account, while the permission belongs to the phone, so you may have to give it again on a new one. Mails that belong to the running of your account, such as sign-in codes, arrive all the same.
 
 A notification on a locked phone can be read by whoever is looking at it. If you do not want that, your phone has a setting that hides the text until you unlock it. The inbox in the App shows the same news, and can be seen only by you.
 
 ## 6.5 Time zone, tags and other choices
-When you begin, the App asks a few questions: where you usually find recipes, what you want from Tavo, whom you cook and share with, how often you cook, your age group, and how you heard of us. Later you can add diets, a daily calorie goal, the units in which you measure and the country whose prices you want to see. We keep your answers with your account and use them to choose what you are shown first and how recipes are displayed. Your time zone is sent when you ask which shops deliver to you. Most of these answers are optional, and you can change them under Settings, Your Preferences.
+When you begin, the App asks a few questions: where you usually find recipes, what you want from Tavo, whom you cook and share with, how often you cook, your age group, and how you heard of us. Later you can add diets, a daily calorie goal, the units in which you measure and the country whose prices you want to see. We keep your answers with your account and use them to choose what you are shown first and how recipes are displayed. Your time zone is sent when you ask which shops deliver to you. You can change your diet, your calorie goal, your units, your country and your language under Settings, Your Preferences. If you want one of the other answers changed or removed, write to us.
 
-Your age group tells us which broad group you belong to, not how old you are. We do not ask for your date of birth, and we do not show your answers to other users.
+Your age group tells us which broad group you belong to, not how old you are. We do not ask for your date of birth, and we do not show your answers to other users. The analytics service in section 12.4 receives the age group too, so that we can see whether the App suits people of every age.
 
 ## 6.6 Information about creators
 If you apply for a creator page or run one, we also keep:
@@ -133,12 +133,12 @@ If you apply for a creator page or run one, we also keep:
 The page and everything on it can be seen by all users, and by anybody to whom its link is sent. Your application is seen only by those who decide on it.
 
 ## 6.7 How you use the App
-Each account has an identifier, a row of letters and digits that means nothing outside Tavo. It stands beside everything that belongs to the account. Reports of how the App is used carry it too once you are signed in, together with the time, the version of the App, the name of the screen or feature, and on Android phones the identifier that the system gives to our App on that phone. Until you sign in, these reports go by a random identifier that was made up on your phone. The App also measures how long screens stay open and how long you use it at a time, and keeps the averages on your phone.
+Each account has an identifier, a row of letters and digits that means nothing outside Tavo. It stands beside everything that belongs to the account. Reports of how the App is used carry it too once you are signed in, together with the time, the version of the App, the name of the screen or feature, and on Android phones the identifier that the system gives to our App on that phone. Until you sign in, these reports go by a random identifier that was made up on your phone. The App also measures how long screens stay open and how long you use it at a time. It works out the averages on your phone and reports how long your visits last and how many there have been.
 
-With these reports we answer questions such as these: Do people find the button with which a recipe is imported? Does a new version crash more often than the last? Is a function still used by anybody? We do not read them in order to find out what a particular person had for dinner. We look at the reports of a single account only if its holder has asked us for help, or if there are signs of abuse.
+With these reports we answer questions such as these: Do people find the button with which a recipe is imported? Does a new version crash more often than the last? Is a function still used by anybody? We look at the reports of a single account only if its holder has asked us for help, or if there are signs of abuse.
 
 ## 6.8 Recipes and how they reach us
-Your kitchen is the heart of Tavo, and most of what we keep for you is in it:
+Most of what we keep for you is in your kitchen:
 • The recipes in your kitchen, with their pictures and videos, ingredients, directions, notes and nutrition.
 • Links that you paste or share to the App from other apps. We open the page behind the link and read the recipe from it; we keep the address with the recipe, so that you can go back to where it came from.
 • Posts on social networks whose links you import. We read what the post shows to everybody, such as its caption, picture and author’s name.
@@ -153,7 +153,7 @@ The look happens on your phone. We receive the address only if you accept the of
 • Estimates that we work out from a recipe, such as its cost, its nutrition or how sweet or spicy it is, and translations that you ask for.
 • Reports that you send when a recipe was read wrongly, with what you wrote in them.
 
-A recipe that you import is private at first. You decide whether others may see it. When you put it into a folder that you share, the members of that folder can see it as well, and if you make it public, everybody can. A note that you write on a recipe belongs to it and can be read by whoever sees the recipe, so keep the alarm code of your house somewhere else.
+A recipe that you import is private at first. You decide whether others may see it. When you put it into a folder that you share, the members of that folder can see it as well, and if you make it public, everybody can. A note that you write on a recipe of your own belongs to it and can be read by whoever sees the recipe, so do not put anything confidential there. A translation that you ask for is kept with the recipe as well, so that the next person who reads it in that language need not wait.
 
 ## 6.9 Photos and videos
 You can add photos and videos to recipes, folders, plates, reviews and your profile. The App asks for access to your camera or your photos when you first want to use them, and uploads only what you choose. Smaller copies are made of your pictures, so that they load quickly. A picture can show more than a dish: think of faces, addresses and children in the background before you post one. Who can see it depends on where it stands. A photo in a private recipe is for you and the people with whom you share that recipe. Your profile photo can be seen by every user.
@@ -163,7 +163,7 @@ Photos can contain hidden details, such as the place and time at which they were
 ## 6.10 What you do with others
 Tavo also keeps what ties you to other people:
 • whom you follow, who follows you, and who of them are therefore your friends;
-• plates that you post, and whether they are for everybody or not;
+• plates that you post, with the recipe that you cooked, if you name it;
 • likes that you give and receive;
 • reviews with their stars, words and photos, and reports about reviews that somebody finds unfitting;
 • grocery lists and their items, with who added them and who has ticked them off;
@@ -182,9 +182,9 @@ The App itself sells nothing at present and never asks for your card number. Wha
 • for creators, the state of rewards and payouts, if we come to offer them. We would ask for the details of an account only then, and tell you who handles them.
 
 ## 6.12 Messages to customer support
-You can reach us by mail from the App, or through a chat where the App offers one. We then see what you write, your name and your e-mail address, and which account you use, so that you need not explain that to us. If we cannot find out otherwise why something goes wrong, an administrator can look at the App as you see it. In such a session nothing of yours can be changed, and we record who opened it, when, and the reason given. If you delete your account, we ask why you leave. We keep your reason, without your name or anything else that leads back to you.
+You can reach us by mail from the App, or through a chat where the App offers one. We then see what you write, your name and your e-mail address, and which account you use, so that you need not explain that to us. If we cannot find out otherwise why something goes wrong, an administrator can look at the App as you see it. In such a session nothing of yours can be changed, and we record who opened it, when, and the reason given. If you delete your account, we ask why you leave. Our own database keeps the reason without your name or anything else that leads back to you. It is also reported once as an event of the kind that section 11 describes, under the identifier that your account had, so please do not name yourself or others in it.
 
-We ask you to leave out of your letters what has nothing to do with the question. If you send us a picture of your screen, look at it first: there may be more on it than the fault that you want to show us.
+Please leave out of your letters what has nothing to do with the question. If you send us a picture of your screen, look at it first: there may be more on it than the fault that you want to show us.
 
 ## 6.13 Why we may use your information
 The GDPR asks for a legal basis for each purpose. These are ours.
@@ -232,23 +232,23 @@ We do not try to find out whom such figures came from. If we ever join them with
 
 The recipe database contains facts that belong to no person, such as the usual price or the nutrients of an ingredient. They are not personal information, even if we first met an ingredient in one of your recipes.
 
-If you run a web site with recipes and want to know how often pages of yours are imported into Tavo, write to us. Such a number concerns no user, and we will gladly tell you.
+Other figures count people without naming them, such as the number of followers of a creator or the average of the stars that a recipe has received. These are shown in the App. When somebody deletes their account, what they contributed is taken out of them.
 
 ## 8. Who receives your information, and where it is kept
 We pass personal information on only as follows:
-• To other users, as far as you let them see it. Your name, username and profile photo can be seen by every user.
-Your plates and reviews can be too, unless you make your profile private under Settings, Privacy. Then they are shown only to people who follow you and whom you follow back.
+• To other users, as far as you let them see it. Every user can see your name, your username, your photo, the picture and the words on your profile, and who follows whom.
+Your plates, your reviews and your taste profile can be seen too, unless you make your profile private under Settings, Privacy. Then they are shown only to people who follow you and whom you follow back.
 • To the members of folders, grocery lists and meal plans that you share. They see what is in them and who else is a member.
 • To anybody who has a link that you shared. A link to a recipe or folder can be passed on.
 • To companies that work for us. They store data, deliver messages, or report on faults and use, and may use what they receive only for that. Section 12 names them.
 • To a delivery shop, when you send a grocery list there. It receives the items and their amounts, not your name.
-• To authorities and courts, when the law obliges us. We check whether the request is lawful and hand over no more than it covers.
+• To authorities and courts, when the law obliges us. We check whether the request is lawful, hand over no more than it covers, and tell you of it unless the law forbids that.
 • To a successor, if the company or the App is sold or merged. You would be told beforehand, and this policy would go on to apply to what was collected under it.
 • To others, when you ask us to.
 
-Our database, files and sign-in service run on Google’s cloud. Google and the other companies in section 12 have computers in the United States, in the European Union and elsewhere, so your information may be processed outside the country in which you live. Where the law of your country asks for safeguards in such a case, we rely on a decision that the other country protects personal information well enough, or on the standard contract clauses that the European Commission and the United Kingdom have approved. Write to us if you want a copy.
+Our database, files and sign-in service run on Google’s cloud. Google and the other companies in section 12 have computers in the United States, in the European Union and elsewhere, so your information may be processed outside the country in which you live. Where the law of your country asks for safeguards in such a case, we rely on a decision that the other country protects personal information well enough, or on the standard contract clauses that the European Commission and the United Kingdom have approved. Write to us if you want a copy. If such a decision or contract is declared invalid, we look for another safeguard, or stop passing on the information concerned.
 
-We look for companies that keep information safe, and we agree in writing with each of them what they may do with it and that they delete it when our work together ends. If we change one of them for another, section 12 changes too.
+We agree in writing with each company that works for us what it may do with the information, how it must protect it, and that it deletes it when our work together ends. It may call in another company only if that one is bound in the same way. If we change one of them for another, section 12 changes too.
 
 Your friends, that is, the people who follow you and whom you follow back, can also see which public recipes are in your kitchen. They cannot open your private ones, and nobody else learns from us what you have saved.
 
@@ -258,6 +258,8 @@ In many cases we do not need your consent, because we could not do what you ask 
 Consent counts only if you know what you agree to. That is what this policy is for. If something in it is unclear, ask us before you agree.
 
 You can take back a consent at any time, as easily as you gave it. Section 19 says how. What was done before remains lawful.
+
+Where you have to consent to several things, you can agree to one and refuse another. We note when you consented and to what, so that we can show it later.
 
 If you give us information about somebody else, for example by inviting a friend or by posting a photo in which they can be recognised, make sure that they do not mind.
 
@@ -281,9 +283,11 @@ We want to know whether Tavo does what it should. The App therefore reports even
 • a recipe was opened, saved, shared or cooked from;
 • a feature was used, such as a timer, a translation or a cheaper version;
 • an error was shown.
-These events say that something happened. Some of them name the recipe, the folder or the creator that it happened with. They do not contain your ingredients, directions, notes or messages. The reason that you give when you delete your account is the one letter of yours that is sent along.
+These events say that something happened. Some of them name the recipe, the folder or the creator that it happened with. They do not contain your ingredients, directions, notes or messages. The only words of yours among them are the reason that you give when you delete your account, and the reason that you choose when you report a review.
 
-The analytics service can also record how a screen is used, as a sequence of pictures in which photos and text fields are covered. It helps us to see where people get stuck. The fault service does the same for a small part of all sessions, with all texts and pictures covered.
+The analytics service can also record how a screen is used, as a sequence of pictures in which photos and text fields are covered. It helps us to see where people get stuck. The fault service does the same for a small part of all sessions, and for some of those in which a fault occurs, with all texts and pictures covered.
+
+If you do not want your use of the App to be reported, you can object at any time, as sections 14 and 19 describe. While an administrator looks at the App as you see it, what they do is not counted as yours.
 
 **Tracking technologies**
 An app has no need of cookies. These are the means that do similar work in ours:
@@ -291,7 +295,7 @@ An app has no need of cookies. These are the means that do similar work in ours:
 • an identifier for this installation of the App, and the Android identifier described in section 6.7;
 • the push token, which also shows that the App has been removed when it stops working;
 • links that tell, when they are opened, which campaign they belong to.
-The App does not read the advertising identifier of your phone for purposes of its own, and it contains no advertising. We tell the service that follows campaign links that you have not agreed to the use of your data for advertising, and this stays so until you say otherwise.
+The App does not read the advertising identifier of your phone for purposes of its own, and it contains no advertising. We tell the service that follows campaign links that you have not agreed to the use of your data for advertising. Section 12.6 says what that service receives.
 
 Our web pages set no cookies. How cookies and similar means are used, there and in the App, is set out in our [Cookie Notice](cookieNotice).
 
@@ -300,7 +304,7 @@ We send news about Tavo in two ways:
 • by notifications on your phone.
 You can switch both off under Settings, Notifications, without giving a reason and without any loss.
 
-From time to time we choose whom a message is of use to: somebody who has not imported anything yet may get a hint how it is done, and somebody who shares a list may hear that lists can now do something new. We use the events named above for this, and not the contents of your kitchen. Nobody outside the companies in section 12 takes part in it, and we do not pass your address on to others so that they can write to you.
+From time to time we choose whom a message is of use to: somebody who has not imported anything yet may get a hint how it is done, and somebody who shares a list may hear that lists can now do something new. We use the events named above for this, and not the contents of your kitchen. We do not pass your address on to others so that they can write to you.
 
 ## 12. Services of other companies
 The following companies provide services that are built into the App. Not every version of the App uses all of them: a service for which a version has not been set up receives nothing.
@@ -318,24 +322,24 @@ Google also delivers notifications to Android phones, lets you sign in with a Go
 Apple Inc. lets you sign in with an Apple account if you want to, and delivers notifications to iPhones. It receives the content of each notification for that purpose.
 
 **12.3 Sentry**
-When the App crashes or meets a fault, it sends a report to Sentry, a service of Functional Software, Inc. The report says what went wrong and in which part of the App, and names the device, the system and the account, with its name and e-mail address, so that we can tell you when it has been mended. A small share of sessions is also measured for speed.
+When the App crashes or meets a fault, it sends a report to Sentry, a service of Functional Software, Inc. The report says what went wrong and in which part of the App, and names the device, the system and the account, with its name and e-mail address, so that we can tell you when it has been mended. With it come short notes that the App has made of its own latest steps, such as a request that was not answered. A small share of sessions is also measured for speed. Sentry’s own rules can be read at sentry.io/privacy.
 
 **12.4 PostHog**
-The events described in section 11 go to PostHog, a service of PostHog, Inc. They carry the identifier of your account. Your e-mail address, name and language are stored there once, so that we can find the events when you ask us about them.
+The events described in section 11 go to PostHog, a service of PostHog, Inc. They carry the identifier of your account. Your e-mail address, your name, your language and whether you want notifications are stored beside them, so that we can find the events when you ask us about them. The recordings of screens that section 11 mentions are kept there too. PostHog’s own rules can be read at posthog.com/privacy.
 
 **12.5 Customer.io**
 Customer.io, a service of Peaberry Software, Inc., sends our e-mails with news and the notifications on your phone. It receives your name, e-mail address, language and push token, your choice whether you want notifications, and the events of section 11, by which we decide which message is of use to whom.
 
 **12.6 AppsFlyer**
-AppsFlyer Ltd. tells us which link or campaign led to an installation, opens the right page of the App when you follow such a link, and notices when the App is removed. It receives the identifier of your account, the time and the method of your sign-up, the push token, and technical details of your device.
+AppsFlyer Ltd. tells us which link or campaign led to an installation, opens the right page of the App when you follow such a link, and notices when the App is removed. It receives the identifier of your account, the time and the method of your sign-up, the push token, your network address, and technical details of your device. Among the latter can be the advertising identifier, if your phone gives it out; you can reset it or switch it off in the settings of your phone.
 
 **12.7 Intercom**
-Where the App offers a support chat, it is run by Intercom, Inc. The company receives the identifier of your account, your name and your e-mail address when you sign in, and whatever you write in the chat.
+Where the App offers a support chat, it is run by Intercom, Inc. The company receives the identifier of your account, your name and your e-mail address when you sign in, and whatever you write in the chat. If you would rather not use the chat, write us an e-mail instead.
 
-Social networks and web sites from which you import recipes are not partners of ours. They do not learn from us who imported what.
+Social networks and web sites from which you import recipes are not partners of ours. They do not learn from us who imported what. When you open an original post or page from a recipe, your phone connects to them directly, and they see your visit as they would see any other.
 
 ## 13. Decisions made by computers
-Much in Tavo is worked out automatically. A program reads the recipe from a page, a photo or a text. Another estimates what it costs and how it tastes. From the recipes that you save, your taste profile is formed, and from the people whom you follow, suggestions of others. These results can be wrong. You can correct a recipe yourself, and you should check an ingredient to which you are allergic against the original.
+Much in Tavo is worked out automatically. A program reads the recipe from a page, a photo or a text. Another estimates what it costs and how it tastes. From the recipes that you save, your taste profile is formed, and from the people whom you follow, suggestions of others. These results can be wrong, and none of them is an assessment of you as a person. You can correct a recipe yourself, and you should check an ingredient to which you are allergic against the original.
 
 Usernames, reviews and other public texts are checked for insults by comparing them with lists of words. If yours is refused by mistake, write to us and a person will look at it.
 
@@ -355,9 +359,9 @@ You have the right to know whether we hold information about you, what it is, wh
 If something that we hold about you is wrong or incomplete, you have the right to have it put right. You can change your name, username, photo and description under Settings, Personal Info, your preferences under Settings, Your Preferences, and your recipes, lists, plates and reviews where they stand. If you cannot change something yourself, such as the address with which you sign in, tell us what it should say. If we disagree that something is wrong, we tell you why, and note beside it that you see it otherwise.
 
 **(iii) To delete**
-You can delete a recipe, a plate, a review or a photo at any time where it stands. You can delete your account, with everything in it, under Settings, Personal Info, Delete Account. This takes effect at once and cannot be undone. It removes your profile, your kitchen, your private recipes, your plates, likes and reviews, your photos, your preferences, and your name from the lists of those who followed you.
+You can delete a recipe, a plate, a review or a photo at any time where it stands. You can delete your account, with everything in it, under Settings, Personal Info, Delete Account. This takes effect at once and cannot be undone. It removes your profile, your kitchen, your private recipes with the cheaper versions of them, your plates and reviews with the likes and photos that belong to them, the likes that you gave, your preferences, the record of what you have saved, and your creator page if you have one. You disappear from the lists of those who followed you and whom you followed, from folders and lists of others, from search, and from the news in other people’s inboxes, and all counts go down accordingly.
 
-Three things remain, because others rely on them, and none of them says any longer that it came from you. A folder, grocery list or meal plan that you shared passes to one of its remaining members, with what is in it. A public recipe that somebody else has saved stays in that person’s kitchen. And we keep the reason that you gave for leaving, without your name. Records that had already reached the companies in section 12 are not in your account any more; we have them erased there when you ask us to.
+Three things remain, because others rely on them, and none of them says any longer that it came from you. A folder, grocery list or meal plan that you shared passes to one of its remaining members, with what is in it. A public recipe that somebody else has saved stays in that person’s kitchen. And we keep the reason that you gave for leaving, without your name. What had already reached the companies in section 12, that reason included, is not part of your account; we have it erased there when you ask us to.
 
 If you cannot sign in any more, write to us and we will delete the account for you. We may refuse to delete something only where the law obliges us to keep it, or where we need it to defend a claim, and then we use it for nothing else.
 
@@ -376,7 +380,7 @@ If you live in California, the California Consumer Privacy Act gives you the rig
 
 In the words of that law, we collect identifiers (such as your e-mail address and the identifier of your account), customer records (your name), internet activity (how you use the App), visual information (photos that you upload), and inferences drawn from these (your taste profile). If you enter a diet or a calorie goal, that may be sensitive information; we use it only to show you what you asked for. Sections 6 and 8 say where each of these comes from, what it is for and who receives it, and section 17 how long we keep it.
 
-We do not sell personal information, and we do not share it for advertising across different services. We have not done so in the past twelve months, and we do not do so with people under 16.
+We do not sell personal information, and we do not share it for advertising across different services. We have not done so in the past twelve months, and we do not do so with people under 16. In those twelve months we have passed information of each of the kinds above to the companies in section 12, for the purposes that are named there, and to other users where its owner shared it.
 
 You can use your rights in the App or by writing to ${operator.mail}. We check that the request comes from you by means of the e-mail address of your account. Somebody whom you have authorised in writing can make the request for you. If we refuse it, we tell you why, and you can ask us to look at it again.
 
@@ -387,6 +391,8 @@ Between your phone and our Services, everything travels encrypted. What keeps yo
 
 Those few see personal information only when their work calls for it. When an administrator opens the App as another user in order to help, the session is recorded, it can only look, and everybody who uses it sees a banner that says so.
 
+Photos and videos are stored under addresses that are hard to guess. Whoever has been given such an address can open the picture behind it, so pass on the link to a recipe rather than the address of its photo.
+
 No protection is perfect, and some of it is in your hands. Choose a password that you use nowhere else, keep your phone locked, and do not pass on a sign-in code, not even to somebody who claims to be from Tavo. We never ask for one.
 
 If personal information falls into the wrong hands in spite of everything, we tell the authorities and the people concerned as the law requires, and we say what happened, what we have done and what you can do yourself.
@@ -396,9 +402,9 @@ The people who work for us have promised in writing to keep to themselves what t
 If you find a hole in our protection, please tell us at ${operator.mail} before you tell others, so that we can close it. We will not take action against you for having looked, as long as you have not harmed anybody or copied their information.
 
 ## 17. How long we keep it
-We keep your account and what is in it until you delete it. We do not delete accounts merely because they have not been used for a while: a recipe from your grandmother should still be there after a year abroad.
+We keep your account and what is in it until you delete it. We do not delete accounts merely because they have not been used for a while.
 
-Some things have a shorter life. Sign-in codes end within minutes and invitations after seven days. An earlier state of a recipe goes when the recipe’s owner deletes their account. What you delete in the App disappears for everybody at once; copies that our providers make against loss of data are overwritten within their usual periods.
+Some things have a shorter life. Sign-in codes end after ten minutes, links with which to set a new password after an hour, and invitations after seven days. A photo that you replace is deleted as soon as nothing shows it any more. An earlier state of a recipe goes when the recipe’s owner deletes their account. What you delete in the App disappears for everybody at once; copies that our providers make against loss of data are overwritten within their usual periods.
 
 Reports of faults and of the use of the App are kept with the companies in section 12 for as long as we need to compare one version of the App with another, and letters to support for as long as questions may still come up. Where a law names a period, for example for business letters, we keep to it and then delete what it concerned.
 
@@ -408,14 +414,14 @@ If somebody has died, their family can ask us to hand over the recipes and to de
 Tavo changes, and this policy has to change with it. The date at the top always tells you from when the present text is. If a change affects what we do with information that you have already given us, we tell you in the App or by e-mail before it takes effect, and where the law asks for your consent, we ask for it. You can read the policy at any time under Settings, Legal, and we send you earlier versions on request.
 
 ## 19. Withdrawing your consent
-You can take back each consent where you gave it. Access to your camera, photos and contacts, and permission for notifications, are among the settings of your phone, under Tavo. E-mails and notifications can be switched off in the App under Settings, Notifications. A diet or a calorie goal can be removed under Settings, Your Preferences.
+You can take back each consent where you gave it. Access to your camera, photos and contacts, and permission for notifications, are among the settings of your phone, under Tavo. E-mails and notifications can be switched off in the App under Settings, Notifications. A diet or a calorie goal can be changed under Settings, Your Preferences, and we remove it altogether if you write to us.
 
 If you want us to stop reporting how you use the App, write to ${operator.mail} and name the e-mail address of your account. We then have what has been gathered under your account erased, and keep new reports from being joined with it.
 
 If you no longer agree to anything at all, delete your account and remove the App from your phone. What remained on the phone goes with it.
 
 ## 20. Concerns and complaints
-If you think that we have handled your information wrongly, tell us at ${operator.mail}, or write to ${operator.name}, ${operator.address}. Say what happened and what you would like us to do. Somebody who was not involved will look into it and answer you within one month.
+If you think that we have handled your information wrongly, tell us at ${operator.mail}, or write to ${operator.name}, ${operator.address}. Say what happened and what you would like us to do. Somebody who was not involved will look into it and answer you within one month. If it turns out that we were wrong, we tell you what we have put right, and what we do so that it does not happen again.
 
 If you are not content with the answer, or do not want to ask us, you can turn to the authority for data protection in your country. In the European Economic Area, the European Data Protection Board lists all authorities on its web site, edpb.europa.eu. In the United Kingdom it is the Information Commissioner’s Office, ico.org.uk.
 

@@ -103,6 +103,8 @@ The English text of this Agreement is the one that counts. The App itself speaks
 ## 2. Licence
 2.1 **The licence that we give you.** As long as you keep to this Agreement, we allow you to install the App on Devices that you own or control, and to use the Services for yourself, your household and the people for whom you cook (**“Licence”**). The Licence is free of charge at present. It belongs to you alone: you may not sell, rent, lend or pass it on. It is not exclusive, which means that we give the same to others, and it ends when this Agreement ends. We keep all rights that we do not expressly give you here.
 
+You may use the Services as part of your work too, for instance in a restaurant, a school or a magazine. You are then not a consumer in the sense of this Agreement as far as that use is concerned, and you have to see to it that the people who use them with you keep to these terms.
+
 The Licence covers every Device on which you sign in. You may be signed in on several at once, and what you change on one of them appears on the others. If you sell or give away a Device, sign out first, because whoever holds it could otherwise open your Kitchen.
 
 You receive the App as a program that can be run, and not as source code. We are not obliged to hand out the latter, except for those components whose licence demands it.
@@ -125,9 +127,9 @@ You may of course show the App to others, write about it, take pictures of its s
 
 2.3 **Use by Users.** You may look at, cook from, save, scale, convert, translate, print and export the Recipes that you can see in the App, for your own kitchen and for your family and friends. You may share them by means of the functions that the App provides for it. If you cook for a living, you may cook from them too, unless the person to whom a Recipe belongs has said otherwise. What you may not do is to publish somebody else’s photos, videos or text as your own, or to sell a collection of them. The dish on your table belongs to you in any case.
 
-When you export a Recipe, the address from which it was Imported is exported with it where there is one. Please leave it there when you pass the Recipe on, so that the person who developed it gets the credit. If you change a Recipe of somebody else and share the result, say that it is your version.
+An export holds the Recipe itself, and not the address from which it was Imported. If you pass a Recipe on, say whose it is, or send a link to it instead: the page behind that link names its source. If you change a Recipe of somebody else and share the result, say that it is your version.
 
-Some Recipes can only be seen by those with whom they have been shared. That somebody has shown you a private Recipe does not entitle you to make it public. Ask first: it may be a family secret, or the draft of a book.
+Some Recipes can only be seen by those with whom they have been shared. That somebody has shown you a private Recipe does not entitle you to make it public. Ask its owner first.
 
 2.4 **Use by Creators.** If we have given you a Creator Page, you may use the Services to present yourself and your recipes there, to arrange them in folders, to place links to your other pages, and to share the page wherever you like. For this purpose you may use the Services in the course of your business. You must:
 
@@ -138,6 +140,8 @@ Some Recipes can only be seen by those with whom they have been shared. That som
 (c) name ingredients that often cause allergies, and say what matters for safe preparation;
 
 (d) keep the description of yourself true, and not pass yourself off as somebody else.
+
+Creators may see how their page and their Recipes are doing, for example how many people follow the page, and how Users have rated a Recipe. These figures can be delayed or corrected later, and we do not promise that they reach a certain height.
 
 A Creator Page may be run by several people, for instance by a restaurant or a magazine. In that case one of them holds the Account, and that person is answerable to us for what all of them do. The page can be transferred to another Account if both holders ask us in writing.
 
@@ -158,9 +162,13 @@ A Creator who has been paid by somebody else for showing a product, or who earns
 Some functions are tried out with a part of the Users before everybody gets them, so that the App can look a little different on your Device than on that of a friend. We may give up such a trial at any time. Content that you have created with a function on trial remains yours, and we do what is reasonable to keep it usable.
 
 ## 3. Using the Services
-3.1 **Accounts.** You need an Account for nearly everything in the App. You can open one with your e-mail address or by means of an Apple or Google account. You must give an address at which you can really be reached, and keep it up to date: it is our only way to let you back in if you lose your access. One person should have one Account, and an Account should be used by one person; a household can work together through Shared Spaces. You choose a name by which others find you (**“Username”**). It must not insult anybody, imitate anybody, or use a name or brand to which somebody else has a better right. If it does, we may ask you to choose another, and change it ourselves if you do not.
+3.1 **Accounts.** You need an Account for nearly everything in the App. You can open one with your e-mail address or by means of an Apple or Google account. You must give an address at which you can really be reached, and keep it up to date: it is our only way to let you back in if you lose your access. If you sign in with Apple, with Google or with a code, and the address is the same each time, you reach the same Account. One person should have one Account, and an Account should be used by one person; a household can work together through Shared Spaces. You choose a name by which others find you (**“Username”**). It must not insult anybody, imitate anybody, or use a name or brand to which somebody else has a better right. If it does, we may ask you to choose another, and change it ourselves if you do not.
 
-Shared Spaces are meant for people who cook, shop or plan together. Whoever owns one decides on its members, and can make others its administrators, editors or viewers. An invitation by link can be used by anybody who gets the link, and ends after seven days. Send it only to those whom you really mean.
+Shared Spaces are meant for people who cook, shop or plan together. Whoever owns one decides on its members, and can make others its administrators, editors or viewers. An invitation by link can be used by anybody who gets the link, and ends after seven days. Send it only to those whom you really mean. Viewers can look at what is in a Shared Space, editors can also change it and invite others, and administrators can manage the members as well. The owner can pass these roles on and take them back, and can delete the space with everything that belongs to it.
+
+You can follow other Users, and they can follow you, without asking first. Two people who follow each other are friends. Friends see each other’s Plates and reviews, even if their profiles are private, and can look at the public Recipes in each other’s Kitchens. You can stop following somebody, and remove somebody who follows you, at any time; the App does not tell them.
+
+If you invite somebody with your referral code, or enter the code of somebody else, we note who invited whom. Neither of you owes the other anything for it, and neither has a claim to a reward, unless the App expressly promises one when the code is used. You may not publish codes in order to collect invitations from people whom you do not know, and you may not invite yourself.
 
 If you do not use your Account, we keep it nevertheless. We delete one only when you ask for it, when this Agreement gives us the right to, or when the Law obliges us.
 
@@ -176,7 +184,7 @@ If we learn that a Minor has an Account without the agreement that is needed, we
 
 A code that we send by e-mail is valid for ten minutes and can be used once. A link with which to set a new password works for an hour. If you receive such a message without having asked for it, somebody has probably mistyped their address; you need not do anything, and nobody can get in without the message. If it happens repeatedly, let us know.
 
-3.4 **Conduct.** Tavo is a place where people show one another what they eat. Treat others as you would a guest at your table. In particular:
+3.4 **Conduct.** Treat other Users with respect. In particular:
 
 (a) be honest in your reviews: rate a Recipe because you have tried it, and not because you know, dislike or were paid by its author;
 
@@ -190,15 +198,19 @@ A code that we send by e-mail is valid for ten minutes and can be used once. A l
 
 If you come across something that breaks these rules, report it. We look at reports and remove what has to go.
 
-A review can hurt a person who has put much work into a Recipe. Say what did not work, and what you would do differently: that helps the next cook more than a row of exclamation marks. Photos in reviews should show the dish that you cooked from that Recipe, and no other.
+A review can hurt a person who has put much work into a Recipe. Say what did not work, and what you would do differently. Photos in reviews should show the dish that you cooked from that Recipe, and no other.
 
-We do not want to lay down what good food is. Somebody who loves raw fish, deep-fried chocolate bars or a diet that others find odd is as welcome here as everybody else. A report that says no more than that a dish is disgusting will not lead to its removal.
+You can report a review from the menu beside it, and anything else by way of Contact Us in the Settings. Say what you object to and why. We look at each report, and we decide by these terms and not by taste: that somebody dislikes a dish or a diet is no reason to remove it. The person whose Content was reported does not learn from us who reported it.
 
 3.5 **Network access and Devices.** You need a Device that can run the App, and a connection to the internet. You provide both, and you bear what your network provider charges for the data that the App sends and receives; photos and videos can amount to a good deal. Some of what you have opened before is also there without a connection, but we do not promise what. Make sure that your Device has a current system and is protected with a code. We are not responsible for faults of your Device or of your network.
 
+The App contains a browser with which you can open web pages and save Recipes from them. Those pages belong to others, who are responsible for what they show and for what they do with your visit. Enter passwords and payment details there only if you would do so in any other browser. We do not check the pages, and we do not answer for files that you download from them.
+
 Timers, notifications and the reading of links that other apps share with Tavo depend on settings of your Device. If it saves battery power by putting apps to sleep, or if you have switched notifications off, a timer can sound late or not at all.
 
-3.6 **Privacy.** We handle information about you as the Privacy Policy says. Please treat what you learn about others in the same way: where they live, what they are allergic to, what stands on their shopping list. You may use it for the purpose for which they let you see it, and for nothing else. You may not gather information about Users by automatic means or in large numbers. You can choose under Settings, Privacy, whether all Users see your Plates and reviews, or only those who follow you and whom you follow back. Your name, username and profile photo can always be seen by other Users.
+3.6 **Privacy.** We handle information about you as the Privacy Policy says. Please treat what you learn about others in the same way: where they live, what they are allergic to, what stands on their shopping list. You may use it for the purpose for which they let you see it, and for nothing else. You may not gather information about Users by automatic means or in large numbers. You can choose under Settings, Privacy, whether all Users see your Plates and reviews, or only those who follow you and whom you follow back. Your name, your username, your photo, the picture and the words on your profile, and the lists of those whom you follow and who follow you can always be seen by other Users.
+
+If you ask for help, an administrator may have to see the App as you see it. In such a session nothing of yours can be changed, and we record who opened it and why. If you do not want it, say so when you write to us; we may then be unable to find the fault.
 
 If you share photos of other people, or write about them, you are responsible for having their consent where the Law demands it. If somebody asks you to remove a picture of themselves, please do so. They can also turn to us, and we will remove it if they are right.
 
@@ -216,11 +228,13 @@ If you cook professionally and keep notes on guests in the App, such as their al
 
 (e) use timers as a help, and do not leave a hot stove because one is running.
 
-Prices that the App shows are estimates. They are based on usual prices in one country and on factors by which we convert them for others, and your shop may charge more or less. The same is true of savings: they say what a cheaper ingredient would probably save, and not what you will have left in your purse. A suggested substitute can also change the taste, the texture, the cooking time and the allergens of a dish.
+Prices that the App shows are estimates. They are based on usual prices in one country and on factors by which we convert them for others, and your shop may charge more or less. The same is true of savings: they say what a cheaper ingredient would probably save. A suggested substitute can also change the taste, the texture, the cooking time and the allergens of a dish. A cheaper version that you save is a Recipe of its own in your Kitchen. The original stays as it was, and later changes to it do not reach the cheaper version.
+
+Recipes, and the texts of the App, can be translated by a program. Amounts, temperatures and the names of ingredients can be wrong in a translation. If something seems odd, look at the Recipe in its original language, which remains available.
 
 When you send a grocery list to a delivery shop, check there what has been put into your basket before you pay. The shop chooses the products that match your list, and it can mistake a bunch for a kilogram.
 
-The App can suggest what goes well with your taste, and can form a taste profile from the Recipes that you save. Both are meant for pleasure. They do not know your health, your budget or what is in your refrigerator.
+The App forms a taste profile from the Recipes that you save. It is an estimate, is meant for entertainment, and takes no account of your health.
 
 3.8 **Prohibited use.** You may not use the Services for any of the following (each a **“Prohibited Use”**):
 
@@ -253,7 +267,7 @@ The recipes that we ourselves provide, for example as a first thing to try, belo
 
 4.2 **Names and logos.** The name Tavo, our logo and the look of the App are our marks. You may name Tavo to say that you use it, that a Recipe can be found there, or what you think of it. You may not use the marks in such a way that people believe that something comes from us or has been approved by us when it has not. The names and logos of other companies that appear in the App, such as those of the networks from which you can Import, belong to those companies. That they appear there does not mean that those companies recommend Tavo or work with us.
 
-If you want to report on Tavo, link to it or print our logo in an article, write to us, and we will send you suitable pictures. Please do not change their colours or proportions.
+If you want to print our logo in an article, write to us, and we will send you a suitable file. Please do not change its colours or proportions.
 
 4.3 **Suggestions.** We like to hear what you miss in the App and what annoys you (**“Feedback”**). If you send us Feedback, we may use it without asking you again and without paying for it, also in something that we sell. You keep the right to use the idea yourself and to tell others of it. Please do not send us anything that is meant to remain secret.
 
@@ -280,13 +294,17 @@ We then take the Content down if the notice seems well founded, and tell the Use
 Please send an Infringement Notice only if you are sure of your case. Whoever knowingly makes false statements in one can be liable for the harm that comes of it, to us and to the User whose Content was taken down. The notice is passed on to that User, including your name, so that they can answer it; tell us if there are reasons against this.
 
 ## 5. Content
-5.1 **The rights that you give us.** We have to be able to store your Content, make smaller copies of your pictures, and show what you share to those with whom you share it. You therefore give us a licence to store, copy, convert, translate, display and transmit your Content as far as this is necessary in order to run the Services for you and for those with whom you share (**“Content Licence”**). It is free of charge and applies worldwide, because our computers and your friends may be anywhere. We may let the companies that work for us do the same on our behalf. We may also show Public Content in the App to other Users, for example among popular Plates. We do not use your Content in advertising unless we have asked you first. The Content Licence ends when you delete the Content or your Account, except for what clause 5.3 says about things that others have saved.
+5.1 **The rights that you give us.** We have to be able to store your Content, make smaller copies of your pictures, and show what you share to those with whom you share it. You therefore give us a licence to store, copy, convert, translate, display and transmit your Content as far as this is necessary in order to run the Services for you and for those with whom you share (**“Content Licence”**). It is free of charge and applies worldwide, because our computers and your friends may be anywhere. We may let the companies that work for us do the same on our behalf. We do not sell your Content, and we do not use it to train computer models that are offered to others. We may also show Public Content in the App to other Users, for example among popular Plates. We do not use your Content in advertising unless we have asked you first. The Content Licence ends when you delete the Content or your Account, except for what clause 5.3 says about things that others have saved.
 
-The Content Licence also covers what the Services have to do with your Content in order to offer a function that you use: to read the text on a photo, to find out the ingredients in a list, to estimate what they cost, or to prepare a video so that it plays without interruption. The results of this, such as the list of ingredients read from your photo, belong to the Content and are treated as it is.
+The Content Licence also covers what the Services have to do with your Content in order to offer a function that you use: to read the text on a photo, to find out the ingredients in a list, to estimate what they cost, or to prepare a video so that it plays without interruption. The results of this, such as the list of ingredients read from your photo, belong to the Content and are treated as it is. If you add a photo to a review, the App also shows it among your Plates, and removes it there when you delete the review.
+
+Among popular Plates, on the page of a Recipe and in search results, Public Content appears together with the name and the photo of the User who made it. If your profile is private, your Plates and reviews appear there only to your friends.
 
 You can end the Content Licence for a single thing at any time by deleting that thing. Copies that were made for protection against loss of data are overwritten in the course of the following weeks, and are not used for anything else until then.
 
 5.2 **What we do not answer for.** Most of the Content in the Services comes from Users and from web pages. We do not read it beforehand and cannot promise that it is true, complete, tasty, harmless or lawful. The opinions in it are those of their authors. We may check Content and remove it if it breaks this Agreement, but we are not obliged to look for such Content unless the Law says so. If we remove something of yours, we tell you why, unless the Law forbids it, and you may object by writing to ${operator.mail}. Somebody who did not make the decision will then look at it again.
+
+If your Content has been removed, or your Account restricted, our notice says which Content or which conduct it concerns, on which clause or Law the decision rests, whether somebody had reported it, and whether a program took part in the decision. You may object within six months, free of charge. If the Law of your country gives you the right to go to a body for settling such disputes out of court, or to a court, you keep that right.
 
 We also remove Content when a court or an authority orders it. In that case we can often do no more than pass on the order to you, and you have to turn against it yourself. If an authority asks us to keep a removal secret, we tell you as soon as we may.
 
@@ -302,7 +320,7 @@ Advertising in the guise of a Recipe or a review is not allowed, even if everyth
 
 (d) in a Shared Space, the owner decides who belongs to it, who may change things and who may only look.
 
-If you delete a Recipe that you wrote yourself, it is gone for everybody, also for those who had saved it. An Imported Recipe only leaves your own Kitchen, and others who have saved it keep it. If you leave a Shared Space, what you put into it stays there for the others.
+If you delete a Recipe that you wrote yourself, it is gone for everybody, also for those who had saved it. An Imported Recipe only leaves your own Kitchen, and others who have saved it keep it. If you leave a Shared Space, what you put into it stays there for the others. If its owner removes you, you lose access to it at once, and an invitation from before then no longer lets you in.
 
 If you delete your Account, Shared Spaces of yours pass to a remaining member. Your private Recipes disappear from them; public ones stay as long as somebody keeps them, and no longer bear your name. Please think of this before you make something public of which you want to be able to dispose later.
 
@@ -312,7 +330,7 @@ A profile can be private or open. What that changes is described in clause 3.6. 
 
 If several Users work on a Recipe or a list, each owns what they have added, and all of them may use the whole within the App. Settle among yourselves who may publish it elsewhere. We do not decide such questions and have no way of telling who had which idea.
 
-We cannot judge for you whether you may Import a particular page. As a rule of thumb: what you could write down at a friend’s kitchen table for your own use, you may also keep in your Kitchen. What you could not print and hand out in the street, you should not make public here either.
+We cannot judge for you whether you may Import a particular page. A Recipe that you Import is private at first, and it stays so unless you share it or make it public. Before you do that, check whether you may: many web sites say in their terms, or under a heading such as Copyright or Permissions, what others may do with their recipes.
 
 5.5 **Moral rights.** In many countries authors have the right to be named and to object to changes that distort their work. You keep these rights. You agree, however, that we may crop and shrink pictures to fit them to a screen, shorten texts where there is no room, convert amounts, and translate Recipes by means of a program, and that we need not show your name in each of these places. Where the Law allows it, you will not hold moral rights against us for this alone. We do not pass your Content off as the work of somebody else.
 
@@ -322,6 +340,8 @@ We cannot judge for you whether you may Import a particular page. As a rule of t
 This can concern, for instance, what your network provider says about how much data you may use, or what a store says about refunds, about family sharing and about the age from which an app may be installed. If you lose your access to the store, you do not lose your Account with us: you can go on using it in a browser.
 
 6.2 **Which Devices are suitable.** The App is made for phones with Android and for iPhones, in the versions that the store names. It also runs in current browsers, where some functions are missing because a browser does not allow them, such as receiving Content from other apps. We do not promise that it works on every Device, on Devices whose protections have been removed, or on those that their makers no longer look after. We may stop supporting old versions of a system, and will announce this in the App if many people are affected.
+
+Where the App runs in a browser, anybody who uses the same browser after you can open your Kitchen as long as you are signed in. On a computer that you share with others, sign out when you have finished.
 
 Before you change to another Device, make sure that you know how you sign in: with which e-mail address, or by way of Apple or Google. Your Kitchen is not kept on the Device, so that you find it again on the new one as soon as you are signed in. Only a few things stay behind, such as timers that are running.
 
@@ -346,7 +366,11 @@ For scanning and taking photos the Device needs a camera, and for finding friend
 ## 7. Term, termination and notices
 7.1 **Term.** This Agreement applies from the moment when you accept it until you or we end it. It has no fixed term, and nothing renews itself.
 
-7.2 **If you want to end it.** You can stop at any time and without a reason. Delete your Account under Settings, Personal Info, Delete Account. The App asks why you are leaving, and then deletes the Account at once. Removing the App from your Device is not enough: your Account then stays, and is waiting for you if you come back. If you cannot sign in any more, write to ${operator.mail} from the address of your Account.
+7.2 **If you want to end it.** You can stop at any time and without a reason. Delete your Account under Settings, Personal Info, Delete Account. The App asks why you are leaving, and then deletes the Account at once. Removing the App from your Device is not enough: your Account then stays. If you cannot sign in any more, write to ${operator.mail} from the address of your Account.
+
+The deletion cannot be undone, and we keep no copy from which we could bring back single Recipes. Before you delete your Account, export what you want to keep, and tell the members of your Shared Spaces if they rely on Recipes of yours. Clause 7.6 says what happens to what you share.
+
+If you are a consumer in the European Union or the United Kingdom, you may also withdraw from this Agreement within 14 days of accepting it, without giving a reason. Deleting your Account within that time is enough, and so is any clear statement that you send to us. As the Services are free of charge, there is nothing to be paid back on either side.
 
 7.3 **If we want to end it.** We may end this Agreement with 60 days’ notice, for example because we discontinue the Services. We may end it at once for an important reason, above all if you have seriously broken it, if you have broken it again after a warning, or if the Law obliges us to. We choose the mildest means that is enough: a word of advice before a warning, the removal of one thing before the closing of the Account.
 
@@ -354,11 +378,13 @@ Before we close an Account because of a breach, we tell you what we object to an
 
 7.4 **What ends and what stays.** When this Agreement ends, the Licence ends with it, and you must stop using the App. We delete your Account, as described in the Privacy Policy. If we end the Agreement with notice, you have until the end of that time to export your Recipes. If we end it at once, we send you your own Recipes on request, provided that you ask for them within 30 days and that no Law is against it.
 
+What you owe us, or we owe you, from the time before the end is not affected by it. If you had paid for something in advance that you can no longer use because we ended the Agreement without your being to blame, we refund the part for the time that is left.
+
 The export that the App offers gives you a Recipe as text or as a document to print. If you have so many Recipes that you cannot do this one by one, ask us for a copy of all of them before you delete your Account. The Privacy Policy says how, and within what time you receive it.
 
 7.5 Suspension. Instead of closing an Account we may block it for a time, in whole or in part, if we have reason to believe that it is being misused, that somebody else has got into it, or that it endangers the Services. We tell you the reason, unless that would harm an investigation, and lift the block as soon as the matter has been cleared up.
 
-A blocked Account is not deleted. Others cannot see its Public Content while it is blocked, and the members of Shared Spaces go on working there. If we have blocked an Account by mistake, we say so and lift the block at once.
+A blocked Account is not deleted. Its holder cannot sign in while it is blocked, its Public Content stays visible unless we remove it under clause 5.2, and the members of Shared Spaces go on working there. If we have blocked an Account by mistake, we say so and lift the block at once. You may object to a block in the same way as to the closing of an Account.
 
 7.6 Shared Spaces. If you share a folder, a grocery list or a meal plan of yours with others and your Account ends, it passes to one of the remaining members, first to one who may already manage it. The items that you put on the lists of others stay there without your name, and so do public Recipes of yours in their folders. Your private Recipes go with your Account. If others are to keep one of them, send them an export before you leave.
 
@@ -366,18 +392,18 @@ A blocked Account is not deleted. Others cannot see its Public Content while it 
 
 7.8 Changes to the Services. We may change functions, replace them or give them up. If we give up something on which many people rely, we announce it in the App at least 30 days earlier, unless safety or the Law forces us to act more quickly. If we give up the Services altogether, we tell you at least 60 days before, and the App will let you take your Recipes with you.
 
-We also close the Services for short times in order to look after them, if possible at hours at which few people cook. We announce longer interruptions in the App. Recipes that you have opened shortly before can often still be read meanwhile; if a big dinner is coming up, print them the day before.
+We may also interrupt the Services for short times in order to maintain them, and we announce longer interruptions in the App where we can. During an interruption you may be unable to open, change or Import Recipes. What you changed shortly before it, while you had no connection, may have to be entered again.
 
 7.9 Form of the notice. To end this Agreement, we write to the e-mail address of your Account. Deleting the Account is notice enough from you. A letter or an e-mail to us has the same effect if it shows beyond doubt which Account is meant.
 
 7.10 Coming back. If you ended the Agreement yourself, you are welcome to open a new Account later. What was in the old one cannot be brought back. If we closed your Account because you broke this Agreement, you may open a new one only with our permission.
 
 ## 8. Warranty, liability, indemnification and release
-8.1 **What we do not promise.** We take care in making the App and mend faults as quickly as we can. Beyond that, we provide the Services as they are and as they are available. As far as the Law allows, we do not promise that they are always within reach, free of errors or fit for a particular purpose, that an Import succeeds, that figures on cost, nutrition and conversion are right, or that a dish turns out well. Keep a copy of Recipes that cannot be replaced: the App can export them, and a card in your grandmother’s handwriting belongs in a drawer even after it has been scanned. If you are a consumer, you have rights by Law if a digital service is faulty. This clause does not touch them.
+8.1 **What we do not promise.** We take care in making the App and mend faults as quickly as we can. Beyond that, we provide the Services as they are and as they are available. As far as the Law allows, we do not promise that they are always within reach, free of errors or fit for a particular purpose, that an Import succeeds, that figures on cost, nutrition and conversion are right, or that a dish turns out well. Keep a copy of Recipes that cannot be replaced: the App can export them, and you should keep the original of whatever you scan. If you are a consumer, you have rights by Law if a digital service is faulty. This clause does not touch them.
 
-If a shortcoming of the Services annoys you, tell us. We would rather mend it than refer you to this clause. Where the Law gives consumers a right to updates, we provide those that are needed to keep the App safe and in keeping with what we agreed on, for as long as you may reasonably expect.
+If the Services have a fault, tell us, so that we can mend it. If you are a consumer and we do not do so within a reasonable time, you may end this Agreement, and you have whatever further rights the Law gives you. Where the Law gives consumers a right to updates, we provide those that are needed to keep the App safe and in keeping with what we agreed on, for as long as you may reasonably expect.
 
-The web pages from which you Import can change, disappear or be closed to programs at any time. An Import that worked yesterday may therefore fail today, without anything having changed in the App. The Recipe that you have already saved is not affected by this.
+The web pages from which you Import can change, disappear or be closed to programs at any time. An Import that worked yesterday may therefore fail today, without anything having changed in the App. The Recipe that you have already saved is not affected by this. If an Import fails or leaves something out, you can complete the Recipe by hand, or add it from a text or a photo instead.
 
 8.2 **How far we are liable.** We are liable without limit for harm to life, body or health that we have caused by negligence or on purpose, for any other harm that we have caused on purpose or by gross negligence, for fraud, and wherever the Law does not allow liability to be limited. In all other cases, and as far as the Law allows:
 
@@ -389,9 +415,9 @@ The web pages from which you Import can change, disappear or be closed to progra
 
 (d) all our liability together is limited to what you have paid us in the twelve months before the event, or to 100 euros, if that is more.
 
-The same limits protect the people who work for us. They take into account that the Services are free of charge at present.
+These limits do not apply to claims under Laws on product liability, nor to a guarantee that we have expressly given. The same limits protect the people who work for us. They take into account that the Services are free of charge at present.
 
-You, too, must do what is reasonable to keep harm small, for example by telling us of a fault soon, by changing a password that has become known, or by throwing away food that smells wrong whatever the timer says. Claims against us become barred by time as the Law provides; this Agreement does not shorten those periods for consumers.
+You, too, must do what is reasonable to keep harm small, for example by telling us of a fault soon, by changing a password that has become known, or by not eating a dish that you have reason to believe is unsafe. Claims against us become barred by time as the Law provides; this Agreement does not shorten those periods for consumers.
 
 8.3 **If others make claims against us because of you.** If somebody makes a claim against us, or against people who work for us (**“Protected Persons”**), because you have broken this Agreement, the Law, or the rights of others through your Content, you must compensate the Protected Persons for what the claim costs them, including reasonable costs of their defence. This does not apply as far as you are not to blame. We tell you of such a claim without delay, let you have a say in the defence, and do not admit or settle anything at your expense without having asked you. If you use the Services as a consumer, you owe no more than the Law would have you pay without this clause.
 
@@ -399,7 +425,7 @@ This clause is meant for cases such as the publication of a whole cookbook that 
 
 8.4 **Disputes among Users.** If you have a dispute with another User, a Creator, or a shop to which you sent a list, settle it with them. As far as the Law allows, you release us and the Protected Persons from claims that arise from such a dispute, whether you know of them yet or not, unless we have contributed to the harm through our own fault. You may still ask us for help, and we will do what is reasonable, such as passing on a message or removing Content that breaks this Agreement.
 
-This also concerns agreements that you make with people whom you have met through the App, such as cooking together or selling home-made jam. We are not present there, and do not check who people are. Meet in a public place the first time, and tell somebody where you are going.
+This also concerns agreements that you make with people whom you have met through the App. We do not check who Users are, and we are not a party to what they agree on among themselves.
 
 ## 9. Settling disputes
 9.1 **Governing law.** The laws of ${operator.law} apply to this Agreement and to everything that arises from it. If you are a consumer, you also keep the protection that the Law of the country in which you live gives you and that cannot be changed by contract.
@@ -437,9 +463,9 @@ If we pass the Agreement on, your Recipes and your settings go with it, so that 
 
 10.4 **Survival.** When this Agreement has ended, those clauses go on applying that are meant to: section 4, clause 5.3 on Content that others have saved, clause 7.4, and sections 8, 9 and 10. Claims that had already arisen remain as well.
 
-10.5 **Contact information.** You can reach us at ${operator.mail}, and by post at ${operator.name}, ${operator.address}. For help with the App, use Contact Us in the Settings: your message then comes with the version of the App, which often saves a question.
+10.5 **Contact information.** You can reach us at ${operator.mail}, and by post at ${operator.name}, ${operator.address}. For help with the App, use Contact Us in the Settings. If you report a fault, please add the version of the App, which stands there under About Us.
 
-We answer in English. We may also understand your language, but a short letter with one question is the surest way to a good answer. Please do not send us passwords, codes or copies of identity papers, unless we have asked you for the latter because we cannot otherwise tell who you are.
+We answer in English, and as quickly as we can. Please do not send us passwords, codes or copies of identity papers, unless we have asked you for the latter because we cannot otherwise tell who you are.
 
 10.6 **Notices.** We send notices under this Agreement to the e-mail address of your Account or show them in the App. An e-mail counts as received on the day after it was sent, unless we learn that it has not arrived. You send notices to the addresses in clause 10.5. Please see to it that the address of your Account is one whose mail you read.
 
