@@ -51,3 +51,28 @@ test('whoever deletes their account is signed out, and it is gone for everybody'
   await somebody.arrive({ username });
   await expect(somebody.page.getByRole('tab').last()).toHaveText('Z');
 });
+
+test.describe('a connection that breaks off', () => {
+  test.use({ expectedErrors: /Failed to load resource/ });
+
+  test('between the deletion and its answer leaves nobody signed in to an account that is gone', async ({
+    person,
+    page,
+  }) => {
+    await person.arrive({}, 'settings');
+    await page.getByRole('button', { name: 'Personal Info' }).click();
+    await page.getByRole('button', { name: 'Delete Account' }).click();
+    await page.getByRole('radio', { name: 'Delete everything permanently' }).click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('textbox', { name: 'What made you delete' }).fill('Moved to a cave');
+    await page.getByRole('button', { name: 'Submit and Delete Account' }).click();
+    await page.route('**/delete_account', async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await page.getByRole('button', { name: 'I understand, delete' }).click();
+    await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+    await expect(page.getByText('Welcome back!')).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'Okay' })).toHaveCount(0);
+  });
+});
