@@ -117,7 +117,7 @@ const pictures = {
   ...platesPictures(picture),
   ...costPictures(picture, plate),
   ...platePictures(picture),
-  ...firstDaysPictures({ picture, logo: outline, instagram: INSTAGRAM }),
+  ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
   ...dietPictures(picture),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),

@@ -45,33 +45,13 @@ const scene = (ground, content, margin = '26px auto auto') => ({
 const screenshot = (part, ground, margin) => (app) =>
   scene(ground, `<img src="${app[part]}" style="width:100%">`, margin);
 
-/** What friends have cooked. `picture` draws an emoji by its code. */
-function friendsFeed(picture) {
-  const bar = (width) =>
-    `<div style="width:${width}px;height:9px;border-radius:5px;background:#DDD8DF"></div>`;
-  const plate = (code, colours) =>
-    `<div style="display:grid;place-items:center;height:132px;border-radius:18px;background:linear-gradient(140deg,${colours})">
-      ${picture(code, 'width:92px;filter:drop-shadow(0 6px 6px #0003)')}</div>`;
-  const post = (face, colour, name, ...dish) =>
-    `<div style="flex:1;display:grid;gap:12px">
-      <div style="display:flex;align-items:center;gap:10px">
-        <div style="display:grid;place-items:center;width:40px;height:40px;border-radius:50%;background:${colour}">
-          ${picture(face, 'width:30px')}</div>
-        <div style="display:grid;gap:7px">${bar(name)}${bar(name - 24)}</div></div>
-      ${plate(...dish)}
-      <div style="display:flex;align-items:center;gap:8px">${picture('2764-fe0f', 'width:20px')}${bar(28)}</div></div>`;
-  return `<div style="display:flex;gap:16px;padding:20px">
-    ${post('1f469-200d-1f9b0', '#CDEBF7', 74, '1f32e', '#FFF3C4,#FFE08A')}
-    ${post('1f9d4-1f3fe', '#FFE6A8', 62, '1f957', '#DDF3DF,#BFE6C6')}</div>`;
-}
-
 /** `logo` gives a service's outline by its name. */
-export const firstDaysPictures = ({ picture, logo, instagram }) => ({
+export const firstDaysPictures = ({ logo, instagram }) => ({
   'tavo_profile_hero.webp': screenshot('profile', WARM),
   '1_your_plates.webp': screenshot('plates', FRESH),
   '2_your_taste_profile.webp': screenshot('taste', COOL),
   '3_favorites.webp': screenshot('favorites', WARM, 'auto'),
-  '4_social_tab.webp': scene(FRESH, friendsFeed(picture)),
+  '4_social_tab.webp': screenshot('social', FRESH),
   'plusCirclePaper.webp': paper(
     '<path d="M21.6 15.5h4.8v6.1h6.1v4.8h-6.1v6.1h-4.8v-6.1h-6.1v-4.8h6.1z"/>',
   ),

@@ -7,7 +7,12 @@ export async function showContacts() {
   const contacts = await read('/contacts');
   list.replaceChildren(
     ...contacts.map(({ name, emails }) =>
-      element('li', {}, name, element('small', {}, emails.join(', '))),
+      element(
+        'li',
+        { className: 'row' },
+        element('span', { className: 'grow cut' }, name),
+        element('small', { className: 'cut' }, emails.join(', ')),
+      ),
     ),
   );
 }

@@ -104,6 +104,7 @@ function subscribeAccepted(
   return subscribeToCollectionWithParams<FriendEntry>({
     collectionName: friendsPath(uid),
     whereClauses: [ACCEPTED],
+    failsOffline: true,
     onUpdate,
     onError,
   });
@@ -145,6 +146,7 @@ function subscribeFollowList(
   };
   const stopFollows = subscribeToCollectionWithParams<FollowingEntry>({
     collectionName: `users/${uid}/${collection}`,
+    failsOffline: true,
     onUpdate: (entries) => {
       follows = entries.map((entry) => entry[field]).filter(isId);
       update();

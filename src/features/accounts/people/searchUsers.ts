@@ -24,6 +24,7 @@ export async function searchUsersForFriends(
     orderBy: ['username', 'asc'],
     limit: pageSize,
     startAfter: cursor,
+    failsOffline: true,
   });
   const others = docs.filter(({ uid }) => uid !== viewer);
   return {

@@ -18,6 +18,7 @@ import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { UnderlineTabBar } from '#/ui/headers/UnderlineTabBar';
 import { ListCell } from '#/ui/layout/ListCell';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
+import { Subtitle3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { FollowListRow } from './FollowListRow';
@@ -36,7 +37,7 @@ export function YourFriendsList() {
   const following = useFollowList(viewerId, subscribeUserFollowing, unfollowUser);
   const followers = useFollowList(viewerId, subscribeUserFollowers, removeFollower);
 
-  const { people } = tab === 'following' ? following : followers;
+  const { people, error } = tab === 'following' ? following : followers;
   const isLoading = following.isLoading || followers.isLoading;
   const findFriends = () => navigation.navigate(SCREENS.APP.ADD_FRIENDS);
 
@@ -55,7 +56,15 @@ export function YourFriendsList() {
           <LoadingDots loading color={colors.neutral_6} />
         </View>
       )}
-      {!people.length && !isLoading && <NobodyInList tab={tab} onFindFriends={findFriends} />}
+      {/* They come by themselves once the connection is back. */}
+      {!people.length && !isLoading && error && (
+        <Subtitle3 style={styles.unreachable}>
+          {t('ErrorMessages.RecipeImport.networkError')}
+        </Subtitle3>
+      )}
+      {!people.length && !isLoading && !error && (
+        <NobodyInList tab={tab} onFindFriends={findFriends} />
+      )}
       {people.length > 0 && (
         <FlashList
           key={tab}
@@ -116,6 +125,7 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: 8, backgroundColor: colors.shade_1 },
   loading: { flex: 1, justifyContent: 'center' },
+  unreachable: { padding: 36, textAlign: 'center', color: colors.neutral_7 },
   list: { paddingTop: 16, paddingHorizontal: 18, paddingBottom: 120 },
   gap: { height: 12 },
   bar: {

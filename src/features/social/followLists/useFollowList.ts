@@ -22,7 +22,7 @@ export function useFollowList(
   subscribe: Subscribe,
   mutation: (uid: string) => Promise<HttpApiResult>,
 ) {
-  const { data, isLoading } = useLive(viewerId ?? null, subscribe, NOBODY);
+  const { data, isLoading, error } = useLive(viewerId ?? null, subscribe, NOBODY);
   const { shown, hide, unhide } = useHiddenPeople(data.filter(({ uid }) => uid !== viewerId));
 
   async function remove(uid: string) {
@@ -38,5 +38,5 @@ export function useFollowList(
     unhide(uid);
   }
 
-  return { people: shown, isLoading, remove };
+  return { people: shown, isLoading, error, remove };
 }

@@ -7,6 +7,7 @@ import { useTranslation } from '#/i18n';
 import { SocialPlateRailSection } from '../rail/SocialPlateRailSection';
 import { SocialPlateViewer } from '../rail/SocialPlateViewer';
 import { useSocialPlateViewer } from '../rail/useSocialPlateViewer';
+import { useOnReturn } from '../tab/useOnReturn';
 import { fetchTrendingPlatesFeed } from './trendingPlatesFeed';
 
 type Props = { viewerUserId: string | undefined };
@@ -15,6 +16,10 @@ type Props = { viewerUserId: string | undefined };
 export function TrendingPlatesSection({ viewerUserId }: Props) {
   const { t } = useTranslation();
   const feed = useRead(viewerUserId ?? null, fetchTrendingPlatesFeed);
+  // The tab outlives a lost connection.
+  useOnReturn(() => {
+    if (feed.error) void feed.refresh();
+  });
   const items = (!feed.error && feed.data) || [];
   const viewer = useSocialPlateViewer({
     viewerUserId,

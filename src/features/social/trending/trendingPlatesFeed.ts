@@ -15,6 +15,7 @@ export async function fetchTrendingPlatesFeed(): Promise<TrendingPlateFeedItem[]
   const { docs } = await getCollectionWithParams<TrendingPlateEntry>({
     collectionPath: TRENDING_PLATES_COLLECTION,
     orderBy: ['position', 'asc'],
+    failsOffline: true,
   });
   return docs
     .filter(
