@@ -1,5 +1,5 @@
-import { type Action, find, read } from './actions';
-import { readers, whoMay } from './whoMay';
+import { find, read } from './actions';
+import { type Action, readers, whoMay } from './whoMay';
 
 const profileOf = (profile_visibility: string) => ({
   'public/owner': { profile_visibility },
