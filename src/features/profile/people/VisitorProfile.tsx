@@ -23,7 +23,7 @@ import { ProfileTabs } from '../tabs/ProfileTabs';
 import { useProfileTabScrollBehavior } from '../tabs/useProfileTabScrollBehavior';
 import { FavoritesRow } from './FavoritesRow';
 import { isNearEnd } from './isNearEnd';
-import { ProfileRecipesTab } from './recipes/ProfileRecipesTab';
+import { SavedThingsTab } from './recipes/SavedThingsTab';
 import type { SavedThings } from './useSavedThings';
 import { VisitorPage } from './VisitorPage';
 
@@ -132,10 +132,8 @@ export function VisitorProfile({
       key: 'recipes' as const,
       label: t('Settings.ProfileCard.ProfileTabs.RecipesTab'),
       render: () => (
-        <ProfileRecipesTab
-          folders={saved.folders}
-          recipes={saved.recipes}
-          isLoadingMore={saved.isLoadingMore}
+        <SavedThingsTab
+          saved={saved}
           canViewRecipes={canViewRecipes}
           isViewProfile={isViewProfile}
           onRecipePress={search}

@@ -9,10 +9,8 @@ import { RecipeGridItemNew } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
 
 import { RecipePaginationSkeletonCell } from './RecipePaginationSkeletonCell';
+import { getRecipeWidth, RECIPE_GAP, RECIPES_SIDE } from './recipeSizes';
 import { SectionHeading } from './SectionHeading';
-
-const GAP = 20;
-const SIDE = 18;
 
 type Props = {
   recipes?: readonly KitchenRecipe[];
@@ -24,7 +22,7 @@ type Props = {
 export function UserProfileRecipes({ recipes = [], onPress, isLoadingMore = false }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const width = (useWindowDimensions().width - 2 * SIDE - GAP) / 2;
+  const width = getRecipeWidth(useWindowDimensions().width);
   const creators = useCreatorsOf(recipes);
   if (!recipes.length) return null;
   return (
@@ -63,9 +61,9 @@ const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: GAP,
-    paddingHorizontal: SIDE,
+    gap: RECIPE_GAP,
+    paddingHorizontal: RECIPES_SIDE,
     paddingBottom: 100,
   },
-  more: { width: '100%', flexDirection: 'row', gap: GAP },
+  more: { width: '100%', flexDirection: 'row', gap: RECIPE_GAP },
 });
