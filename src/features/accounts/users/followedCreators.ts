@@ -2,10 +2,10 @@ import {
   createDocument,
   getCollection,
   getCollectionWithWhere,
+  getDocumentsByIds,
   removeDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
-import { getCreatorsByCreatorIds } from '#/core/creators/creators';
 import type { Creator } from '#/core/creators/records';
 import { joinLive } from '../people/joinLive';
 
@@ -28,7 +28,8 @@ const idsOf = (entries: CreatorFollowEntry[]): string[] =>
 
 const loadCreators = async (entries: CreatorFollowEntry[]): Promise<Creator[]> => {
   const ids = idsOf(entries);
-  return ids.length ? getCreatorsByCreatorIds(ids) : [];
+  // Their pictures are shown by path, so no address has to be asked for.
+  return ids.length ? getDocumentsByIds<Creator>('creators', ids) : [];
 };
 
 export async function followCreator(userId: string, creatorId: string): Promise<void> {

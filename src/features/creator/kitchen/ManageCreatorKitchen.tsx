@@ -61,7 +61,10 @@ export function ManageCreatorKitchen({ route }: Props) {
   const sync = () =>
     syncing.send(async () => {
       const { data, error } = await syncCreatorRecipes(items.creatorId ?? '');
-      eventBus.publish('SHOW_ALERT', { message: data?.message ?? error });
+      eventBus.publish('SHOW_ALERT', {
+        message: data?.message ?? error,
+        iconName: 'ArrowTriangleCirclePath',
+      });
     });
 
   const buttons = (

@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '#/app/routes';
 import { useRead } from '#/core/async/useRead';
-import { createNewCreator } from '#/core/creators/creators';
-import { selectCurrentUserProfile, updateCurrentUserProfile } from '#/core/store/profileSlice';
-import { store, useAppSelector } from '#/core/store/store';
-import { updateProfile } from '#/features/accounts';
+import { selectCurrentUserProfile } from '#/core/store/profileSlice';
+import { useAppSelector } from '#/core/store/store';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
@@ -14,22 +12,14 @@ import { rWidth, StyledLine } from '#/ui/layout';
 import { Subtitle3, Title1, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { creatorPageOf } from './creatorPageOf';
+
 const { colors } = mainTheme;
 
 const texts = {
   title: 'Congratulations',
   body: 'You are now a verified creator on Tavo! We are excited to show you our new creator features',
 };
-
-/** The person's page; whoever has none yet gets one. */
-async function creatorPageOf(userId: string): Promise<string> {
-  const known = selectCurrentUserProfile(store.getState())?.creator_id;
-  if (known) return known;
-  const creator_id = await createNewCreator(userId);
-  await updateProfile(userId, { creator_id });
-  store.dispatch(updateCurrentUserProfile({ profile: { creator_id } }));
-  return creator_id;
-}
 
 /** Makes the person a creator, and leads to their new page's form. */
 export function CreatorWelcome() {
