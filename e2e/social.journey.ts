@@ -9,10 +9,8 @@ const photo = {
   buffer: readFileSync('backend/seed/pictures/banana-bread.webp'),
 };
 
-const openTab = ({ page }: Person, place: number) => page.getByRole('tab').nth(place).click();
-const HOME = 0;
-const SOCIAL = 1;
-const PROFILE = 3;
+const openTab = ({ page }: Person, name: 'Home' | 'Social' | 'Profile') =>
+  page.getByRole('tab', { name, exact: true }).click();
 
 test('two people find each other, see what the other cooks, and part again', async ({ world }) => {
   const anna = await world.person('anna');
@@ -42,7 +40,7 @@ test('two people find each other, see what the other cooks, and part again', asy
   }
 
   // A dish that Ben shows, until he hides it.
-  await openTab(ben, HOME);
+  await openTab(ben, 'Home');
   await button(ben, new RegExp(`^${world.recipesOf(ben)[0]?.name}`)).click();
   await ben.page.getByRole('tab', { name: 'Directions' }).click();
   await ben.page.getByRole('checkbox', { name: /\.$/ }).last().press('Space');
@@ -53,8 +51,8 @@ test('two people find each other, see what the other cooks, and part again', asy
   await expect(button(ben, 'Your Plates')).toBeEnabled();
 
   const lookAgain = async () => {
-    await openTab(anna, HOME);
-    await openTab(anna, SOCIAL);
+    await openTab(anna, 'Home');
+    await openTab(anna, 'Social');
   };
   await lookAgain();
   const plate = anna.page.getByRole('button', { name: "ben's Plates" });
@@ -63,7 +61,7 @@ test('two people find each other, see what the other cooks, and part again', asy
   await button(anna, 'Close').click();
 
   await button(ben, 'Back').click();
-  await openTab(ben, PROFILE);
+  await openTab(ben, 'Profile');
   await button(ben, 'Photo 1').click();
   await button(ben, 'Edit').last().click();
   await button(ben, 'Edit').last().click();
@@ -86,7 +84,7 @@ test('two people find each other, see what the other cooks, and part again', asy
   await expect(anna.page.getByText('See what your friends are cooking')).toBeVisible();
   await expect(button(anna, 'ben')).toHaveCount(0);
   await button(ben, 'Close').click();
-  await openTab(ben, SOCIAL);
+  await openTab(ben, 'Social');
   await expect(ben.page.getByText('See what your friends are cooking')).toBeVisible();
   await expect(button(ben, 'anna')).toHaveCount(0);
 });

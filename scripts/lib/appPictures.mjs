@@ -55,11 +55,11 @@ export async function photographApp(browser) {
       favorites: await cut(page.getByText('Favorites', { exact: true }).first(), 202),
       plates: await cut(page.getByText('Your Plates', { exact: true }).first(), 330),
     };
-    await page.getByRole('tab').nth(1).tap();
+    await page.getByRole('tab', { name: 'Social' }).tap();
     const friends = page.getByText("Friend's plates", { exact: true });
     await friends.waitFor({ timeout: 60_000 });
     await settle(page);
-    parts.social = await cut(friends, 230);
+    parts.social = await cut(friends, 330);
     await page.getByRole('tab').last().tap();
     await more.tap();
     const umami = page.getByText('Umami', { exact: true }).last();
