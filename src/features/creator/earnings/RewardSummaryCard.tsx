@@ -14,7 +14,9 @@ export function RewardSummaryCard({ rewards, onPressViewBalance, isLoading }: Pr
   const amount = `$${rewards}`;
   return (
     <SimpleCard style={styles.card}>
-      <Title3>{t('Creator.Settings.CreatorAccount.Earnings.TotalEstimatedRewards.title')}</Title3>
+      <Title3 style={styles.title}>
+        {t('Creator.Settings.CreatorAccount.Earnings.TotalEstimatedRewards.title')}
+      </Title3>
       <Display4 style={styles.amount}>{amount}</Display4>
       <LinearGradientActionButton
         type="smallPill"
@@ -32,5 +34,6 @@ export function RewardSummaryCard({ rewards, onPressViewBalance, isLoading }: Pr
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: 28, borderRadius: 24 },
+  title: { textAlign: 'center' },
   amount: { marginTop: 16, marginBottom: 12 },
 });

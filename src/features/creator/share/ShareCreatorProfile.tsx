@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ShareType } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
@@ -59,7 +59,7 @@ export function ShareCreatorProfile() {
   return (
     <SafeAreaContainerView>
       <GoBackHeader title={t('Creator.Settings.CreatorAccount.ShareProfile.title')} />
-      <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.body}>
         <VantoPlateIcon type="xlarge">
           <View style={styles.person}>
             <Icon
@@ -90,7 +90,7 @@ export function ShareCreatorProfile() {
             onPress={copy}
           />
         </View>
-      </View>
+      </ScrollView>
     </SafeAreaContainerView>
   );
 }
