@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslation } from '#/i18n';
 import type { AppLanguageCode } from '#/i18n/languages';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { Body4, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -18,6 +19,7 @@ export function LanguageRow({ code, isSelected, onPress }: Props) {
       accessibilityRole="radio"
       aria-checked={isSelected}
       onPress={onPress}
+      {...pressedByKey(' ', onPress)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Icon name={getLanguageFlagIcon(code)} size={32} fill={colors.neutral_7} />

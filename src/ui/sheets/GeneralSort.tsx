@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledLine, StyledPadding } from '#/ui/layout';
 import { Subtitle3, Title4, Title5 } from '#/ui/text';
@@ -50,6 +51,7 @@ export function GeneralSort<Value>({
                   accessibilityRole="radio"
                   aria-checked={isSelected}
                   onPress={() => choose(value)}
+                  {...pressedByKey(' ', () => choose(value))}
                   style={styles.option}
                 >
                   {isSelected ? (

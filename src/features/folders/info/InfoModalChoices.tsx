@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { Subtitle2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -36,6 +37,7 @@ export function InfoModalChoices(props: Choices & { isOpen: boolean }) {
             aria-checked={isChosen}
             disabled={!isOpen}
             onPress={() => onDropdownItemPress?.(value)}
+            {...pressedByKey(' ', () => onDropdownItemPress?.(value))}
             style={styles.row}
           >
             <Icon name={lableIcon} size={24} color={color} />

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { triggerHaptic } from '#/platform/device/haptics';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
@@ -63,6 +64,7 @@ export function InfoScreen({
           accessibilityRole="checkbox"
           aria-checked={isChecked}
           onPress={onCheckboxPress}
+          {...pressedByKey(' ', onCheckboxPress)}
           hitSlop={10}
           style={styles.checkbox}
         >

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledLine } from '#/ui/layout';
@@ -23,6 +24,10 @@ type Props = {
 
 export function ReasonPicker({ isOpen, onClose, selected, onSelect }: Props) {
   const { t } = useTranslation();
+  const choose = (reason: ReportIssueReason) => {
+    onSelect(reason);
+    setTimeout(onClose, CLOSE_DELAY_MS);
+  };
   return (
     <CommonBottomSheet isVisible={isOpen} onDismiss={onClose} onPressBackdrop={onClose}>
       <View style={styles.header}>
@@ -38,10 +43,8 @@ export function ReasonPicker({ isOpen, onClose, selected, onSelect }: Props) {
             <Pressable
               role="radio"
               aria-checked={reason === selected}
-              onPress={() => {
-                onSelect(reason);
-                setTimeout(onClose, CLOSE_DELAY_MS);
-              }}
+              onPress={() => choose(reason)}
+              {...pressedByKey(' ', () => choose(reason))}
               style={styles.option}
             >
               <Body2 style={styles.label}>{t(label)}</Body2>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
 import type { ReviewReportReason } from '#/core/reviews/records';
 import { useTranslation } from '#/i18n';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { CharacterCounter } from '#/ui/inputs/CharacterCounter';
 import { Subtitle4 } from '#/ui/text';
@@ -48,6 +49,7 @@ function ReportForm({ onConfirm, onCancel }: Omit<Props, 'visible'>) {
               accessibilityRole="radio"
               aria-checked={isChosen}
               onPress={() => setReason(value)}
+              {...pressedByKey(' ', () => setReason(value))}
               style={[styles.chip, isChosen && styles.chosen]}
             >
               <Subtitle4 style={isChosen && styles.chosenText}>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { type RouteParams, SCREENS } from '#/app/routes';
 import { type TextKey, useTranslation } from '#/i18n';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { CustomBackButton } from '#/ui/headers/CustomBackButton';
 import { SafeAreaContainerView, StyledPadding } from '#/ui/layout';
 import { Subtitle3, Title1, Title4 } from '#/ui/text';
@@ -41,6 +42,7 @@ export function DeleteAccount() {
               accessibilityRole="radio"
               aria-checked={id === chosen}
               onPress={() => setChosen(id)}
+              {...pressedByKey(' ', () => setChosen(id))}
               style={[styles.option, id === chosen && styles.chosen]}
             >
               <Title4 style={id === chosen && styles.chosenTitle}>{t(title)}</Title4>

@@ -2,6 +2,7 @@ import type { ImageSource } from 'expo-image';
 import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslation } from '#/i18n';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { PillButton } from '#/ui/buttons/PillButton';
 import type { IconName } from '#/ui/icon/Icon';
 import { Title5 } from '#/ui/text';
@@ -47,6 +48,7 @@ export function PillContainerButton<Id extends string>({
             accessibilityRole="radio"
             aria-checked={isSelected}
             onPress={() => onItemSelect(id)}
+            {...pressedByKey(' ', () => onItemSelect(id))}
             style={[styles.row, { width, height }, isSelected && styles.selected]}
           >
             <PillButton

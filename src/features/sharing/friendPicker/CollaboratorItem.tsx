@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { Subtitle4 } from '#/ui/text';
 
@@ -17,6 +18,7 @@ export function CollaboratorItem({ friend, isSelected, onPress }: Props) {
       accessibilityLabel={friend.username}
       aria-checked={isSelected}
       onPress={onPress}
+      {...pressedByKey(' ', onPress)}
       style={styles.item}
     >
       <SelectablePlate isSelected={isSelected} plateSize={ITEM_WIDTH}>

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CollaboratorRole } from '#/core/folders/records';
 import { useTranslation } from '#/i18n';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { Icon } from '#/ui/icon/Icon';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
@@ -52,6 +53,7 @@ export function CollaboratorRoleSelectionModal({
               accessibilityRole="radio"
               aria-checked={isCurrent}
               onPress={() => handleRoleChange(selectedUser.uid, role)}
+              {...pressedByKey(' ', () => handleRoleChange(selectedUser.uid, role))}
               style={styles.row}
             >
               <Subtitle2 style={isCurrent ? styles.current : styles.other}>
