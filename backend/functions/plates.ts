@@ -9,6 +9,10 @@ export const plateFunctions: CallableFunctions = {
     const plates = `users/${caller.uid}/plates`;
     const plate = store.get(`${plates}/${plateId}`);
     if (plate?.fields.status !== 'approved') throw new ApiError(404, 'There is no such plate.');
+    if (!plate.fields.recipe_id) throw new ApiError(409, 'A favourite needs a recipe.');
+    if (plate.fields.visibility === 'private' && makePublic !== true) {
+      throw new ApiError(409, 'A favourite has to be public.');
+    }
     if (!plate.fields.favorited) {
       const favorites = store.count({
         from: plates,

@@ -1,4 +1,4 @@
-import type { AccessRule, Fields } from '../types';
+import type { AccessRule, Condition, Fields } from '../types';
 import {
   all,
   any,
@@ -18,6 +18,10 @@ import { asksForOwn } from './filters';
 export const isVisiblePlate = ({ status, visibility }: Fields) =>
   status !== 'deleted' && visibility !== 'private';
 const visitor = any(openProfile, friend);
+const ofVisiblePlate: Condition = ({ params, store }) =>
+  isVisiblePlate(store.get(`users/${params.uid}/plates/${params.plate}`)?.fields ?? {});
+/** Whoever may see a plate may see who likes it. */
+const seesLikes = any(owner, all(ofVisiblePlate, visitor));
 const writesOwn = all(owner, keeps('like_count'), any(keeps('user_id'), written(own('user_id'))));
 
 export const plateRules: AccessRule[] = [
@@ -30,7 +34,7 @@ export const plateRules: AccessRule[] = [
     update: writesOwn,
     delete: owner,
   },
-  { path: 'users/{uid}/plates/{plate}/likes/{id}', get: signedIn, list: signedIn },
+  { path: 'users/{uid}/plates/{plate}/likes/{id}', get: seesLikes, list: seesLikes },
   // Those of reviews too.
   { path: '**/likes/{id}', list: asksForOwn('user_id') },
   { path: 'users/{uid}/social_plates_feed/{id}', list: owner },

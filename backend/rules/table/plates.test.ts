@@ -22,6 +22,13 @@ whoMay(
       find('trending_plates'),
       'owner friend support',
     ],
+    ['see who likes one', list('users/editor/plates/shown/likes'), readers],
+    ['see who likes a private one', list('users/editor/plates/hidden/likes'), 'editor'],
+    [
+      'see who likes one of a private profile',
+      list('users/owner/plates/shown/likes'),
+      'owner friend support',
+    ],
     ['list everybody’s', list('**/plates'), ''],
     ['list one’s own likes', list('**/likes', ['user_id', '==', ME]), readers],
     ['list another’s likes', list('**/likes', ['user_id', '==', 'friend']), 'friend'],

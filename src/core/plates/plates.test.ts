@@ -99,8 +99,12 @@ test('each recipe gets the picture of its newest plate', async () => {
 
 test('four plates can be favourites, and a private one becomes public with it', async () => {
   const plates = await Promise.all(
-    Array.from({ length: 5 }, () => create({ visibility: 'private' })),
+    Array.from({ length: 5 }, () => create({ visibility: 'private', recipeId: 'soup' })),
   );
+  const [hidden = ''] = plates;
+  await expect(setFavoritePlate({ plateId: hidden, makePublic: false })).rejects.toThrow('public');
+  const bare = await create();
+  await expect(setFavoritePlate({ plateId: bare, makePublic: true })).rejects.toThrow('recipe');
   for (const plateId of plates.slice(0, 4)) await setFavoritePlate({ plateId, makePublic: true });
   await expect(setFavoritePlate({ plateId: plates[4] ?? '', makePublic: true })).rejects.toThrow(
     'There are already 4 favourites.',

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -30,6 +31,8 @@ export function Actions() {
   const { user } = useAuth();
   const { userPreferences, isLoading } = usePreferences();
   const { close, frame } = useNamedSheet('ACTIONS');
+  // Tabs that are being replaced would open it too, and close it for the new ones as they go.
+  const isOpen = useIsFocused() && frame.isVisible;
   const { handleScanDocument, handleSelectFromGallery, PermissionModal } =
     useRecipeImageProcessing();
   const [isPromoClosed, setIsPromoClosed] = useState(false);
@@ -81,6 +84,7 @@ export function Actions() {
     <>
       <CommonBottomSheet
         {...frame}
+        isVisible={isOpen}
         header={<BottomSheetHeader title={t('Actions.Title')} onPressLeft={close} />}
       >
         <View style={styles.content}>

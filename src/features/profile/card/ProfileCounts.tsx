@@ -7,9 +7,12 @@ import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { Subtitle4, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-export type Counts = { recipesCount: number; platesCount: number; reviewsCount: number };
+/** Null where the number isn't known. */
+type Count = number | null;
+export type Counts = { recipesCount: Count; platesCount: Count; reviewsCount: Count };
 
 const LINE_HEIGHT = 32;
+const UNKNOWN = '–';
 
 /** How many recipes are in a kitchen is for friends. */
 export function ProfileCounts({
@@ -29,8 +32,12 @@ export function ProfileCounts({
       {columns.map(({ label, count }, index) => (
         <Fragment key={label}>
           {index > 0 && <StyledVerticalLine height={LINE_HEIGHT} />}
-          <View accessible accessibilityLabel={`${count} ${label}`} style={styles.column}>
-            <Title4>{count}</Title4>
+          <View
+            accessible
+            accessibilityLabel={`${count ?? UNKNOWN} ${label}`}
+            style={styles.column}
+          >
+            <Title4>{count ?? UNKNOWN}</Title4>
             <Subtitle4 numberOfLines={1} style={styles.label}>
               {label}
             </Subtitle4>
@@ -57,7 +64,7 @@ export const ProfileCountsSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   column: { flexShrink: 1 },
   label: { color: mainTheme.colors.neutral_7 },
 });

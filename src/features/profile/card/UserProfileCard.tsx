@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 6 },
     elevation: 3,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 18 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 18 },
   button: { paddingHorizontal: 18 },
   person: { flex: 1, gap: 8 },
 });

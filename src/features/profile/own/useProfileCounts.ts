@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useRead } from '#/core/async/useRead';
 import { getQueryCount } from '#/core/backend/documents';
@@ -10,31 +10,31 @@ const countRecipes = (userId: string) =>
 const countPlates = (userId: string) =>
   fetchUserPlateCount({ viewerUserId: userId, profileUserId: userId });
 
-/** The numbers on the own profile card, counted anew whenever the person comes back to it. */
+/**
+ * The numbers on the own profile card, counted anew whenever the person comes back to it. What is
+ * known shows meanwhile; a number that couldn't be read is null.
+ */
 export function useProfileCounts(userId: string, isFocused: boolean) {
   const source = userId || null;
   const recipes = useRead(source, countRecipes);
   const plates = useRead(source, countPlates);
   const reviews = useRead(source, fetchUserReviewCount);
-  const [isQuiet, setIsQuiet] = useState(false);
+  const all = [recipes, plates, reviews];
 
   const countAgain = useEffectEvent(() => {
-    setIsQuiet(false);
-    for (const { refresh } of [recipes, plates, reviews]) void refresh();
+    for (const { refresh } of all) void refresh();
   });
   useEffect(() => {
     if (isFocused) countAgain();
   }, [isFocused]);
 
+  const countIn = ({ data }: { data: number | undefined }) => (userId ? (data ?? null) : 0);
   return {
-    recipesCount: recipes.data ?? 0,
-    platesCount: plates.data ?? 0,
-    reviewsCount: reviews.data ?? 0,
-    isLoading: recipes.isLoading || reviews.isLoading || (plates.isLoading && !isQuiet),
+    recipesCount: countIn(recipes),
+    platesCount: countIn(plates),
+    reviewsCount: countIn(reviews),
+    isLoading: all.some(({ data, isLoading }) => isLoading && data === undefined),
     /** For plates that come and go while the profile stays open. */
-    recountPlates() {
-      setIsQuiet(true);
-      void plates.refresh();
-    },
+    recountPlates: () => void plates.refresh(),
   };
 }
