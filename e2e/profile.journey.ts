@@ -103,6 +103,37 @@ test.describe('the banner', () => {
   });
 });
 
+test('an empty kitchen leads from a new plate to the first recipe', async ({ person, page }) => {
+  await person.arrive();
+  await openProfile(page);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Add your first plate' }).click();
+  await (await chooser).setFiles('backend/seed/pictures/banana-bread.webp');
+  await page.getByRole('button', { name: 'Link a recipe' }).click();
+  await page.getByRole('button', { name: 'Save your first recipe!' }).click();
+  await page.getByRole('button', { name: 'Links (URL)' }).click();
+  await expect(page.getByRole('textbox')).toBeVisible();
+});
+
+test.describe('without a connection', () => {
+  test.use({ expectedErrors: /ERR_INTERNET_DISCONNECTED|Could not reach Cloud Firestore/ });
+
+  test('the profile opens, claims nothing, and catches up', async ({ person, page, context }) => {
+    await person.arrive({ recipes: 3, plates: 2 });
+    // The other tabs are fetched once Home has come to rest.
+    await page.waitForLoadState('networkidle');
+    await context.setOffline(true);
+    await openProfile(page);
+    await expect(page.getByLabel('– Plates')).toBeVisible();
+    await context.setOffline(false);
+    await expect(page.getByLabel('2 Plates')).toBeVisible();
+    const plate = page.getByRole('button', { name: 'Photo 1', exact: true }).locator('img');
+    await expect
+      .poll(() => plate.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+  });
+});
+
 for (const pointer of POINTERS) {
   test(`the tabs of a profile turn with a ${pointer}, and with keys`, async ({ person, page }) => {
     await person.arrive();

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { ScreenUnreachable } from './ScreenUnreachable';
 import { loadedScreen, loadScreen, type ScreenName } from './screens';
 
 type Props = {
@@ -8,6 +9,10 @@ type Props = {
   screen?: ScreenName;
 };
 
+/** In a browser the code of a screen comes over the connection, and that can be lost. */
+const isUnreachable = (error: unknown) =>
+  error instanceof Error && error.name === 'AsyncRequireError';
+
 /** The screen of a route. Its code loads when it is first opened. */
 export function LazyScreen({ screen, ...props }: Props) {
   const name = screen ?? (props.route.name as ScreenName);
@@ -15,13 +20,16 @@ export function LazyScreen({ screen, ...props }: Props) {
   const [failure, setFailure] = useState<{ error: unknown }>();
 
   useEffect(() => {
-    if (Screen) return;
+    if (Screen || failure) return;
     loadScreen(name).then(
       (found) => setScreen(() => found),
       (error) => setFailure({ error }),
     );
-  }, [name, Screen]);
+  }, [name, Screen, failure]);
 
-  if (failure) throw failure.error;
+  if (failure) {
+    if (!isUnreachable(failure.error)) throw failure.error;
+    return <ScreenUnreachable onRetry={() => setFailure(undefined)} />;
+  }
   return Screen ? <Screen {...props} /> : null;
 }

@@ -6,6 +6,14 @@ import type { MediaItem } from '#/core/recipes/records';
 import { BaseImage } from './BaseImage';
 import { getMediaItemImageUrl, imageSources } from './mediaAddress';
 
+let mockReconnect: () => void = () => {};
+jest.mock('#/platform/device/reconnect', () => ({
+  onReconnect(handler: () => void) {
+    mockReconnect = handler;
+    return () => {};
+  },
+}));
+
 const path = (address: string) => decodeURIComponent(address).match(/[^/?]+(?=\?|$)/)?.[0];
 
 const thumbnails = { '300x300': 'small', '720x720': 'medium' };
@@ -35,7 +43,7 @@ test.each<[string, Partial<MediaItem>, string | null]>([
   expect(getMediaItemImageUrl(item as MediaItem)).toBe(expected);
 });
 
-test('the next size is tried when one fails to load, and the fallback after the last', () => {
+test('the next size is tried when one fails to load, the fallback after the last, and all again with a connection', () => {
   jest.useFakeTimers();
   const plate = { type: 'photo', storage_path: 'full', thumbnails } as MediaItem;
   render(
@@ -57,4 +65,6 @@ test('the next size is tried when one fails to load, and the fallback after the 
   }
   expect(screen.queryByLabelText('Plate')).toBeNull();
   expect(screen.getByText('No picture')).toBeTruthy();
+  act(() => mockReconnect());
+  expect(shown()).toBe('small');
 });

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { MediaItem } from '#/core/recipes/records';
+import { onReconnect } from '#/platform/device/reconnect';
 import { createLogger } from '#/platform/logger';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
@@ -80,6 +81,10 @@ function LoadedImage({
   const source = sources[position];
   const original = useFetchedOriginal(toPublicAddress(address), preferOriginal, source);
   const shown = original.address ?? source;
+
+  // What a lost connection has kept away comes once it is back.
+  const hasFailed = !shown;
+  useEffect(() => (hasFailed ? onReconnect(() => setPosition(0)) : undefined), [hasFailed]);
 
   function fail() {
     setIsLoading(false);

@@ -16,7 +16,7 @@ import { afterInteractions } from '#/platform/screen/interactions';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 
 import { LazyScreen } from '../LazyScreen';
-import { preloadScreen } from '../screens';
+import { preloadScreen, type ScreenName } from '../screens';
 import { CustomBottomTabBar } from './CustomBottomTabBar';
 import { ProfileTabIcon } from './ProfileTabIcon';
 import { tabsLayout } from './tabsLayout';
@@ -41,6 +41,9 @@ const icons: Record<MainTabName, BottomTabNavigationOptions['tabBarIcon']> = {
 /** These two go on receiving updates while another tab shows. */
 const staysAwake: MainTabName[] = ['Social', 'GroceryList'];
 
+/** What people open first from Home. */
+const SOON: ScreenName[] = ['RecipePreviewStack', 'Profile', 'GroceryList', 'Social'];
+
 /** The four main tabs, and the sheets that open over any of them. */
 export function HomeTabs() {
   const { t } = useTranslation();
@@ -54,8 +57,8 @@ export function HomeTabs() {
     });
   }, [unhandledLinkingUrl, setUnhandledLinkingUrl]);
 
-  // The first recipe opens as fast as every later one.
-  useEffect(() => afterInteractions(() => preloadScreen('RecipePreviewStack')), []);
+  // They open at once then, also without a connection.
+  useEffect(() => afterInteractions(() => SOON.forEach(preloadScreen)), []);
 
   const titles: Partial<Record<MainTabName, string>> = {
     GroceryList: t('GroceryHeader.title'),

@@ -4,6 +4,7 @@ import { useRead } from '#/core/async/useRead';
 import { getQueryCount } from '#/core/backend/documents';
 import { fetchUserPlateCount } from '#/core/plates/plates';
 import { fetchUserReviewCount } from '#/core/reviews/reading';
+import { onReconnect } from '#/platform/device/reconnect';
 
 const countRecipes = (userId: string) =>
   getQueryCount({ collectionPath: `users/${userId}/recipes` });
@@ -25,7 +26,9 @@ export function useProfileCounts(userId: string, isFocused: boolean) {
     for (const { refresh } of all) void refresh();
   });
   useEffect(() => {
-    if (isFocused) countAgain();
+    if (!isFocused) return;
+    countAgain();
+    return onReconnect(countAgain);
   }, [isFocused]);
 
   const countIn = ({ data }: { data: number | undefined }) => (userId ? (data ?? null) : 0);
