@@ -121,13 +121,16 @@ test.describe('without a connection', () => {
   test('the profile opens, claims nothing, and catches up', async ({ person, page, context }) => {
     await person.arrive({ recipes: 3, plates: 2 });
     // The other tabs are fetched once Home has come to rest.
-    await page.waitForLoadState('networkidle');
+    await page.waitForFunction(() =>
+      performance.getEntriesByType('resource').some(({ name }) => name.includes('/ProfileScreen-')),
+    );
     await context.setOffline(true);
     await openProfile(page);
     await expect(page.getByLabel('– Plates')).toBeVisible();
+    const plate = page.getByRole('button', { name: 'Photo 1', exact: true }).locator('img');
+    await expect(plate).toHaveCount(0);
     await context.setOffline(false);
     await expect(page.getByLabel('2 Plates')).toBeVisible();
-    const plate = page.getByRole('button', { name: 'Photo 1', exact: true }).locator('img');
     await expect
       .poll(() => plate.evaluate((image: HTMLImageElement) => image.naturalWidth))
       .toBeGreaterThan(0);
