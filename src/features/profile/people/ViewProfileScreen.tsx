@@ -40,7 +40,7 @@ export function ViewProfileScreen() {
       onFavoriteLikes={setLikeCount}
       onFocus={() => void (saved.isLoading || saved.refresh())}
       saved={saved}
-      hasAllPlatesButton={counts.platesCount > PROFILE_PLATES_PREVIEW_LIMIT}
+      hasAllPlatesButton={(counts.platesCount ?? 0) > PROFILE_PLATES_PREVIEW_LIMIT}
       card={
         <UserProfileCard
           {...counts}
