@@ -35,6 +35,7 @@ test('the switch says what the back end keeps', async () => {
   await turn(false);
   expect(shown()).toEqual({ on: false, enabled: false });
   await mockWrite.refuse(0);
+  await mockRead.refuse(1);
   expect(shown()).toEqual({ on: true, enabled: true });
   expect(mockAlert).toHaveBeenCalledWith({
     title: 'Privacy update failed',
@@ -42,14 +43,17 @@ test('the switch says what the back end keeps', async () => {
   });
 
   // The change was made, and only its answer was lost.
-  await mockRead.answer(1, 'public');
+  await turn(false);
+  await mockWrite.refuse(1);
+  await mockRead.answer(2, 'public');
   expect(shown()).toEqual({ on: false, enabled: true });
   await turn(true);
-  await mockWrite.answer(1, 'private');
+  await mockWrite.answer(2, 'private');
 
   // The back end may decide otherwise.
   await turn(false);
-  await mockWrite.answer(2, 'private');
+  await mockWrite.answer(3, 'private');
   expect(shown()).toEqual({ on: true, enabled: true });
-  expect(mockWrite.ask.mock.calls).toEqual([['public'], ['private'], ['public']]);
+  const written = mockWrite.ask.mock.calls.flat();
+  expect(written).toEqual(['public', 'public', 'private', 'public']);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useRead } from '#/core/async/useRead';
 import { useSending } from '#/core/async/useSending';
+import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import {
   getUserProfileVisibility,
   PROFILE_VISIBILITY_PRIVATE,
@@ -42,17 +43,22 @@ export function Privacy() {
   const [changed, setChanged] = useState<ProfileVisibility>();
   const visibility = changed ?? loaded ?? PROFILE_VISIBILITY_PUBLIC;
   const { send, isSending } = useSending({
+    timeLimitMs: LONG_TIMEOUT_MS,
     onFailure: () => showFailure('Settings.Account.Privacy.saveError'),
   });
 
   async function change(isPrivate: boolean) {
     const wanted = isPrivate ? PROFILE_VISIBILITY_PRIVATE : PROFILE_VISIBILITY_PUBLIC;
     setChanged(wanted);
-    const isDone = await send(async () => setChanged(await setUserProfileVisibility(wanted)));
-    if (isDone) return;
-    setChanged(visibility);
-    // The change may have been made all the same, and only its answer been lost.
-    getUserProfileVisibility().then(setChanged, () => {});
+    await send(async () => {
+      try {
+        setChanged(await setUserProfileVisibility(wanted));
+      } catch (error) {
+        // The change may have been made all the same, and only its answer been lost.
+        setChanged(await getUserProfileVisibility().catch(() => visibility));
+        throw error;
+      }
+    });
   }
 
   return (
