@@ -60,6 +60,10 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await heart.click();
   await expect(heart).toBeChecked();
   await expect(theirs.getByRole('switch', { name: 'Like' })).toHaveText('1');
+  const request = mine.waitForResponse(/follow_user/);
+  await button(mine, 'More').first().click();
+  await button(mine, 'Send friend request').click();
+  expect((await request).ok()).toBe(true);
   await button(mine, 'More').first().click();
   await button(mine, 'Report').click();
   const report = mine.getByLabel('Report this review?');
@@ -114,5 +118,28 @@ test('only a text of more than eight lines is cut', async ({ person, page }) => 
     await more.click();
     await expect(more).toHaveCount(0);
     await button(page, 'Edit your review').click();
+  }
+});
+
+test('the own reviews fill the width also when they are there at once', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({}, 'recipes/fish-tacos');
+  await button(page, 'Review recipe').click();
+  await page.getByRole('slider').press('ArrowRight');
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  await button(page, 'Done').click();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Edit your review')).toBeVisible();
+  await page.goto(page.url().replace(/app\/.*/, 'app/settings'));
+  const row = button(page, /^Fish tacos/);
+  for (const _ of ['first', 'second']) {
+    await page.getByText('Your Reviews').first().click();
+    await expect(row).toBeVisible();
+    await expect.poll(async () => (await row.boundingBox())?.width).toBe(412 - 36);
+    await page.keyboard.press('Escape');
+    await expect(row).toBeHidden();
   }
 });
