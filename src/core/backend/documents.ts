@@ -179,7 +179,8 @@ export async function getCollectionWithParams<T = DocumentData>({
       ? getDocsFromServer
       : getDocs)(asked);
     if (failsOffline && !docs.length && metadata.fromCache) {
-      throw new Error('The document store cannot be reached.');
+      const error = new Error('The document store cannot be reached.');
+      throw Object.assign(error, { code: 'unavailable' });
     }
     const sound = recordsOf<T>(docs);
     found.push(...sound);

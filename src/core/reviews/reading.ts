@@ -34,7 +34,14 @@ export const fetchUserReviews = (
   limit = 20,
   after: Cursor | null = null,
 ): Promise<Page<Review>> =>
-  getCollectionPaged(REVIEWS, 'created_at', after, limit, [by(userId), standing]);
+  getCollectionWithParams({
+    collectionPath: REVIEWS,
+    whereClauses: [by(userId), standing],
+    orderBy: ['created_at', 'desc'],
+    startAfter: after,
+    limit,
+    failsOffline: true,
+  });
 
 /** The recipe's newest reviews, now and after every change. */
 export const subscribeToReviewsForRecipe = (
@@ -52,6 +59,7 @@ export const subscribeToReviewsForRecipe = (
     onError,
   });
 
+/** Null only where the person is known to have written none: another one would take its place. */
 export async function fetchUserReviewForRecipe(
   userId: string,
   recipeId: string,
@@ -60,6 +68,7 @@ export async function fetchUserReviewForRecipe(
     collectionPath: REVIEWS,
     whereClauses: [by(userId), of(recipeId), standing],
     limit: 1,
+    failsOffline: true,
   });
   return docs[0] ?? null;
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { useLoadMore } from '#/core/async/useLoadMore';
 import { usePerSource } from '#/core/async/usePerSource';
 import { useRead } from '#/core/async/useRead';
@@ -85,6 +86,11 @@ export function useRecipeReviews(recipeId: string, userId: string | undefined) {
   return {
     reviews,
     ownReview,
+    /** Asks again where the first answer is still to come, or never came. */
+    async findOwnReview(): Promise<Review | null> {
+      if (own.data !== undefined || !userId) return ownReview;
+      return withTimeLimit(fetchUserReviewForRecipe(userId, recipeId));
+    },
     liked,
     toggleLike: likes.toggle,
     hasMore: list.hasMore && datas.length > 0,

@@ -14,6 +14,7 @@ import { useTranslation } from '#/i18n';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { ListCell } from '#/ui/layout/ListCell';
+import { PageFailed } from '#/ui/loading/PageFailed';
 import { Subtitle3, Title3 } from '#/ui/text';
 
 import { ReviewActionsMenu, type ReviewActionsSheetProps } from '../actions/ReviewActionsMenu';
@@ -33,7 +34,7 @@ export function YourReviews() {
   const userId = useAuth().user?.uid;
   const openRecipe = useOpenReviewedRecipe();
   const photos = usePhotoViewer();
-  const { datas, isLoading, loadMore, refresh, change } = useLoadMore<string, Review>(
+  const { datas, isLoading, error, loadMore, refresh, change } = useLoadMore<string, Review>(
     userId ?? null,
     async (id, after) => {
       const { docs, lastDoc } = await fetchUserReviews(id, PAGE_SIZE, after);
@@ -91,7 +92,9 @@ export function YourReviews() {
           )}
         />
       ) : (
-        !isLoading && userId && <NoReviewsYet />
+        !isLoading &&
+        userId &&
+        (error ? <PageFailed onRetry={() => void refresh()} /> : <NoReviewsYet />)
       )}
       <ReviewActionsMenu onEdit={edit} onDelete={deletion.ask} />
       {deletion.question}
