@@ -12,6 +12,12 @@ async function lookUp(person: Person, username: string) {
   await person.page.getByRole('heading', { name: username, exact: true }).waitFor();
 }
 
+/** Leaves the profile and opens it anew. */
+async function lookAgain(person: Person, username: string) {
+  await person.page.goBack();
+  await button(person, new RegExp(username)).first().click();
+}
+
 test('a private account opens to friends only, and closes when the friendship ends', async ({
   person: host,
   meet,
@@ -42,8 +48,7 @@ test('a private account opens to friends only, and closes when the friendship en
   await expect(privacy).toBeEnabled();
 
   const lock = guest.page.getByText('This account is private');
-  await guest.open();
-  await lookUp(guest, hostName);
+  await lookAgain(guest, hostName);
   await expect(lock).toBeVisible();
   await expect(guest.page.getByRole('tab', { name: 'Plates' })).toBeHidden();
 
@@ -52,8 +57,7 @@ test('a private account opens to friends only, and closes when the friendship en
   await lookUp(host, guestName);
   await button(host, 'Follow').click();
   await expect(button(host, 'Friends')).toBeVisible();
-  await guest.open();
-  await lookUp(guest, hostName);
+  await lookAgain(guest, hostName);
   await guest.page.getByRole('tab', { name: 'Recipes' }).click();
   await expect(button(guest, /Lemon Orzo/)).toBeVisible();
   await expect(guest.page.getByRole('button', { name: hostName })).toHaveCount(0);
