@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MediaItem } from '#/core/recipes/records';
 import { BaseImage } from '#/ui/media/BaseImage';
@@ -9,6 +10,9 @@ const { colors, shadows } = mainTheme;
 const WIDTH = 248;
 const AVATAR = 42;
 const RING = 48;
+/** What the celebration needs beside the picture. */
+const AROUND = 565;
+const LOWEST = 120;
 
 type Props = {
   recipeTitle: string;
@@ -17,35 +21,45 @@ type Props = {
   creatorAvatarMedia?: MediaItem | null;
 };
 
-export const RecipeCard = ({
+/** Square, but lower in a low window, so that what follows isn't cut. */
+function usePictureHeight() {
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  return Math.min(WIDTH, Math.max(LOWEST, height - top - bottom - AROUND));
+}
+
+export function RecipeCard({
   recipeTitle,
   creatorDisplayName,
   recipeHeroMedia,
   creatorAvatarMedia,
-}: Props) => (
-  <View style={styles.card}>
-    <BaseImage
-      mediaItem={recipeHeroMedia}
-      size={WIDTH}
-      defaultIcon="DocTextImageGray"
-      defaultIconSize={64}
-      style={styles.picture}
-    />
-    <View style={styles.ring}>
+}: Props) {
+  const height = usePictureHeight();
+  return (
+    <View style={styles.card}>
       <BaseImage
-        mediaItem={creatorAvatarMedia}
-        size={AVATAR}
-        defaultIcon="Person"
-        defaultIconSize={22}
-        style={styles.avatar}
+        mediaItem={recipeHeroMedia}
+        size={WIDTH}
+        defaultIcon="DocTextImageGray"
+        defaultIconSize={64}
+        style={[styles.picture, { height }]}
       />
+      <View style={[styles.ring, { top: height - RING / 2 - 8 }]}>
+        <BaseImage
+          mediaItem={creatorAvatarMedia}
+          size={AVATAR}
+          defaultIcon="Person"
+          defaultIconSize={22}
+          style={styles.avatar}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Title4 numberOfLines={2}>{recipeTitle}</Title4>
+        <Subtitle3 numberOfLines={1}>{creatorDisplayName}</Subtitle3>
+      </View>
     </View>
-    <View style={styles.texts}>
-      <Title4 numberOfLines={2}>{recipeTitle}</Title4>
-      <Subtitle3 numberOfLines={1}>{creatorDisplayName}</Subtitle3>
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -56,14 +70,12 @@ const styles = StyleSheet.create({
   },
   picture: {
     width: WIDTH,
-    height: WIDTH,
     overflow: 'hidden',
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
   },
   ring: {
     position: 'absolute',
-    top: WIDTH - RING / 2 - 8,
     left: 14,
     width: RING,
     height: RING,

@@ -43,8 +43,11 @@ type Props = PlateLikeProps & {
 };
 
 /** Plates over the whole screen, one a page. */
-export const PlateImageModal = (props: Props) =>
-  props.viewerItems.length > 0 && <OpenPlateViewer key={props.initialIndex} {...props} />;
+export function PlateImageModal(props: Props) {
+  // Whoever opened it waits for `onClose`, also when the only plate has gone meanwhile.
+  const [isEmpty] = useState(props.viewerItems.length === 0);
+  return !isEmpty && <OpenPlateViewer key={props.initialIndex} {...props} />;
+}
 
 const WIDEST_SHARE = 0.65;
 

@@ -74,6 +74,8 @@ export function ProfileScreen() {
     likes.profileViewerLikedSet,
   );
   const openFavorite = resolvePlateViewerIndex(favoriteItems, openFavoriteId);
+  // Or it would open by itself once it is a favourite again.
+  if (openFavoriteId && openFavorite === null) setOpenFavoriteId(null);
 
   const { pickImage } = usePlateActions({ userId });
   const [newPlate, setNewPlate] = useState<PickedPhoto | null>(null);
