@@ -29,6 +29,12 @@ test('a newcomer is cheered for the first recipe and for the fifth, once each', 
   await person.share({ url: person.sample('oven-pancake') });
   await expect(page.getByText(FIFTH)).toBeVisible();
   await expect(page.getByText(FIRST)).toBeHidden();
+  // Who thinks better of sharing is still there.
+  await page.getByRole('button', { name: 'Share your flavor profile' }).tap();
+  const sharing = page.getByRole('dialog', { name: 'Share' });
+  await expect(sharing).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(sharing).toBeHidden();
   await page.getByRole('button', { name: "I'll keep it to myself" }).tap();
   await expect(page.getByText(FIFTH)).toBeHidden();
 

@@ -2,8 +2,8 @@ const handlers: (() => boolean)[] = [];
 
 function onKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
-  // The browser's own dialogues lie over everything and close themselves, and nothing below them.
-  if (document.querySelector('dialog[open]')) return event.stopPropagation();
+  // The browser's own dialogues lie over everything and close themselves.
+  if (document.querySelector('dialog[open]')) return;
   if ([...handlers].reverse().some((handler) => handler())) event.preventDefault();
 }
 

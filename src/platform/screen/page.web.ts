@@ -43,7 +43,9 @@ function dropStrayEscapes() {
   const topModal = () => [...document.querySelectorAll('[aria-modal]')].at(-1);
   let pressedOver: Element | undefined;
   const notePress = ({ key, repeat }: KeyboardEvent) => {
-    if (key === 'Escape' && !repeat) pressedOver = topModal();
+    if (key !== 'Escape' || repeat) return;
+    // The browser's own dialogues have closed by the time the key is let go.
+    pressedOver = document.querySelector('dialog[open]') ?? topModal();
   };
   const checkRelease = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && topModal() !== pressedOver) event.stopPropagation();
