@@ -11,6 +11,7 @@ import { platePictures } from './lib/platePictures.mjs';
 import { platesPictures } from './lib/platesPictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
 import { socialPictures } from './lib/socialPictures.mjs';
+import { tutorialPictures } from './lib/tutorialPictures.mjs';
 
 const root = new URL('../', import.meta.url);
 const read = (path) => readFileSync(new URL(path, root));
@@ -119,6 +120,11 @@ const pictures = {
   ...platePictures(picture),
   ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
   ...dietPictures(picture),
+  ...tutorialPictures({
+    picture,
+    logo,
+    dish: inline('backend/seed/pictures/demo-recipe.webp', 'image/webp'),
+  }),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),
   'foodScanOnionColored.webp': food('1f9c5'),

@@ -198,15 +198,6 @@ const branches = {
   signedOut: [auth, onboarding, browser],
 };
 
-/** Whether the root stack draws a header above this screen. */
-export function hasHeader(name: string): boolean {
-  const group = Object.values(branches)
-    .flat()
-    .find(({ screens }) => name in screens);
-  const own = group?.screens[name as RouteName];
-  return { ...group?.options, ...(typeof own === 'object' && own) }.headerShown === true;
-}
-
 type AuthState = {
   isAuthenticated: boolean;
   isOnboardingComplete: boolean;

@@ -5,8 +5,6 @@ import type { RouteName } from '#/app/routes';
 type Screen = ComponentType<object>;
 type ScreenLoader = () => Promise<ComponentType<never>>;
 
-const coming: ScreenLoader = () => import('./ComingRoute').then((m) => m.ComingRoute);
-
 /** Where the screen of each route is found. Its code loads when the screen first opens. */
 const loaders = {
   // Main tabs
@@ -122,7 +120,10 @@ const loaders = {
   ImportNote: () => import('#/features/import/text/ImportNote').then((m) => m.ImportNote),
   ReportAnIssue: () =>
     import('#/features/import/report/ReportAnIssue').then((m) => m.ReportAnIssue),
-  HowToImportRecipes: coming,
+  HowToImportRecipes: () =>
+    import('#/features/onboarding/tutorial/HowToImportRecipesScreen').then(
+      (m) => m.HowToImportRecipesScreen,
+    ),
   WhatIsNewEducation: () =>
     import('#/features/home/whatsNew/WhatIsNewEducation').then((m) => m.WhatIsNewEducation),
 
