@@ -42,6 +42,7 @@ export function ProgressBar({
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}

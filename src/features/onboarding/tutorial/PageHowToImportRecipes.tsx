@@ -90,6 +90,6 @@ export function PageHowToImportRecipes({
 }
 
 const styles = StyleSheet.create({
-  instruction: { paddingHorizontal: 24 },
+  instruction: { paddingHorizontal: 24, paddingBottom: 8 },
   words: { textAlign: 'center' },
 });

@@ -11,9 +11,9 @@ const buttons: Record<string, Place[]> = {
 
 /** The picture area that phones of these sizes leave. */
 const areas = [
-  { phone: '412 × 915', width: 412, height: 770 },
-  { phone: '360 × 740', width: 360, height: 599 },
-  { phone: '412 × 915 with bars of its own', width: 412, height: 715 },
+  { phone: '412 × 915', width: 412, height: 779 },
+  { phone: '360 × 740', width: 360, height: 606 },
+  { phone: '412 × 915 with bars of its own', width: 412, height: 707 },
 ];
 
 function boxOf(spot: ImportTutorialHotspot, area: { width: number; height: number }): Place {
