@@ -7,6 +7,7 @@ import { assistantPictures } from './lib/assistantPictures.mjs';
 import { costPictures } from './lib/costPictures.mjs';
 import { dietPictures } from './lib/dietPictures.mjs';
 import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
+import { guideIntroPicture } from './lib/guideIntroPicture.mjs';
 import { platePictures } from './lib/platePictures.mjs';
 import { platesPictures } from './lib/platesPictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
@@ -101,6 +102,8 @@ const gladCook = `<div style="position:relative;width:184px;height:184px">
 const food = (code) => ({ width: 86, height: 86, html: picture(code, 'width:86px;height:86px') });
 const taste = (code) => ({ width: 36, height: 36, scale: 4, html: picture(code, 'width:36px') });
 
+const dish = inline('backend/seed/pictures/demo-recipe.webp', 'image/webp');
+
 const pictures = {
   'tavoPlate.webp': { width: 512, height: 512, scale: 1, html: plate },
   'logo.png': { width: 106, height: 106, scale: 4, html: logo },
@@ -120,10 +123,13 @@ const pictures = {
   ...platePictures(picture),
   ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
   ...dietPictures(picture),
-  ...tutorialPictures({
+  ...tutorialPictures({ picture, logo, dish }),
+  'pageImportRecipesGuideIntroFallback.webp': guideIntroPicture({
+    service,
     picture,
     logo,
-    dish: inline('backend/seed/pictures/demo-recipe.webp', 'image/webp'),
+    dish,
+    instagram: INSTAGRAM,
   }),
   'foodScanEggColored.webp': food('1f95a'),
   'foodScanGreenPepperColored.webp': food('1fad1'),

@@ -65,3 +65,4 @@ export { default as pageHowToImportRecipesTiktokStep2Fallback } from './pageHowT
 export { default as pageHowToImportRecipesTiktokStep3Fallback } from './pageHowToImportRecipesTiktokStep3Fallback.webp';
 export { default as pageHowToImportRecipesGoogleStep1Fallback } from './pageHowToImportRecipesFinalStep1Fallback.webp';
 export { default as pageHowToImportRecipesGoogleStep2Fallback } from './pageHowToImportRecipesFinalStep2Fallback.webp';
+export { default as pageImportRecipesGuideIntroFallback } from './pageImportRecipesGuideIntroFallback.webp';
