@@ -97,3 +97,36 @@ test('contacts that the app may not read are nobody’s', async ({ person }) => 
   await person.page.getByRole('tab', { name: 'Contacts' }).click();
   await expect(person.page.getByText(/No contact matches yet/)).toBeVisible();
 });
+
+test.describe('after a lost connection', () => {
+  test.use({ expectedErrors: /ERR_INTERNET_DISCONNECTED|Could not reach Cloud Firestore/ });
+
+  test('who is a friend and who is in the contacts comes once the connection is back', async ({
+    world,
+  }) => {
+    const anna = await world.person('anna');
+    const ben = await world.person('ben');
+    for (const [me, other] of [
+      [anna, ben],
+      [ben, anna],
+    ] as const) {
+      world.store.set(`users/${me.uid}/user_following/${other.uid}`, { followee_uid: other.uid });
+    }
+    await anna.addContact('Benny', ben.email);
+    await visit(anna, 'creators');
+    await button(anna, 'Add a friend').click();
+    const field = anna.page.getByRole('textbox', { name: 'Search by username' });
+    await field.fill('ben');
+    await expect(button(anna, 'Friends')).toBeVisible();
+    await button(anna, 'Back').click();
+
+    const connection = anna.page.context();
+    await connection.setOffline(true);
+    await button(anna, 'Add a friend').click();
+    await anna.page.getByRole('tab', { name: 'Contacts' }).click();
+    await expect(anna.page.getByText(/No contact matches yet/)).toBeVisible();
+    await connection.setOffline(false);
+    const row = anna.page.getByRole('button', { name: 'ben', exact: true }).last().locator('../..');
+    await expect(row.getByRole('button', { name: 'Friends' })).toBeVisible();
+  });
+});

@@ -35,7 +35,7 @@ export const CreatorHeader = ({ creator, pictureHeight, children }: Props) => (
           </Display4>
           <Icon name="VerifiedBadge" size={32} color={mainTheme.colors.primary} />
         </View>
-        <Subtitle3 numberOfLines={3} style={styles.text}>
+        <Subtitle3 numberOfLines={3} style={[styles.text, styles.biography]}>
           {creator.biography}
         </Subtitle3>
       </LinearGradient>
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 3,
   },
+  biography: { paddingHorizontal: 18 },
   button: {
     paddingTop: 22,
     paddingBottom: 20,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { eventBus } from '#/app/events';
 import { usePerSource } from '#/core/async/usePerSource';
 import { type PublicProfile, RelationshipStatus } from '#/features/accounts';
+import { onReconnect } from '#/platform/device/reconnect';
 
 import { useOnReturn } from '../tab/useOnReturn';
 import { relationshipBook } from './relationshipBook';
@@ -24,6 +25,8 @@ export function useRelationships(viewerId: string | undefined, people: readonly 
   const onChange = useEffectEvent(() => void refresh(people));
   useOnReturn(() => void refresh(people));
   useEffect(() => eventBus.subscribeToEventFriendsUpdated(() => onChange()), []);
+  // Without a connection everybody looks like a stranger.
+  useEffect(() => onReconnect(() => onChange()), []);
 
   return {
     statusOf: (uid: string) => statuses[uid] ?? RelationshipStatus.NOT_FRIENDS,
