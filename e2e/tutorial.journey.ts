@@ -4,13 +4,17 @@ import { expect, test } from './person';
 
 /** Taps a button where the picture shows it, as somebody who only sees the picture. */
 async function tapInPicture(page: Page, { x, y, width, height }: Place) {
-  const area = await page.getByTestId('picture-area').boundingBox();
+  const picture = page.getByTestId('picture-area');
+  const area = await picture.boundingBox();
   if (!area) throw new Error('The picture has no place.');
   const scale = Math.min(area.width / SCREEN.width, area.height / SCREEN.height);
-  await page.touchscreen.tap(
-    area.x + area.width / 2 + (x + width / 2 - SCREEN.width / 2) * scale,
-    area.y + area.height / 2 + (y + height / 2 - SCREEN.height / 2) * scale,
-  );
+  // Its own tap waits until the screen has come to rest.
+  await picture.tap({
+    position: {
+      x: area.width / 2 + (x + width / 2 - SCREEN.width / 2) * scale,
+      y: area.height / 2 + (y + height / 2 - SCREEN.height / 2) * scale,
+    },
+  });
 }
 
 for (const viewport of [

@@ -13,6 +13,7 @@ const buttons: Record<string, Place[]> = {
 const areas = [
   { phone: '412 × 915', width: 412, height: 779 },
   { phone: '360 × 740', width: 360, height: 606 },
+  { phone: '360 × 740 below an instruction of two lines', width: 360, height: 574 },
   { phone: '412 × 915 with bars of its own', width: 412, height: 707 },
 ];
 

@@ -3,7 +3,8 @@ import { tapHintPlace, tapHintSizes } from './tapHintBox';
 test.each([
   [393, { width: 185, height: 52, fontSize: 16 }],
   [428, { width: 201, height: 57, fontSize: 17 }],
-])('grows with a window of %i points', (window, sizes) => {
+  [1280, { width: 185, height: 52, fontSize: 16 }],
+])('in a window of %i points it has the size of %o', (window, sizes) => {
   expect(tapHintSizes(window)).toMatchObject(sizes);
 });
 

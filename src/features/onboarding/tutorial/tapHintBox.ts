@@ -3,10 +3,12 @@ import type { TapHintAnchor } from './importTutorials';
 type Size = { width: number; height: number };
 
 const DESIGN_WIDTH = 393;
+/** On larger screens the picture stays as large as on a phone, and so does the hint. */
+const WIDEST_PHONE = 480;
 
 /** The measures of the hint for a window of this width. */
 export function tapHintSizes(windowWidth: number) {
-  const scale = windowWidth / DESIGN_WIDTH;
+  const scale = (windowWidth > WIDEST_PHONE ? DESIGN_WIDTH : windowWidth) / DESIGN_WIDTH;
   const scaled = (points: number) => Math.round(points * scale);
   return {
     width: scaled(185),
