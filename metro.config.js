@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Animations, and the engine of the browser's player for them, are served with the app.
-config.resolver.assetExts.push('wasm', 'lottie');
+// Animations, the engine of the browser's player for them, and its fonts are served with the app.
+config.resolver.assetExts.push('wasm', 'lottie', 'woff2');
 
 module.exports = config;

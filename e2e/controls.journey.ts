@@ -135,7 +135,7 @@ test('a chosen language shows at once and follows the account to another phone',
   // Without one, the list of folders and its British line make way for the empty view.
   world.folder('suppers', person);
   await person.open();
-  const pill = button(page, 'Select your language');
+  const pill = page.getByRole('button', { name: /Select your language|Vælg dit sprog/ });
   const language = (name: string) => page.getByRole('radio', { name });
   await pill.click();
   await language('Dansk').click();

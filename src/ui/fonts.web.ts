@@ -2,6 +2,9 @@ import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
+import arabic from '@fontsource-variable/noto-sans-arabic/files/noto-sans-arabic-arabic-wght-normal.woff2';
+import devanagari from '@fontsource-variable/noto-sans-devanagari/files/noto-sans-devanagari-devanagari-wght-normal.woff2';
+import hebrew from '@fontsource-variable/noto-sans-hebrew/files/noto-sans-hebrew-hebrew-wght-normal.woff2';
 import { Asset } from 'expo-asset';
 
 import { createLogger } from '#/platform/logger';
@@ -11,6 +14,7 @@ import { fontFiles } from './fontFiles';
 const logger = createLogger({ module: 'fonts' });
 
 type Face = { family: string; file: number; weight: string; unicodeRange?: string };
+type Letters = Pick<Face, 'file' | 'unicodeRange'>;
 
 const faceOf = ({ family, file, ...descriptors }: Face) =>
   new FontFace(family, `url(${Asset.fromModule(file).uri})`, descriptors);
@@ -28,6 +32,25 @@ async function load(faces: Face[]) {
   }
 }
 
+/**
+ * Any weight asked of these families is the one that they have, never a thickened copy of it. Fonts
+ * of other scripts hold all weights and show the lowest of the range.
+ */
+const weights = {
+  'Satoshi-Bold': '700 900',
+  'Satoshi-Medium': '500 900',
+  'Satoshi-Regular': '400 900',
+  'Satoshi-Light': '300 900',
+  DMSerifDisplay: '400 900',
+};
+
+/** Numbers come after the first screen, so their larger files don't hold it up. */
+const numbers = [
+  { family: 'Inter', file: Inter_500Medium, weight: '500' },
+  { family: 'Inter', file: Inter_600SemiBold, weight: '600' },
+  { family: 'Inter', file: Inter_700Bold, weight: '700' },
+];
+
 /** Greek, Cyrillic and Vietnamese, for which a browser would fall back on a serif. */
 const FURTHER_LETTERS = 'U+0370-052F, U+01A0-01B0, U+1EA0-1EF9';
 const furtherLetters = {
@@ -37,19 +60,57 @@ const furtherLetters = {
   'Satoshi-Light': Inter_400Regular,
 };
 
+const scripts: Letters[] = [
+  { file: arabic, unicodeRange: 'U+0600-06FF, U+0750-077F, U+200C-200E, U+FB50-FDFF, U+FE70-FEFC' },
+  { file: hebrew, unicodeRange: 'U+0590-05FF, U+FB1D-FB4F' },
+  { file: devanagari, unicodeRange: 'U+0900-097F, U+A8E0-A8FF' },
+];
+
+/** In every text style; a file is only fetched when one of its letters shows. */
+function offer(letters: Letters[]) {
+  const styles = [
+    ...Object.entries(weights).map(([family, weight]) => ({ family, weight })),
+    ...numbers.map(({ family, weight }) => ({ family, weight })),
+  ];
+  for (const style of styles) {
+    for (const font of letters) document.fonts.add(faceOf({ ...style, ...font }));
+  }
+}
+
+/** Without a font for them, all letters are the same box. */
+function canDraw(letters: string[]) {
+  const context = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+  if (!context) return true;
+  const { canvas } = context;
+  const pictureOf = (letter: string) => {
+    context.clearRect(0, 0, canvas.width, canvas.height);
+    context.font = '32px sans-serif';
+    context.fillText(letter, 8, 40);
+    return canvas.toDataURL();
+  };
+  const box = pictureOf('\u{10FFFD}');
+  return letters.every((letter) => pictureOf(letter) !== box);
+}
+
+/** Whoever reads Chinese, Japanese or Korean has fonts for it; other devices may not. */
+async function offerMissingCjk() {
+  if (canDraw(['们', 'あ', '한'])) return;
+  try {
+    offer((await import('./cjkFonts')).cjkSlices);
+  } catch (error) {
+    logger.error('Fonts failed to load', { error });
+  }
+}
+
 /** Resolves when text can be drawn without a later jump. */
 export async function fontsReady(): Promise<void> {
-  // Any weight asked of these families is the one that they have, never a thickened copy of it.
-  const weight = '100 900';
-  // These are only fetched when such a letter shows.
   for (const [family, file] of Object.entries(furtherLetters)) {
+    const weight = weights[family as keyof typeof weights];
     document.fonts.add(faceOf({ family, file, weight, unicodeRange: FURTHER_LETTERS }));
   }
-  await load(Object.entries(fontFiles).map(([family, file]) => ({ family, file, weight })));
-  // Numbers come after the first screen, so their larger files don't hold it up.
-  void load([
-    { family: 'Inter', file: Inter_500Medium, weight: '500' },
-    { family: 'Inter', file: Inter_600SemiBold, weight: '600' },
-    { family: 'Inter', file: Inter_700Bold, weight: '700' },
-  ]);
+  offer(scripts);
+  const families = Object.entries(fontFiles) as [keyof typeof fontFiles, number][];
+  await load(families.map(([family, file]) => ({ family, file, weight: weights[family] })));
+  void load(numbers);
+  void offerMissingCjk();
 }

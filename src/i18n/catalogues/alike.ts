@@ -8,8 +8,65 @@ export const ALIKE_EVERYWHERE = [
   ...['OK', 'kcal', 'g, mL, kg', 'Umami', 'Spam', 'spam', 'Keto', 'Farsi', 'Hindi', 'PDF', 'URL'],
 ];
 
+const VITAMINS = ['A', 'B', 'B1', 'B2', 'B3', 'B5', 'B6', 'B12', 'C', 'D', 'E', 'K'].map(
+  (letter) => `Vitamin ${letter}`,
+);
+
 /** Words that a language shares with English. Any other text that equals the English one was forgotten. */
-export const ALIKE: ByLanguage = {};
+export const ALIKE: ByLanguage = {
+  es: ['Legal', 'Manual', 'Editor', 'Error', 'Zinc', 'Total', 'Original'],
+  pt: ['Bio', 'Manual', 'Links (URL)', 'Editor', 'Total', 'Original'],
+  fr: [
+    ...['Bio', 'Notifications', 'Public', 'Nutrition', 'Image', 'Admin', 'Photos', 'Notes'],
+    ...['Photo {{number}}', 'photo', 'source', 'Calories', 'Sodium', 'Calcium', 'Potassium'],
+    ...['Zinc', 'Description', 'Total', 'Original', 'Contacts'],
+  ],
+  it: ['Account', 'Privacy', 'Browser', 'Editor', 'Password', 'Manganese'],
+  ro: [
+    ...['Public', 'Manual', 'Browser', 'Text', 'text', 'Folder', 'Editor', 'Zinc', 'Total'],
+    ...['Original', 'Metric'],
+  ],
+  pl: ['Bio', 'Folder', 'Admin', 'Cholesterol'],
+  tr: ['Protein', 'Vegan'],
+  id: [
+    ...['Bio', 'Edit bio', 'Diet', 'Legal', 'Edit', 'Manual', 'Folder', 'Admin', 'Editor'],
+    ...['Edit Folder', 'Edit {{name}}', 'Email', 'Protein', 'Selenium', 'Magnesium', 'Total'],
+    ...['Vegan', 'Vegetarian', 'Pescatarian'],
+    ...VITAMINS,
+  ],
+  ms: [
+    ...['Bio', 'Diet', 'Manual', 'Import', 'Folder', 'Edit Folder', 'Protein', 'Selenium'],
+    ...['Magnesium', 'Vegan', 'Vegetarian', 'Mediterranean', 'Pescatarian'],
+    ...VITAMINS,
+  ],
+  fil: [
+    ...['Profile', 'Account', 'Bio', 'Privacy', 'Diet', 'Legal', 'Browser', 'Text', 'Folder'],
+    ...['Viewer', 'Admin', 'Editor', 'Photo {{number}}', 'Recipe •', 'Error', 'Email'],
+    ...['Password', '{{count}} serving', 'Fiber', 'Saturated Fat', 'Trans Fat'],
+    ...['Cholesterol', 'Sodium', 'Calcium', 'Iron', 'Phosphorus', 'Potassium', 'Zinc'],
+    ...['Copper', 'Manganese', 'Selenium', 'Magnesium', 'Folate', 'website', 'photo', 'text'],
+    ...['Anonymous', 'Vegan', 'Vegetarian', 'Mediterranean', 'Pescatarian', 'Metric', 'US'],
+  ],
+  de: [
+    ...VITAMINS,
+    ...['Links (URL)', 'Browser', 'Text', 'Name', 'Admin', 'Details', 'Magnesium', 'Okay'],
+    ...['Creators', 'Vegan', 'Original'],
+  ],
+  nl: [
+    ...['Links (URL)', 'Browser', 'website', 'Recent', 'Filters', 'Editor', 'Details', 'Privacy'],
+    ...['Bio', 'Vegan', 'Cholesterol', 'Calcium', 'Selenium', 'Magnesium', "Alex's"],
+    "{{name}}'s Tavo",
+  ],
+  da: [
+    ...['Links (URL)', 'Browser', 'Scan', 'Protein', 'Fiber', 'Magnesium', 'Original', 'US'],
+    ...['Misinformation', 'Admin', 'Okay', 'Total'],
+  ],
+  sv: [
+    ...VITAMINS,
+    ...['Text', 'text', 'Support', 'Diet', 'Admin', 'Protein', 'Fiber', 'Magnesium', 'Original'],
+  ],
+  no: [...VITAMINS, ...['Protein', 'Fiber', 'Magnesium', 'Original']],
+};
 
 const WITHOUT_PLATFORM = [
   ...['GeneralTitle', 'GeneralSubtext', 'IngredientsSubtext', 'DirectionsSubtext'].map(
@@ -38,6 +95,8 @@ const WITHOUT_OPTION = [
 
 /** Texts that speak in general where English names something. */
 export const WITHOUT_PLACEHOLDERS: ByLanguage = {
+  ar: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION],
+  ch: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION, 'MyTasteProfile.UnlockCard.Subtitle'],
   da: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION, 'MyTasteProfile.UnlockCard.Subtitle'],
   nl: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION],
 };

@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.shade_1,
   },
   pressed: { backgroundColor: colors.neutral_1 },
-  title: { flex: 1, marginLeft: 20 },
+  title: { flex: 1, marginHorizontal: 20 },
   chevron: { marginLeft: 12 },
 });

@@ -14,6 +14,22 @@ export type Counts = { recipesCount: Count; platesCount: Count; reviewsCount: Co
 const LINE_HEIGHT = 32;
 const UNKNOWN = '–';
 
+const LABELS = [
+  'Settings.ProfileCard.Stats.Recipes',
+  'Settings.ProfileCard.Stats.Plates',
+  'Settings.ProfileCard.Stats.Reviews',
+] as const;
+
+/** What fits beside the photo on a narrow phone. */
+const MOST_LETTERS = 22;
+
+/** In some languages the labels are too long to stand beside the photo. */
+export function useNeedsOwnLine(hasRecipes: boolean): boolean {
+  const { t } = useTranslation();
+  const labels = LABELS.slice(hasRecipes ? 0 : 1).map((label) => t(label));
+  return labels.join('').length > MOST_LETTERS;
+}
+
 /** How many recipes are in a kitchen is for friends. */
 export function ProfileCounts({
   recipesCount,
@@ -22,13 +38,12 @@ export function ProfileCounts({
   hasRecipes,
 }: Counts & { hasRecipes: boolean }) {
   const { t } = useTranslation();
-  const columns = [
-    hasRecipes && { label: t('Settings.ProfileCard.Stats.Recipes'), count: recipesCount },
-    { label: t('Settings.ProfileCard.Stats.Plates'), count: platesCount },
-    { label: t('Settings.ProfileCard.Stats.Reviews'), count: reviewsCount },
-  ].filter((column) => column !== false);
+  const counts = [recipesCount, platesCount, reviewsCount];
+  const columns = LABELS.map((label, index) => ({ label: t(label), count: counts[index] }));
+  if (!hasRecipes) columns.shift();
+  const isTight = useNeedsOwnLine(hasRecipes);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isTight && styles.tight]}>
       {columns.map(({ label, count }, index) => (
         <Fragment key={label}>
           {index > 0 && <StyledVerticalLine height={LINE_HEIGHT} />}
@@ -65,6 +80,7 @@ export const ProfileCountsSkeleton = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  tight: { gap: 8 },
   column: { flexShrink: 1 },
   label: { color: mainTheme.colors.neutral_7 },
 });

@@ -10,7 +10,12 @@ import { mainTheme } from '#/ui/theme';
 
 import { FollowButton } from './FollowButton';
 import { areFriends, hasNoRelationship } from './followButton';
-import { type Counts, ProfileCounts, ProfileCountsSkeleton } from './ProfileCounts';
+import {
+  type Counts,
+  ProfileCounts,
+  ProfileCountsSkeleton,
+  useNeedsOwnLine,
+} from './ProfileCounts';
 
 export { getButtonPropsByRelationship } from './followButton';
 
@@ -52,9 +57,19 @@ export function UserProfileCard({
   onUnfollow,
   userTasteProfileContent,
 }: Props) {
+  const hasRecipes = isOwnProfile || areFriends(relationshipStatus);
+  const isBelow = useNeedsOwnLine(hasRecipes);
   if (isLoading) {
     return <UserProfileCardSkeleton hasButton={!isOwnProfile} showStats={showStats} />;
   }
+  const counts = showStats && (
+    <ProfileCounts
+      recipesCount={recipesCount}
+      platesCount={platesCount}
+      reviewsCount={reviewsCount}
+      hasRecipes={hasRecipes}
+    />
+  );
   const canFollow = allowFollow || !hasNoRelationship(relationshipStatus);
   return (
     <View style={styles.card}>
@@ -67,16 +82,10 @@ export function UserProfileCard({
           <Title3 accessibilityRole="header" numberOfLines={1} ellipsizeMode="tail">
             {displayName}
           </Title3>
-          {showStats && (
-            <ProfileCounts
-              recipesCount={recipesCount}
-              platesCount={platesCount}
-              reviewsCount={reviewsCount}
-              hasRecipes={isOwnProfile || areFriends(relationshipStatus)}
-            />
-          )}
+          {!isBelow && counts}
         </View>
       </View>
+      {isBelow && counts && <View style={styles.below}>{counts}</View>}
       {userTasteProfileContent && (
         <>
           <StyledPadding height={20} />
@@ -144,4 +153,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 18 },
   button: { paddingHorizontal: 18 },
   person: { flex: 1, gap: 8 },
+  below: { marginTop: 14, paddingHorizontal: 18 },
 });
