@@ -98,6 +98,48 @@ test('contacts that the app may not read are nobody’s', async ({ person }) => 
   await expect(person.page.getByText(/No contact matches yet/)).toBeVisible();
 });
 
+test('a long directory of creators scrolls to its end', async ({ world }) => {
+  const anna = await world.person('anna');
+  for (let place = 0; place < 30; place++) {
+    world.store.set(`creators/cook${place}`, {
+      name: `Cook ${place}`,
+      user_id: `cook${place}`,
+      status: 'active',
+      display_priority: 50 - place,
+    });
+  }
+  await visit(anna, 'creators');
+  await button(anna, 'Creators').click();
+  await expect(anna.page.getByRole('tab', { name: 'Explore' })).toBeVisible();
+  await expect(button(anna, 'Cook 0').last()).toBeInViewport();
+  await anna.page.mouse.move(200, 500);
+  await expect(async () => {
+    await anna.page.mouse.wheel(0, 1500);
+    await expect(button(anna, 'Cook 29').last()).toBeInViewport({ timeout: 500 });
+  }).toPass();
+});
+
+test('a friend’s recipe shows, however many private ones came after it', async ({ world }) => {
+  const anna = await world.person('anna');
+  const ben = await world.person('ben', 45);
+  for (const [me, other] of [
+    [anna, ben],
+    [ben, anna],
+  ] as const) {
+    world.store.set(`users/${me.uid}/user_following/${other.uid}`, { followee_uid: other.uid });
+  }
+  const [oldest] = world.store
+    .query({ from: `users/${ben.uid}/recipes`, orderBy: [['updated_at', 'asc']] })
+    .map(({ id }) => id);
+  world.store.update(`recipes/${oldest}`, { visibility: 'friends', name: 'Grandmother’s soup' });
+  await visit(anna, 'creators');
+  await button(anna, 'ben').click();
+  await anna.page.getByRole('tab', { name: 'Recipes' }).click();
+  await expect(button(anna, /^Grandmother’s soup/)).toBeVisible();
+  await button(anna, 'Recipes').last().click();
+  await expect(button(anna, /^Grandmother’s soup/).last()).toBeInViewport();
+});
+
 test.describe('after a lost connection', () => {
   test.use({ expectedErrors: /ERR_INTERNET_DISCONNECTED|Could not reach Cloud Firestore/ });
 

@@ -19,6 +19,7 @@ export function useSavedThings(visit: Visit | null) {
     recipes: kitchen.datas.filter((recipe) => !isImport(recipe)),
     isLoading: folders.isLoading || kitchen.isLoading,
     hasFailed: Boolean(kitchen.error ?? folders.error),
+    hasMore: kitchen.hasMore,
     isLoadingMore: kitchen.isLoadingMore,
     loadMore: kitchen.loadMore,
     refresh() {

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PageFailed } from '#/ui/loading/PageFailed';
 
+import { useFilledList } from '../useFilledList';
 import type { SavedThings } from '../useSavedThings';
 import { ProfileRecipesTab } from './ProfileRecipesTab';
 import { RecipePaginationSkeletonCell } from './RecipePaginationSkeletonCell';
@@ -15,9 +16,10 @@ type Props = Omit<ComponentProps<typeof ProfileRecipesTab>, 'folders' | 'recipes
 /** The recipes tab, which says that there is nothing only once that is known. */
 export function SavedThingsTab({ saved, ...tab }: Props) {
   const width = getRecipeWidth(useWindowDimensions().width);
-  const { folders, recipes, isLoading, isLoadingMore, hasFailed, refresh } = saved;
+  const { folders, recipes, isLoading, isLoadingMore, hasMore, hasFailed, refresh } = saved;
+  useFilledList(saved, recipes.length);
   if (!folders.length && !recipes.length) {
-    if (isLoading) {
+    if (isLoading || (tab.canViewRecipes && hasMore && !hasFailed)) {
       return (
         <View aria-busy style={styles.loading}>
           <RecipePaginationSkeletonCell width={width} />

@@ -6,6 +6,8 @@ import { useSearchBackendMode } from '#/core/search/useSearchBackendMode';
 import { useAuth } from '#/features/accounts';
 import { type KitchenListItem, useLoadMoreUserRecipes } from '#/features/kitchen';
 
+import { useFilledList } from '../useFilledList';
+
 /** A person's kitchen page by page, or what of one's own fits the query. */
 export function useProfileRecipes(userId: string, query: string) {
   const { isSearchQueryActive, useSqlForQuery, noBackendForQuery, normalizedQuery } =
@@ -16,6 +18,10 @@ export function useProfileRecipes(userId: string, query: string) {
     limit: DEFAULT_PAGINATION_LIMIT,
   });
   const kitchen = useLoadMoreUserRecipes({ userId });
+  const hasFailed = kitchen.error !== null;
+  // There is nothing yet to look at in an import.
+  const saved = kitchen.datas.filter((recipe) => !isImport(recipe));
+  useFilledList({ ...kitchen, hasFailed }, saved.length);
 
   if (isSearchQueryActive) {
     const recipes: KitchenListItem[] = found.hits.map(kitchenHitToRecipe);
@@ -27,12 +33,11 @@ export function useProfileRecipes(userId: string, query: string) {
     };
   }
   return {
-    // There is nothing yet to look at in an import.
-    recipes: kitchen.datas.filter((recipe) => !isImport(recipe)),
+    recipes: saved,
     isQueryActive: false,
-    isLoading: kitchen.isLoading && !kitchen.datas.length,
+    isLoading: !saved.length && kitchen.hasMore && !hasFailed,
     isLoadingMore: kitchen.isLoadingMore,
-    hasFailed: kitchen.error !== null,
+    hasFailed,
     loadMore: kitchen.loadMore,
   };
 }

@@ -44,7 +44,7 @@ export function SideBySide({ pager, children }: Props) {
       contentContainerStyle={styles.pages}
     >
       {Children.map(children, (child, index) => (
-        <View aria-hidden={index !== shown} style={{ width }}>
+        <View aria-hidden={index !== shown} style={[styles.page, { width }]}>
           {child}
         </View>
       ))}
@@ -52,4 +52,8 @@ export function SideBySide({ pager, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ pages: { height: '100%' } });
+const styles = StyleSheet.create({
+  pages: { height: '100%' },
+  // A browser puts another box around each page, in which a long list would grow and never scroll.
+  page: { height: '100%' },
+});
