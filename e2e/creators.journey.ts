@@ -61,6 +61,35 @@ test('a creator changes picture and biography, and a visitor who came meanwhile 
   await expect(visitor.page.getByRole('button', { name: 'Following' })).toBeVisible();
 });
 
+test('a slow save of a creator’s page takes nobody away from where they went meanwhile', async ({
+  person,
+  page,
+}) => {
+  await person.open();
+  const uid = await person.makeAccount({ creator: true });
+  await person.open(`creator/page-${uid}?fromSettings=1`);
+  await person.signInAs(uid);
+  await page.getByRole('button', { name: 'Edit Profile' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Profile avatar' }).click();
+  await (await chooser).setFiles(await redPhoto(page));
+
+  let finishUpload = () => {};
+  const isHeld = new Promise<void>((resolve) => {
+    finishUpload = resolve;
+  });
+  await page.route(/\/v0\/b\//, async (route) => {
+    if (route.request().method() === 'POST') await isHeld;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('button', { name: 'Save' })).toBeHidden();
+  finishUpload();
+  await expect.poll(() => colourOfPicture(page)).toBe('red');
+  await expect(page.getByRole('button', { name: 'Edit Profile' })).toBeVisible();
+});
+
 test('from the directory through the search to a creator and their recipes', async ({
   person,
   page,

@@ -38,7 +38,7 @@ const texts = {
 
 /** Changes the public face of the person's own creator page, whatever page the route names. */
 export function EditCreatorProfile() {
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const creatorId = useAppSelector(selectCurrentUserProfile)?.creator_id;
   const { data: creator, isLoading } = useRead(creatorId || null, getCreatorByCreatorId);
@@ -66,7 +66,8 @@ export function EditCreatorProfile() {
     if (!creator) return;
     if (!(await send(() => saveCreator(creator, { biography, pictures })))) return;
     eventBus.publish('CREATOR_PROFILE_UPDATED');
-    goBack();
+    // Whoever has left meanwhile stays where they are.
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   const section = (kind: CreatorPictureKind) => (
