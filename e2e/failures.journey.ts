@@ -1,7 +1,20 @@
 import { startBackend } from '../backend/main';
 import { expect, test } from './person';
 
-test.use({ expectedErrors: /ERR_FAILED|Loading module/ });
+test.use({ expectedErrors: /ERR_FAILED|Loading module|unknown module/ });
+
+test('a screen whose code does not arrive can be asked for again', async ({ person, page }) => {
+  await person.arrive();
+  await page.getByRole('tab').last().click();
+  const code = '**/Settings-*.js';
+  await page.route(code, (route) => route.abort());
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+
+  await page.unroute(code);
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+});
 
 test('a screen that fails makes way for an apology, is reported, and opens the next time', async ({
   person,
@@ -10,16 +23,18 @@ test('a screen that fails makes way for an apology, is reported, and opens the n
   await person.arrive();
   await page.getByRole('tab').last().click();
   const code = '**/Settings-*.js';
-  await page.route(code, (route) => route.abort());
+  await page.route(code, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }));
   await page.getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
 
   await expect
     .poll(() => person.reports({ call: 'captureError' }))
-    .toContainEqual(expect.objectContaining({ text: expect.stringContaining('Settings-') }));
+    .toContainEqual(expect.objectContaining({ text: expect.stringContaining('unknown module') }));
 
   await page.unroute(code);
   await page.getByRole('button', { name: 'Back to home page' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  await page.reload();
   await page.getByRole('tab').last().click();
   await page.getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();

@@ -12,6 +12,10 @@ const photo = {
 const openTab = ({ page }: Person, name: 'Home' | 'Social' | 'Profile') =>
   page.getByRole('tab', { name, exact: true }).click();
 
+/** Until the search answers, suggested people stand here too. */
+const rowOf = ({ page }: Person, username: string) =>
+  page.getByRole('button', { name: username, exact: true }).locator('../..');
+
 test('two people find each other, see what the other cooks, and part again', async ({ world }) => {
   const anna = await world.person('anna');
   const ben = await world.person('ben', 1);
@@ -21,12 +25,11 @@ test('two people find each other, see what the other cooks, and part again', asy
   // By name, and by the address in the phone's contacts.
   await button(anna, 'Add a friend').click();
   await anna.page.getByRole('textbox', { name: 'Search by username' }).fill(' @BEN');
-  await button(anna, 'Follow').click();
+  await rowOf(anna, 'ben').getByRole('button', { name: 'Follow' }).click();
   await expect(button(anna, 'Following')).toBeVisible();
   await button(ben, 'Add a friend').click();
   await ben.page.getByRole('tab', { name: 'Contacts' }).click();
-  const row = ben.page.getByRole('button', { name: 'anna', exact: true }).locator('../..');
-  await row.getByRole('button', { name: 'Follow' }).click();
+  await rowOf(ben, 'anna').getByRole('button', { name: 'Follow' }).click();
   await expect(button(ben, 'Friends')).toBeVisible();
 
   await button(anna, 'Back').click();
