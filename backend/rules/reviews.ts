@@ -1,24 +1,33 @@
 import type { AccessRule } from '../types';
-import { administrator, any, own, sharedBy, signedIn, stored, written } from './conditions';
+import {
+  administrator,
+  any,
+  type FieldTest,
+  ofParent,
+  own,
+  sharedBy,
+  stored,
+  written,
+} from './conditions';
 import { asksFor, asksForOwn } from './filters';
 
 /** What was taken down is gone for everybody else. */
 const stands = asksFor('deleted_at', (time) => time === null);
 
 const isShared = sharedBy('user_id');
+const isVisible: FieldTest = (review, request) => !review.deleted_at && isShared(review, request);
+/** Whoever may see a review may see who likes it. */
+const seesLikes = ofParent('reviews', isVisible);
 
 export const reviewRules: AccessRule[] = [
   {
     path: 'reviews/{id}',
-    get: any(
-      stored((review, request) => !review.deleted_at && isShared(review, request)),
-      administrator,
-    ),
+    get: any(stored(isVisible), administrator),
     list: administrator,
     sift: stands,
     delete: stored(own('user_id')),
   },
-  { path: 'reviews/{id}/likes/{like}', get: signedIn, list: signedIn },
+  { path: 'reviews/{id}/likes/{like}', get: seesLikes, list: seesLikes },
   {
     path: 'review_reports/{id}',
     list: any(asksForOwn('reporter_id'), administrator),

@@ -1,4 +1,4 @@
-import { find, read } from './actions';
+import { find, list, read } from './actions';
 import { type Action, readers, whoMay } from './whoMay';
 
 const profileOf = (profile_visibility: string) => ({
@@ -36,6 +36,7 @@ const rows: [what: string, action: Action, inPublic: string, inPrivate: string][
     readers,
     `${FRIENDS} office`,
   ],
+  ['who likes a review', list('reviews/r/likes'), readers, FRIENDS],
   ['taste', read('users/owner/taste_profile/latest'), readers, `${FRIENDS} office`],
   ['the kitchen', find('users/owner/recipes'), FRIENDS, FRIENDS],
   ['recipes for friends', recipesThatAre('friends'), `${FRIENDS} office`, `${FRIENDS} office`],
