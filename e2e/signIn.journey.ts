@@ -18,6 +18,8 @@ async function typeCode(page: Page, code: string) {
 
 async function logOut(page: Page) {
   await page.getByRole('tab').last().click();
+  // The profile introduces itself to newcomers.
+  await button(page, 'Close').click();
   await button(page, 'Settings').click();
   await button(page, 'Log out').click();
   await button(page, 'Yes, I want to log out').click();
