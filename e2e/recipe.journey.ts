@@ -5,6 +5,9 @@ import { expect, type Person, test } from './person';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+/** Each review below the ingredients has a button of that name too. */
+const recipeMenu = (page: Page) =>
+  page.getByRole('button', { name: 'More', exact: true, expanded: false });
 const topOf = async (element: Locator) =>
   Math.round((await element.boundingBox())?.y ?? Number.NaN);
 
@@ -34,7 +37,7 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   await page.getByRole('button', { name: 'Save this Recipe' }).click();
   await expect(title).toBeHidden();
   await page.getByRole('button', { name: /Slow beef chilli/ }).click();
-  await expect(page.getByRole('button', { name: 'More' })).toBeVisible();
+  await expect(recipeMenu(page)).toBeVisible();
 
   // For half as many people, in grams.
   const beef = page.getByRole('checkbox', { name: /beef chuck/ });
@@ -103,10 +106,10 @@ test('a recipe from the kitchen shows before the server has answered', async ({ 
   await button(page, '12 servings').tap();
   await button(page, '2x').tap();
   await button(page, 'Done').tap();
-  await expect(button(page, 'More')).toBeHidden();
+  await expect(recipeMenu(page)).toBeHidden();
 
   answer();
-  await expect(button(page, 'More')).toBeVisible();
+  await expect(recipeMenu(page)).toBeVisible();
   await expect(button(page, '24 servings')).toBeVisible();
 });
 
