@@ -39,7 +39,7 @@ export function UsernameBottomSheet() {
       sheet={sheet}
       title="Edit username"
       left={{ text: 'Reset', onPress: () => setUsername(saved) }}
-      right={{ text: isChanged && check.state === 'valid' ? 'Save' : 'Done', onPress: submit }}
+      right={{ text: isChanged && check.isFree ? 'Save' : 'Done', onPress: submit }}
     >
       <ValidationBottomSheetTextInput
         title="Username"
