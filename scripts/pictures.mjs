@@ -8,6 +8,7 @@ import { costPictures } from './lib/costPictures.mjs';
 import { dietPictures } from './lib/dietPictures.mjs';
 import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
 import { guideIntroPicture } from './lib/guideIntroPicture.mjs';
+import { onboardingPictures } from './lib/onboardingPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
 import { platesPictures } from './lib/platesPictures.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
@@ -124,6 +125,7 @@ const pictures = {
   ...firstDaysPictures({ logo: outline, instagram: INSTAGRAM }),
   ...dietPictures(picture),
   ...tutorialPictures({ picture, logo, dish }),
+  ...onboardingPictures({ picture }),
   'pageImportRecipesGuideIntroFallback.webp': guideIntroPicture({
     service,
     picture,

@@ -66,3 +66,15 @@ export { default as pageHowToImportRecipesTiktokStep3Fallback } from './pageHowT
 export { default as pageHowToImportRecipesGoogleStep1Fallback } from './pageHowToImportRecipesFinalStep1Fallback.webp';
 export { default as pageHowToImportRecipesGoogleStep2Fallback } from './pageHowToImportRecipesFinalStep2Fallback.webp';
 export { default as pageImportRecipesGuideIntroFallback } from './pageImportRecipesGuideIntroFallback.webp';
+export { default as questionMarkColored } from './questionMarkColored.webp';
+export { default as bookmarkColored } from './bookmarkColored.webp';
+export { default as magnifyingGlassColored } from './magnifyingGlassColored.webp';
+export { default as groceryListColored } from './groceryListColored.webp';
+export { default as saveTimeAndMoneyColored } from './saveTimeAndMoneyColored.webp';
+export { default as tasteProfileUser } from './tasteProfileUser.webp';
+export { default as pageHowToShareFoldersFallback } from './sharefoldermodal.webp';
+export { default as pageHowToCreateGroceryListsFallback } from './sharegrocerylistmodal.webp';
+export { default as pageHowToSeeFriendsRecipesFallback } from './platesEducationHero.webp';
+export { default as pageMoneySavingWithTavo } from './reduceCostEducation.webp';
+export { default as onboardingRecipesAreMeantToBeShared } from './no_friends_banner_background.webp';
+export { default as onboardingYouAreInGoodCompany } from './no_friends_banner_background.webp';

@@ -13,6 +13,7 @@ type Options = {
   timeLimitMs?: number;
   /** Shows the failure, in place of the general error modal. */
   onFailure?: (error: Error) => void;
+  logFailure?: (error: Error) => void;
 };
 
 const logger = createLogger({ hook: 'useSending' });
@@ -21,7 +22,11 @@ const logger = createLogger({ hook: 'useSending' });
  * The work behind a button: one at a time, within a time limit, and a failure is seen. `send` tells
  * whether the work was done; clear a field or close a form only then, so that nothing typed is lost.
  */
-export function useSending({ timeLimitMs, onFailure = showGeneralErrorModal }: Options = {}) {
+export function useSending({
+  timeLimitMs,
+  onFailure = showGeneralErrorModal,
+  logFailure = (error) => logger.error('Sending failed', { error }),
+}: Options = {}) {
   const oneAtATime = useOneAtATime();
   const [status, setStatus] = useState<SendingStatus>('idle');
 
@@ -33,10 +38,11 @@ export function useSending({ timeLimitMs, onFailure = showGeneralErrorModal }: O
         await withTimeLimit(work(), timeLimitMs);
         isDone = true;
         setStatus('succeeded');
-      } catch (error) {
-        logger.error('Sending failed', { error });
+      } catch (thrown) {
+        const error = toError(thrown);
+        logFailure(error);
         setStatus('failed');
-        onFailure(toError(error));
+        onFailure(error);
       }
     });
     return isDone;

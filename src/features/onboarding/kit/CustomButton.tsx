@@ -28,6 +28,8 @@ type Props = {
   /** A figure or an emoji. It wins over the others. */
   textIcon?: string;
   isSelected?: boolean;
+  /** Choosing it gives up the other answers. */
+  isOnlyChoice?: boolean;
   enteringAnimationDelayMs?: number;
   onPress: () => void;
 };
@@ -36,6 +38,7 @@ type Props = {
 export function CustomButton({
   text,
   isSelected = false,
+  isOnlyChoice = false,
   enteringAnimationDelayMs = 0,
   onPress,
   ...icons
@@ -61,7 +64,7 @@ export function CustomButton({
       exiting={FadeOut.duration(100)}
     >
       <ScaleButton
-        accessibilityRole="checkbox"
+        accessibilityRole={isOnlyChoice ? 'radio' : 'checkbox'}
         accessibilityLabel={text}
         aria-checked={isSelected}
         containerStyle={styles.place}

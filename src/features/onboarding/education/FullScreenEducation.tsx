@@ -1,0 +1,121 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeInUp } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { triggerHaptic } from '#/platform/device/haptics';
+import { SolidButton } from '#/ui/buttons/SolidButton';
+import { customBackButtonSize } from '#/ui/headers/CustomBackButton';
+import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
+import { StyledPadding } from '#/ui/layout';
+import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';
+import { Logo3, Subtitle3, Title1 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors } = mainTheme;
+const WORDMARK = 'tavo';
+/** Where the phone keeps nothing free at its lower edge, the main action still stands clear of it. */
+const LEAST_SPACE_BELOW = 16;
+
+type Props = {
+  title: string;
+  subtitle: string;
+  buttonText: string;
+  imageSource: number;
+  onBackPress: () => void;
+  onNextPress: () => void;
+};
+
+/** A picture that fills the screen, with a few words on it. */
+export function FullScreenEducation({
+  title,
+  subtitle,
+  buttonText,
+  imageSource,
+  onBackPress,
+  onNextPress,
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  function goOn() {
+    triggerHaptic();
+    onNextPress();
+  }
+
+  return (
+    <View style={styles.page}>
+      <Animated.View entering={FadeIn.duration(600)} style={StyleSheet.absoluteFill}>
+        <Image source={imageSource} contentFit="cover" style={styles.picture} />
+      </Animated.View>
+      <View
+        style={[
+          styles.content,
+          { paddingTop: top, paddingBottom: Math.max(bottom, LEAST_SPACE_BELOW) },
+        ]}
+      >
+        <StyledPadding height={8} />
+        <Animated.View entering={FadeInUp.duration(600)} style={styles.logo} aria-hidden>
+          <View style={styles.shadow}>
+            <TavoPlateIcon scale={0.9} />
+          </View>
+          <Logo3 style={[styles.white, styles.wordShadow]}>{WORDMARK}</Logo3>
+        </Animated.View>
+        <Animated.View entering={FadeInUp.duration(600).delay(120)} style={styles.words}>
+          <Title1 accessibilityRole="header" style={styles.white}>
+            {title}
+          </Title1>
+          <Subtitle3 style={styles.white}>{subtitle}</Subtitle3>
+        </Animated.View>
+        <Animated.View entering={FadeInUp.duration(600).delay(300)} style={styles.button}>
+          <SolidButton
+            text={buttonText}
+            type="big"
+            borderRadius={999}
+            backgroundColor={colors.primary_1}
+            onPress={goOn}
+          />
+        </Animated.View>
+      </View>
+      <View style={[styles.back, { top: top + 20 }]}>
+        <HeaderRoundIconButton
+          name="ChevronLeft"
+          size={customBackButtonSize}
+          iconColor={colors.neutral_7}
+          backgroundColor={colors.neutral_1}
+          style={styles.borderless}
+          onPress={onBackPress}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', backgroundColor: colors.shade_2 },
+  picture: { width: '100%', height: '100%' },
+  content: { flex: 1 },
+  logo: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  shadow: {
+    shadowColor: colors.shade_2,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.7,
+    shadowRadius: 4,
+    elevation: 4,
+    borderRadius: 999,
+  },
+  wordShadow: {
+    textShadowColor: '#222222B3',
+    textShadowOffset: { width: 0, height: 4 },
+    textShadowRadius: 4,
+  },
+  words: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingHorizontal: 18,
+    paddingBottom: 40,
+  },
+  white: { color: colors.shade_1, textAlign: 'center' },
+  button: { paddingHorizontal: 18 },
+  back: { position: 'absolute', left: 24 },
+  borderless: { borderWidth: 0 },
+});

@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import Animated, { withTiming } from 'react-native-reanimated';
+
+import { type TextKey, useTranslation } from '#/i18n';
+import { StyledPadding } from '#/ui/layout';
+import { Subtitle3, Title1 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+import { BottomButton } from '../kit/BottomButton';
+
+type Props = {
+  titleKey: TextKey;
+  subtitleKey?: TextKey;
+  buttonKey: TextKey;
+  imageSource: number;
+  isGradientButton?: boolean;
+  onNextPress: () => void;
+};
+
+/** Something that Tavo does, in a sentence and a picture. */
+export function OnboardingHowToContent({
+  titleKey,
+  subtitleKey,
+  buttonKey,
+  imageSource,
+  isGradientButton,
+  onNextPress,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <View style={styles.words}>
+        <Title1 accessibilityRole="header" style={styles.centred}>
+          {t(titleKey)}
+        </Title1>
+        {subtitleKey && (
+          <>
+            <StyledPadding height={12} />
+            <Subtitle3 style={styles.centred}>{t(subtitleKey)}</Subtitle3>
+          </>
+        )}
+      </View>
+      <Animated.View entering={rising} style={styles.rest}>
+        <View style={styles.rest}>
+          <Image source={imageSource} contentFit="contain" style={styles.picture} />
+        </View>
+        <BottomButton
+          text={t(buttonKey)}
+          isGradientButton={isGradientButton}
+          backgroundColor={mainTheme.colors.primary_1}
+          buttonBorderRadius={999}
+          onPress={onNextPress}
+        />
+      </Animated.View>
+    </>
+  );
+}
+
+function rising() {
+  'worklet';
+  return {
+    initialValues: { transform: [{ translateY: 60 }] },
+    animations: { transform: [{ translateY: withTiming(0, { duration: 300 }) }] },
+  };
+}
+
+const styles = StyleSheet.create({
+  words: { paddingHorizontal: 24 },
+  centred: { textAlign: 'center' },
+  rest: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+});
