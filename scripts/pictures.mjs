@@ -3,6 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { miniLogo } from '../src/ui/icon/productLogos.ts';
 import { photographApp } from './lib/appPictures.mjs';
+import { askingPictures } from './lib/askingPictures.mjs';
 import { assistantPictures } from './lib/assistantPictures.mjs';
 import { costPictures } from './lib/costPictures.mjs';
 import { dietPictures } from './lib/dietPictures.mjs';
@@ -126,6 +127,7 @@ const pictures = {
   ...dietPictures(picture),
   ...tutorialPictures({ picture, logo, dish }),
   ...onboardingPictures({ picture }),
+  ...askingPictures({ picture, logo }),
   'pageImportRecipesGuideIntroFallback.webp': guideIntroPicture({
     service,
     picture,

@@ -78,3 +78,9 @@ export { default as pageHowToSeeFriendsRecipesFallback } from './platesEducation
 export { default as pageMoneySavingWithTavo } from './reduceCostEducation.webp';
 export { default as onboardingRecipesAreMeantToBeShared } from './no_friends_banner_background.webp';
 export { default as onboardingYouAreInGoodCompany } from './no_friends_banner_background.webp';
+export { default as onboardingNotificationsBackground } from './onboarding_notifications_background.webp';
+export { default as ratingAppStoreRatings } from './ratingAppStoreRatings.webp';
+export { default as ratingUserProfileOne } from './ratingUserProfileOne.webp';
+export { default as ratingUserProfilesRow } from './ratingUserProfilesRow.webp';
+export { default as ratingUserProfileTwo } from './ratingUserProfileTwo.webp';
+export { default as TavoLogo } from './TavoLogo.webp';

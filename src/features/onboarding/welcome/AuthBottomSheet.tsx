@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { buttonPressed } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
-import { AuthProviderType, type SocialProvider } from '#/features/accounts';
+import type { SocialProvider } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
-import { isAppleSignInSupported } from '#/platform/services/appleSignIn';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { Title3 } from '#/ui/text';
-import { AuthSheetButton } from './AuthSheetButton';
 import { LegalLine } from './LegalLine';
 import { SheetHeading } from './SheetHeading';
+import { SignInButtons } from './SignInButtons';
 import { useSocialSignIn } from './useSocialSignIn';
 
 type Props = { mode: 'login' | 'signup'; isVisible: boolean; onDismiss: () => void };
@@ -48,28 +47,10 @@ export function AuthBottomSheet({ mode, isVisible, onDismiss }: Props) {
       }
     >
       <View style={styles.body}>
-        {isAppleSignInSupported && (
-          <AuthSheetButton
-            isDark
-            text={t('PasswordlessAuth.BottomSheet.signInWithApple')}
-            iconName="SocialApple"
-            isLoading={inProgress === AuthProviderType.Apple}
-            isPressable={!inProgress}
-            onPress={() => chooseSocial(AuthProviderType.Apple)}
-          />
-        )}
-        <AuthSheetButton
-          text={t('PasswordlessAuth.BottomSheet.signInWithGoogle')}
-          iconName="SocialGoogle"
-          isLoading={inProgress === AuthProviderType.Google}
-          isPressable={!inProgress}
-          onPress={() => chooseSocial(AuthProviderType.Google)}
-        />
-        <AuthSheetButton
-          text={t('PasswordlessAuth.BottomSheet.continueWithEmail')}
-          iconName="Envelope"
-          isPressable={!inProgress}
-          onPress={chooseEmail}
+        <SignInButtons
+          inProgress={inProgress}
+          onChooseSocial={chooseSocial}
+          onChooseEmail={chooseEmail}
         />
         {isSignUp && (
           <LegalLine

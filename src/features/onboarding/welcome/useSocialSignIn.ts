@@ -19,7 +19,8 @@ export function useSocialSignIn({
   onDismiss,
 }: {
   component: string;
-  onDismiss: () => void;
+  /** Closes the sheet that offers the sign-in; a page stays until the person is signed in. */
+  onDismiss?: () => void;
 }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -33,11 +34,11 @@ export function useSocialSignIn({
     try {
       const { uid } = await handleSocialLogin(provider);
       void dispatch(fetchCurrentUserById({ userId: uid }));
-      onDismiss();
+      onDismiss?.();
     } catch (error) {
       setInProgress(undefined);
       if (provider === AuthProviderType.Apple) {
-        onDismiss();
+        onDismiss?.();
       } else if (!isGoogleCancellation(error)) {
         createLogger({ component }).error('Could not sign in', { error, provider });
         showSimpleErrorModal({

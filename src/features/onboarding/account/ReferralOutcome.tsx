@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import type { ReferralErrorCode } from '#/features/accounts';
+import { type TextKey, useTranslation } from '#/i18n';
+import { Icon } from '#/ui/icon/Icon';
+import { Subtitle3, Title5 } from '#/ui/text';
+import { mainTheme } from '#/ui/theme';
+
+const { colors } = mainTheme;
+
+const ERROR_TEXTS: Record<ReferralErrorCode, TextKey> = {
+  INVALID_FORMAT: 'AppOnboarding.Pages.ReferralCode.Error.InvalidFormat',
+  CODE_NOT_FOUND: 'AppOnboarding.Pages.ReferralCode.Error.CodeNotFound',
+  INVALID_CODE: 'AppOnboarding.Pages.ReferralCode.Error.InvalidCode',
+  ALREADY_USED: 'AppOnboarding.Pages.ReferralCode.Error.AlreadyUsed',
+  SELF_REFERRAL: 'AppOnboarding.Pages.ReferralCode.Error.SelfReferral',
+  UNKNOWN: 'AppOnboarding.Pages.ReferralCode.Error.Unknown',
+};
+
+type Props = {
+  isAccepted: boolean;
+  errorCode?: ReferralErrorCode;
+  referrerUsername?: string;
+};
+
+/** What has become of the code that was sent. */
+export function ReferralOutcome({ isAccepted, errorCode, referrerUsername }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View accessibilityLiveRegion="polite">
+      {isAccepted && (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.accepted}>
+          <View style={styles.row}>
+            <Icon name="CheckInCircleColorable" size={24} fill={colors.shade_2} />
+            <Title5>{t('AppOnboarding.Pages.ReferralCode.Success')}</Title5>
+          </View>
+          {referrerUsername ? (
+            <Subtitle3 style={styles.referrer}>
+              {t('AppOnboarding.Pages.ReferralCode.ReferredBy', {
+                username: referrerUsername.replace(/^@?/, '@'),
+              })}
+            </Subtitle3>
+          ) : (
+            <Subtitle3 style={styles.applied}>
+              {t('AppOnboarding.Pages.ReferralCode.CodeApplied')}
+            </Subtitle3>
+          )}
+        </Animated.View>
+      )}
+      {errorCode && (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.row}>
+          <Icon name="Close" size={24} fill={colors.error} />
+          <Subtitle3 style={styles.error}>{t(ERROR_TEXTS[errorCode])}</Subtitle3>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  accepted: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  referrer: { textAlign: 'center', color: colors.shade_2 },
+  applied: { textAlign: 'center', color: colors.neutral_6 },
+  error: { flexShrink: 1, color: colors.error },
+});
