@@ -21,7 +21,7 @@ export function createRemoteConfig(consoleUrl: () => string) {
       onboarding_demo_recipe: demoRecipeConfig({
         instagram: sample('instagram/garlic-prawns'),
         tiktok: sample('tiktok/feta-pasta'),
-        web: sample('lemon-orzo'),
+        web: `${consoleUrl()}/demo/lemon-chicken`,
       }),
       ...Object.fromEntries(changed),
     }),

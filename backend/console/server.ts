@@ -36,7 +36,13 @@ const SHARED_LINKS = [
   '/grocery-list/invite',
 ];
 /** The pages of the app's web site. */
-const WEB_PAGES = ['/help', '/help/import', '/help/shortcut', '/cookie-notice'];
+const WEB_PAGES = [
+  '/help',
+  '/help/import',
+  '/help/shortcut',
+  '/cookie-notice',
+  '/demo/lemon-chicken',
+];
 /** What an app on a phone needs. All else is for the developer's own machine. */
 const FOR_PHONES = [
   ...[

@@ -48,7 +48,7 @@ export const recipeNames = Object.keys(looks);
 export const readSeedRecipe = (name: string) =>
   readRecipeText(readFileSync(join(__dirname, 'recipes', `${name}.txt`), 'utf8'));
 
-const FILMED = new Set(['demo-recipe']);
+const FILMED = new Set(['demo-recipe', 'demo-web-recipe']);
 
 function mediaOf(files: Files, name: string): MediaItem[] {
   const folder = `recipes/${name}`;

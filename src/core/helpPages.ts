@@ -36,4 +36,8 @@ export const helpPages = {
   get cookieNotice() {
     return page('/cookie-notice');
   },
+  /** A recipe with a film: newcomers try on it how a page is saved. */
+  get demoRecipe() {
+    return page('/demo/lemon-chicken');
+  },
 };

@@ -1,64 +1,20 @@
 // A cooking video on somebody's phone is shared into the app and becomes a recipe there.
-/* global SIZE, context, images */
+/* global context, box, clip, film, picture, shareSheet, text */
 
-const INK = '#222222';
-const GREY = '#717171';
-const PHONE = { x: 70, y: 40, width: 400, height: 866, radius: 54 };
-const SCREEN = { x: 84, y: 54, width: 372, height: 838, radius: 42 };
-
-/** From 0 to 1 between two moments, gently at both ends. */
-function ease(time, from, to) {
-  const part = Math.min(Math.max((time - from) / (to - from), 0), 1);
-  return part * part * (3 - 2 * part);
-}
-const mix = (from, to, part) => from + (to - from) * part;
-
-function box({ x, y, width, height, radius }, fill) {
-  context.beginPath();
-  context.roundRect(x, y, width, height, radius);
-  context.fillStyle = fill;
-  context.fill();
-}
-function text(words, x, y, { size = 18, font = 'Medium', color = INK, align = 'left' } = {}) {
-  context.font = `${size}px ${font}`;
-  context.textAlign = align;
-  context.textBaseline = 'middle';
-  context.fillStyle = color;
-  context.fillText(words, x, y);
-}
-function picture(name, x, y, size, turn = 0) {
-  context.save();
-  context.translate(x, y);
-  context.rotate(turn);
-  context.drawImage(images[name], -size / 2, -size / 2, size, size);
-  context.restore();
-}
-function gradient(y, height, ...colors) {
-  const fill = context.createLinearGradient(SCREEN.x, y, SCREEN.x + SCREEN.width, y + height);
-  for (const [index, color] of colors.entries()) fill.addColorStop(index / (colors.length - 1), color);
-  return fill;
-}
-function inLayer(alpha, draw) {
-  if (alpha <= 0) return;
-  context.save();
-  context.globalAlpha *= alpha;
-  draw();
-  context.restore();
-}
-
-function tap(time, at, x, y) {
-  const grown = ease(time, at, at + 0.35);
-  const shown = grown * (1 - ease(time, at + 0.25, at + 0.6));
-  inLayer(shown * 0.45, () => {
-    context.beginPath();
-    context.arc(x, y, mix(14, 34, grown), 0, 7);
-    context.fillStyle = '#FFFFFF';
-    context.strokeStyle = INK;
-    context.lineWidth = 2;
-    context.fill();
-    context.stroke();
-  });
-}
+const pasta = {
+  dish: 'dish',
+  name: 'Lemon butter pasta',
+  line: 'ready in 20 minutes',
+  colors: ['#FFB36B', '#FF7A6B', '#B84D8F'],
+  facts: '20 min   ·   2 servings',
+  rows: [
+    ['lemon', '1 lemon'],
+    ['butter', '60 g butter'],
+    ['garlic', '2 cloves of garlic'],
+    ['cheese', '40 g parmesan'],
+    ['herb', 'A handful of parsley'],
+  ],
+};
 
 function paperPlane(x, y) {
   context.save();
@@ -71,25 +27,7 @@ function paperPlane(x, y) {
 }
 
 function post(time) {
-  box(SCREEN, gradient(SCREEN.y, SCREEN.height, '#FFB36B', '#FF7A6B', '#B84D8F'));
-  const sway = Math.sin(time * 2.2);
-  picture('dish', 270, 410 + sway * 5, 300, sway * 0.04);
-  for (let wisp = 0; wisp < 3; wisp++) {
-    const rise = (time * 0.55 + wisp / 3) % 1;
-    inLayer(Math.sin(rise * Math.PI) * 0.35, () => {
-      context.beginPath();
-      const x = 215 + wisp * 55;
-      const y = 300 - rise * 110;
-      context.moveTo(x, y + 46);
-      context.bezierCurveTo(x - 20, y + 28, x + 20, y + 16, x, y);
-      context.strokeStyle = 'white';
-      context.lineWidth = 9;
-      context.lineCap = 'round';
-      context.stroke();
-    });
-  }
-  text('Lemon butter pasta', 270, 150, { size: 34, font: 'Bold', color: 'white', align: 'center' });
-  text('ready in 20 minutes', 270, 190, { size: 20, color: 'white', align: 'center' });
+  clip(time, pasta);
   box({ x: 108, y: 772, width: 48, height: 48, radius: 24 }, 'white');
   picture('cook', 132, 797, 42);
   text('miacooks', 168, 786, { font: 'Bold', color: 'white' });
@@ -97,90 +35,10 @@ function post(time) {
   const beat = 1 + 0.12 * Math.max(0, Math.sin(time * 5));
   picture('heart', 420, 600, 40 * beat);
   paperPlane(420, 676);
+  shareSheet(time);
 }
 
-function shareSheet(time) {
-  const up = ease(time, 1.6, 2.05);
-  if (up <= 0) return;
-  const y = mix(SCREEN.y + SCREEN.height, 640, up);
-  inLayer(up * 0.35, () => box(SCREEN, '#000000'));
-  box({ x: SCREEN.x, y, width: SCREEN.width, height: 300, radius: 28 }, 'white');
-  box({ x: 246, y: y + 12, width: 48, height: 5, radius: 3 }, '#DDDDDD');
-  text('Share to', 270, y + 44, { size: 18, font: 'Bold', align: 'center' });
-  const apps = ['#59C36A', null, '#4D9DF5', '#F5B84D'];
-  for (const [index, color] of apps.entries()) {
-    const x = 137 + index * 89;
-    const frame = { x: x - 32, y: y + 76, width: 64, height: 64, radius: 18 };
-    if (color) {
-      box(frame, color);
-      inLayer(0.9, () => box({ x: x - 14, y: y + 98, width: 28, height: 20, radius: 8 }, 'white'));
-      box({ x: x - 22, y: y + 154, width: 44, height: 8, radius: 4 }, '#EBEBEB');
-    } else {
-      box({ ...frame, x: x - 33, y: y + 75, width: 66, height: 66 }, '#EBEBEB');
-      box(frame, 'white');
-      picture('logo', x, y + 108, 46);
-      text('Tavo', x, y + 158, { size: 15, font: 'Bold', align: 'center' });
-    }
-  }
-}
-
-function recipe(time) {
-  const shown = ease(time, 2.95, 3.35);
-  inLayer(shown, () => {
-    box(SCREEN, 'white');
-    const head = { x: SCREEN.x, y: SCREEN.y, width: SCREEN.width, height: 330, radius: [42, 42, 0, 0] };
-    box(head, gradient(SCREEN.y, 330, '#FFE1C9', '#FFD0D2'));
-    picture('dish', 270, 232, mix(300, 232, ease(time, 2.95, 3.6)));
-    text('Lemon butter pasta', 112, 424, { size: 28, font: 'Bold' });
-    text('20 min   ·   2 servings', 112, 460, { size: 17, color: GREY });
-    const rows = [
-      ['lemon', '1 lemon'],
-      ['butter', '60 g butter'],
-      ['garlic', '2 cloves of garlic'],
-      ['cheese', '40 g parmesan'],
-      ['herb', 'A handful of parsley'],
-    ];
-    for (const [index, [name, words]] of rows.entries()) {
-      const at = 3.45 + index * 0.18;
-      const y = 520 + index * 64;
-      inLayer(ease(time, at, at + 0.3), () => {
-        const shift = mix(24, 0, ease(time, at, at + 0.3));
-        box({ x: 112 + shift, y: y - 24, width: 48, height: 48, radius: 14 }, '#F7F7F7');
-        picture(name, 136 + shift, y, 34);
-        text(words, 176 + shift, y, { size: 19 });
-      });
-    }
-  });
-  const pop = ease(time, 4.6, 4.85);
-  inLayer(pop, () => {
-    box({ x: 142, y: mix(860, 828, pop) - 10, width: 256, height: 46, radius: 23 }, INK);
-    text('Saved to your kitchen', 270, mix(860, 828, pop) + 13, { size: 17, font: 'Bold', color: 'white', align: 'center' });
-  });
-}
-
-window.scene = {
-  seconds: 7,
-  draw(time) {
-    context.fillStyle = 'white';
-    context.fillRect(0, 0, SIZE.width, SIZE.height);
-    context.save();
-    context.shadowColor = 'rgba(34, 34, 34, 0.22)';
-    context.shadowBlur = 36;
-    context.shadowOffsetY = 14;
-    box(PHONE, INK);
-    context.restore();
-    context.save();
-    context.beginPath();
-    context.roundRect(SCREEN.x, SCREEN.y, SCREEN.width, SCREEN.height, SCREEN.radius);
-    context.clip();
-    post(time);
-    tap(time, 1.2, 420, 676);
-    shareSheet(time);
-    tap(time, 2.5, 226, 748);
-    recipe(time);
-    // The loop begins again with the post.
-    inLayer(ease(time, 6.6, 7), () => post(time - 7));
-    context.restore();
-    box({ x: 222, y: 66, width: 96, height: 26, radius: 13 }, INK);
-  },
-};
+film(post, pasta, [
+  [1.2, 420, 676],
+  [2.5, 226, 748],
+]);

@@ -3,19 +3,26 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { chromium } from '@playwright/test';
 
-/** Each scene draws itself on a canvas, `seconds` long; the demo data shows `garlicPasta`. */
+const onPhone = (video) => ({
+  size: { width: 540, height: 960 },
+  with: 'phone',
+  video: `src/assets/videos/${video}.mp4`,
+});
+const dish = (video) => ({
+  size: { width: 540, height: 540 },
+  with: 'plate',
+  video: `backend/seed/pictures/${video}.mp4`,
+});
+/** Each scene draws itself on a canvas, `seconds` long; the demo data shows the dishes. */
 const scenes = {
-  instagramIntro: {
-    size: { width: 540, height: 960 },
-    video: 'src/assets/videos/onboardingInstagramIntro.mp4',
-  },
-  garlicPasta: {
-    size: { width: 540, height: 540 },
-    video: 'backend/seed/pictures/demo-recipe.mp4',
-  },
+  instagramIntro: onPhone('onboardingInstagramIntro'),
+  tiktokIntro: onPhone('onboardingTiktokIntro'),
+  browserIntro: onPhone('onboardingBrowserIntro'),
+  garlicPasta: dish('demo-recipe'),
+  lemonChicken: dish('demo-web-recipe'),
 };
 const name = process.argv[2] ?? 'instagramIntro';
-const { size: SIZE, video: target } = scenes[name];
+const { size: SIZE, with: props, video: target } = scenes[name];
 const FRAMES_PER_SECOND = 30;
 
 const root = new URL('../../../../', import.meta.url);
@@ -28,6 +35,17 @@ const drawings = {
   butter: '1f9c8',
   cook: '1f9d1-200d-1f373',
   heart: '2764-fe0f',
+  taco: '1f32e',
+  corn: '1f33d',
+  avocado: '1f951',
+  tomato: '1f345',
+  pepper: '1f336-fe0f',
+  soup: '1f372',
+  carrot: '1f955',
+  onion: '1f9c5',
+  chicken: '1f357',
+  potato: '1f954',
+  olive: '1fad2',
 };
 const file = (path) => readFileSync(new URL(path, root));
 const inline = (path, type) => `data:${type};base64,${file(path).toString('base64')}`;
@@ -58,7 +76,8 @@ const easel = `
   }
   await document.fonts.ready;
 `;
-const scene = readFileSync(new URL(`${name}.js`, import.meta.url), 'utf8');
+const script = (part) => readFileSync(new URL(`${part}.js`, import.meta.url), 'utf8');
+const scene = script(props) + script(name);
 const page = `<!doctype html><meta charset="utf-8"><style>${fonts}*{margin:0}</style><canvas></canvas>
 <p style="font-family:Bold">b</p><p style="font-family:Medium">m</p>
 <script>const SIZE=${JSON.stringify(SIZE)},PICTURES=${JSON.stringify(pictures)};</script>

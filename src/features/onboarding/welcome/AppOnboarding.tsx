@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onboardingInstagramIntro } from '#/assets/videos';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { type TextKey, useLanguage, useTranslation } from '#/i18n';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
@@ -10,9 +11,10 @@ import { getLanguageFlagIcon, getLanguagePillCode } from '#/ui/language/appLangu
 import { StyledPadding } from '#/ui/layout';
 import { Display5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
+
+import { IntroVideo } from '../kit/IntroVideo';
 import { LanguageSelectBottomSheet } from '../language/LanguageSelectBottomSheet';
 import { AuthBottomSheet } from './AuthBottomSheet';
-import { IntroVideo } from './IntroVideo';
 import { useOnboardingRoad } from './useOnboardingRoad';
 import { useOnboardingVariant } from './useOnboardingVariant';
 import { useWelcomeBack } from './useWelcomeBack';
@@ -36,7 +38,7 @@ export function AppOnboarding() {
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <StyledPadding height={50} />
-      <IntroVideo />
+      <IntroVideo source={onboardingInstagramIntro} />
       <StyledPadding height={28} />
       <Display5 accessibilityRole="header" style={styles.title}>
         {t(title)}

@@ -2,14 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onboardingInstagramIntro } from '#/assets/videos';
 
 /** Loops without sound, and leaves other apps theirs. */
-export function IntroVideo() {
+export function IntroVideo({ source }: { source: number }) {
   const [hasPicture, setHasPicture] = useState(false);
   // Its screen stays mounted below those that follow it.
   const isFocused = useIsFocused();
-  const player = useVideoPlayer(onboardingInstagramIntro, (intro) => {
+  const player = useVideoPlayer(source, (intro) => {
     intro.loop = true;
     intro.muted = true;
     intro.audioMixingMode = 'mixWithOthers';
