@@ -1,5 +1,5 @@
 import { t } from '#/i18n';
-import { type ErrorModalTexts, resetErrorModalTexts, setError } from './store/errorModalSlice';
+import { type ErrorModalTexts, setError } from './store/errorModalSlice';
 import { store } from './store/store';
 
 type Question = {
@@ -74,8 +74,12 @@ export function showSimpleErrorModal({
 
 /** For a failure that has no text of its own. */
 export function showGeneralErrorModal(): void {
-  store.dispatch(resetErrorModalTexts());
-  store.dispatch(setError({ visible: true, onPrimaryAction: undefined }));
+  const texts = {
+    title: t('ErrorMessages.General.title'),
+    body: t('ErrorMessages.General.body'),
+    primaryButtonText: t('ReportAnIssue.DialogueModal.primaryButtonText'),
+  };
+  store.dispatch(setError({ visible: true, texts, onPrimaryAction: undefined }));
 }
 
 /** Whether the back end couldn't be reached, or not in time. */

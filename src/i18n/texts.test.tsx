@@ -28,7 +28,7 @@ test.each([
   ['pl', hour, { count: 3 }, '3 godziny temu'],
   ['pl', hour, { count: 5 }, '5 godz.'],
   ['pl', 'Common.RelativeTime.Day', { count: 3 }, '3 days ago'],
-  ['en', 'MyTasteProfile.UnlockCard.RecipesToGo', { count: 1 }, '1 recipes to go'],
+  ['en', 'MyTasteProfile.UnlockCard.RecipesToGo', { count: 1 }, '1 recipe to go'],
   ['en-GB', 'YourKitchen.FolderList.subtitle', {}, 'Stay organised'],
   ['en-GB', 'Home.Recipes.Empty', {}, 'Save your first recipe'],
   ['en-GB', 'Settings.Support.LanguageSelect.languages.en-GB.name', {}, 'English, UK'],

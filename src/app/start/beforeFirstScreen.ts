@@ -14,6 +14,7 @@ import { settings } from '#/platform/settings';
 
 import { App } from '../App';
 import { setSentryStructuredLogTierFromUpdateChannel, startCrashReporter } from './crashReporting';
+import { translateSystemTexts } from './translateSystemTexts';
 
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 preparePage();
@@ -25,6 +26,7 @@ setSentryInstance(crashReporter);
 initializeFirebase(settings.useEmulators, settings.emulatorHost);
 onConsoleMessage('signIn', signInFromConsole);
 followImports();
+translateSystemTexts();
 
 if (settings.profile === 'development' && openedPath() === '/gallery') {
   import('#/ui/gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));

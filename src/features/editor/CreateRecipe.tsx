@@ -5,6 +5,8 @@ import { eventBus } from '#/app/events';
 import { type CreateRecipeParams, SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
 import { EXTENDED_TIMEOUT_MS, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+import { isRecipeMediaUploadError } from '#/core/media/recipeMedia';
+import { type Translate, useTranslation } from '#/i18n';
 
 import { RecipeForm } from './form/RecipeForm';
 import type { RecipeFormValues } from './form/recipeFormValues';
@@ -12,11 +14,15 @@ import { recipeSaver } from './saving/recipeSaver';
 
 const MARK_MS = 300;
 
-const getCreateRecipeErrorMessage = (error: Error) =>
-  error.message || 'Failed to save recipe. Please try again.';
+function getCreateRecipeErrorMessage(error: Error, t: Translate) {
+  const { message } = error;
+  if (isRecipeMediaUploadError(error)) return t('Editor.PhotosFailed');
+  return message || t('Editor.SaveFailed');
+}
 
 /** Writes a recipe by hand, or changes the one that it is opened with. */
 export function CreateRecipe() {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const { recipe } = (useRoute().params ?? {}) as CreateRecipeParams;
   const [saveRecipe] = useState(() => recipeSaver(recipe));
@@ -25,7 +31,7 @@ export function CreateRecipe() {
     // The longest request, and the photos after it.
     timeLimitMs: EXTENDED_TIMEOUT_MS + LONG_TIMEOUT_MS,
     onFailure(error) {
-      eventBus.publish('SHOW_ALERT', { message: getCreateRecipeErrorMessage(error) });
+      eventBus.publish('SHOW_ALERT', { message: getCreateRecipeErrorMessage(error, t) });
       eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
     },
   });

@@ -1,3 +1,5 @@
+import { t } from '#/i18n';
+
 import { getTimeText } from './getTimeText';
 
 test.each([
@@ -8,4 +10,4 @@ test.each([
   [65, '1:05 hrs'],
   [120, '2 hrs'],
   [1439, '23:59 hrs'],
-])('%i minutes', (minutes, expected) => expect(getTimeText(minutes)).toBe(expected));
+])('%i minutes', (minutes, expected) => expect(getTimeText(minutes, t)).toBe(expected));

@@ -1,11 +1,11 @@
-const counted = (count: number, one: string, many: string) =>
-  `${count} ${count === 1 ? one : many}`;
+import type { Translate } from '#/i18n';
 
 /** A number of minutes, as cooks say it: "45 mins", "1:05 hrs". */
-export function getTimeText(minutes: number): string {
+export function getTimeText(minutes: number, t: Translate): string {
   const hours = Math.floor(minutes / 60);
   const rest = minutes % 60;
-  if (hours === 0) return counted(rest, 'min', 'mins');
-  if (rest === 0) return counted(hours, 'hr', 'hrs');
-  return `${hours}:${String(rest).padStart(2, '0')} hrs`;
+  if (hours === 0) return t('Common.Duration.Minutes', { count: rest });
+  if (rest === 0) return t('Common.Duration.Hours', { count: hours });
+  const time = `${hours}:${String(rest).padStart(2, '0')}`;
+  return t('Common.Duration.HoursAndMinutes', { time });
 }

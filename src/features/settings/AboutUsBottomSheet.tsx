@@ -5,7 +5,6 @@ import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { Subtitle3, Title2 } from '#/ui/text';
 
-const VERSION = `Version: ${appVersion ?? '0.0.0'}`;
 const UPDATE = `OTA: ${updateId?.slice(0, 8) ?? runtimeVersion ?? 'N/A'}`;
 
 export function AboutUsBottomSheet() {
@@ -16,7 +15,9 @@ export function AboutUsBottomSheet() {
       <View style={styles.column}>
         <Title2 accessibilityRole="header">{t('Settings.Support.AboutUs.title')}</Title2>
         <Subtitle3 style={styles.thanks}>{t('Settings.Support.AboutUs.Text')}</Subtitle3>
-        <Subtitle3>{VERSION}</Subtitle3>
+        <Subtitle3>
+          {t('Settings.Support.AboutUs.Version', { version: appVersion ?? '0.0.0' })}
+        </Subtitle3>
         <Subtitle3>{UPDATE}</Subtitle3>
       </View>
     </CommonBottomSheet>

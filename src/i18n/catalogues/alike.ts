@@ -6,6 +6,7 @@ type ByLanguage = Partial<Record<AppLanguageCode, string[]>>;
 export const ALIKE_EVERYWHERE = [
   ...['Tavo', 'Instagram', 'TikTok', 'YouTube', 'Pinterest', 'Facebook', 'Google'],
   ...['OK', 'kcal', 'g, mL, kg', 'Umami', 'Spam', 'spam', 'Keto', 'Farsi', 'Hindi', 'PDF', 'URL'],
+  ...['{{count}} min', '- min', 'Snacks', 'Baby', 'Social'],
 ];
 
 const VITAMINS = ['A', 'B', 'B1', 'B2', 'B3', 'B5', 'B6', 'B12', 'C', 'D', 'E', 'K'].map(
@@ -15,16 +16,16 @@ const VITAMINS = ['A', 'B', 'B1', 'B2', 'B3', 'B5', 'B6', 'B12', 'C', 'D', 'E', 
 /** Words that a language shares with English. Any other text that equals the English one was forgotten. */
 export const ALIKE: ByLanguage = {
   es: ['Legal', 'Manual', 'Editor', 'Error', 'Zinc', 'Total', 'Original'],
-  pt: ['Bio', 'Manual', 'Links (URL)', 'Editor', 'Total', 'Original'],
+  pt: ['Pets', 'Bio', 'Manual', 'Links (URL)', 'Editor', 'Total', 'Original'],
   fr: [
     ...['Bio', 'Notifications', 'Public', 'Nutrition', 'Image', 'Admin', 'Photos', 'Notes'],
     ...['Photo {{number}}', 'photo', 'source', 'Calories', 'Sodium', 'Calcium', 'Potassium'],
-    ...['Zinc', 'Description', 'Total', 'Original', 'Contacts'],
+    ...['Zinc', 'Description', 'Total', 'Original', 'Contacts', 'Pause'],
   ],
-  it: ['Account', 'Privacy', 'Browser', 'Editor', 'Password', 'Manganese'],
+  it: ['Home', 'Account', 'Privacy', 'Browser', 'Editor', 'Password', 'Manganese'],
   ro: [
     ...['Public', 'Manual', 'Browser', 'Text', 'text', 'Folder', 'Editor', 'Zinc', 'Total'],
-    ...['Original', 'Metric'],
+    ...['Original', 'Metric', '{{count}} ingredient'],
   ],
   pl: ['Bio', 'Folder', 'Admin', 'Cholesterol'],
   tr: ['Protein', 'Vegan'],
@@ -59,13 +60,13 @@ export const ALIKE: ByLanguage = {
   ],
   da: [
     ...['Links (URL)', 'Browser', 'Scan', 'Protein', 'Fiber', 'Magnesium', 'Original', 'US'],
-    ...['Misinformation', 'Admin', 'Okay', 'Total'],
+    ...['Misinformation', 'Admin', 'Okay', 'Total', 'Pause'],
   ],
   sv: [
     ...VITAMINS,
     ...['Text', 'text', 'Support', 'Diet', 'Admin', 'Protein', 'Fiber', 'Magnesium', 'Original'],
   ],
-  no: [...VITAMINS, ...['Protein', 'Fiber', 'Magnesium', 'Original']],
+  no: [...VITAMINS, ...['Protein', 'Fiber', 'Magnesium', 'Original', 'Pause', 'Baking']],
 };
 
 const WITHOUT_PLATFORM = [
@@ -93,10 +94,14 @@ const WITHOUT_OPTION = [
   'AppOnboarding.Pages.ImportRecipesFromAnywhere.Title',
 ];
 
+const WITHOUT_RECIPES_TO_GO = ['one', 'other'].map(
+  (form) => `MyTasteProfile.UnlockCard.Subtitle_${form}`,
+);
+
 /** Texts that speak in general where English names something. */
 export const WITHOUT_PLACEHOLDERS: ByLanguage = {
   ar: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION],
-  ch: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION, 'MyTasteProfile.UnlockCard.Subtitle'],
-  da: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION, 'MyTasteProfile.UnlockCard.Subtitle'],
+  ch: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION, ...WITHOUT_RECIPES_TO_GO],
+  da: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION, ...WITHOUT_RECIPES_TO_GO],
   nl: [...WITHOUT_PLATFORM, ...WITHOUT_OPTION],
 };

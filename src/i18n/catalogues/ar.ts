@@ -35,6 +35,47 @@ export const arTranslation: TextCatalogue = {
       Year_few: 'قبل {{count}} سنوات',
       Year_many: 'قبل {{count}} سنة',
     },
+    Duration: {
+      Minutes_one: '{{count}} دقيقة',
+      Minutes_other: '{{count}} دقيقة',
+      Minutes_few: '{{count}} دقائق',
+      Minutes_two: 'دقيقتان',
+      Hours_one: '{{count}} ساعة',
+      Hours_other: '{{count}} ساعة',
+      Hours_few: '{{count}} ساعات',
+      Hours_two: 'ساعتان',
+      HoursAndMinutes: '{{time}} ساعة',
+      None: '- دقيقة',
+    },
+    Owner: 'المالك',
+    Unknown: 'غير معروف',
+    UnknownCreator: 'صانع محتوى غير معروف',
+    Controls: {
+      Home: 'الرئيسية',
+      Social: 'التواصل',
+      More: 'المزيد',
+      Search: 'بحث',
+      Translate: 'ترجمة',
+      Play: 'تشغيل',
+      Pause: 'إيقاف مؤقت',
+      Previous: 'السابق',
+      Forward: 'للأمام',
+      Reload: 'إعادة التحميل',
+      Reset: 'إعادة الضبط',
+      GridView: 'عرض شبكي',
+      Unread: 'غير مقروء',
+      MoveTimer: 'اسحب لتحريك المؤقت',
+      ShowPassword: 'إظهار كلمة المرور',
+      HidePassword: 'إخفاء كلمة المرور',
+    },
+    System: {
+      AllowNotifications: 'هل تسمح لتافو بإرسال إشعارات إليك؟',
+      Allow: 'السماح',
+      DontAllow: 'عدم السماح',
+      BrowserSettings: 'تُضبط أذونات هذه الصفحة في إعدادات متصفحك.',
+      PhoneSettings:
+        'على الهاتف تُفتح هنا إعدادات النظام الخاصة بتافو. في المتصفح تحدد وحدة التحكم أمر الإشعارات.',
+    },
   },
   Home: {
     Recipes: {
@@ -228,6 +269,7 @@ export const arTranslation: TextCatalogue = {
       AboutUs: {
         title: 'من نحن',
         Text: 'شكراً لاستخدامك تافو! نحن فريق صغير يسعى إلى تسهيل حياة الناس اليومية. دعمك يعني لنا الكثير، ونحن ممتنون لوجودك معنا في هذه الرحلة. نتمنى لك طبخاً ممتعاً!',
+        Version: 'الإصدار: {{version}}',
       },
       TavoEducation: {
         title: 'الخطوات الأولى مع Tavo',
@@ -549,6 +591,27 @@ export const arTranslation: TextCatalogue = {
       Body: 'سيضيع النص الذي كتبته.',
       PrimaryButtonText: 'نعم، توقف',
       SecondaryButtonText: 'متابعة التعديل',
+    },
+    Aisles: {
+      Produce: 'الخضار والفواكه',
+      Meat: 'اللحوم',
+      Seafood: 'المأكولات البحرية',
+      Dairy: 'الألبان',
+      Bakery: 'المخبوزات',
+      Baking: 'مستلزمات الخَبز',
+      CannedGoods: 'المعلبات',
+      OilsAndCondiments: 'الزيوت والصلصات',
+      Spices: 'التوابل',
+      NutsAndSeeds: 'المكسرات والبذور',
+      Frozen: 'المجمدات',
+      Snacks: 'الوجبات الخفيفة',
+      Drinks: 'المشروبات',
+      Household: 'مستلزمات المنزل',
+      PersonalCare: 'العناية الشخصية',
+      Baby: 'مستلزمات الأطفال',
+      Pets: 'الحيوانات الأليفة',
+      Other: 'أخرى',
+      Others: 'بدون وصفة',
     },
   },
   DeliverGroceries: {
@@ -1099,6 +1162,8 @@ export const arTranslation: TextCatalogue = {
     BrowserError: {
       title: 'خطأ في المتصفح',
       bodyWithDescription: 'واجه المتصفح خطأً تقنياً: {{error}}',
+      loadFailed: 'تعذّر تحميل الصفحة',
+      serverError: 'خطأ في الخادم ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'محتوى محظور',
@@ -1131,6 +1196,10 @@ export const arTranslation: TextCatalogue = {
       tryAgain: 'حاول مرة أخرى',
       cancel: 'إلغاء',
       ok: 'حسناً',
+    },
+    General: {
+      title: 'نعتذر منك :(',
+      body: 'حدث خطأ ما. لا تقلق، فريقنا يعمل على حله!',
     },
   },
   CreateRecipe: {
@@ -1187,7 +1256,8 @@ export const arTranslation: TextCatalogue = {
     title: 'المكونات',
     sectionPlaceholder: 'المكونات (قسم)',
     ingredientPlaceholder: '+ إضافة مكوّن...',
-    ingredientCount: 'مكونات {{count}}',
+    ingredientCount_one: 'مكونات {{count}}',
+    ingredientCount_other: 'مكونات {{count}}',
     rules: {
       Required: 'يلزم مكوّن واحد على الأقل',
     },
@@ -1205,6 +1275,8 @@ export const arTranslation: TextCatalogue = {
     Play: 'تشغيل الفيديو',
     Fewer: 'أقل',
     More: 'أكثر',
+    SaveFailed: 'تعذّر حفظ الوصفة. يرجى المحاولة مرة أخرى.',
+    PhotosFailed: 'تعذّر رفع صورة أو أكثر. يرجى التحقق من اتصالك والمحاولة مرة أخرى.',
   },
   RecipeDetailsCard: {
     title: 'التفاصيل',
@@ -1278,6 +1350,8 @@ export const arTranslation: TextCatalogue = {
       secondaryButtonText: 'إلغاء',
       removed: 'إزالتها',
       deleted: 'حذفها',
+      titleRemove: "هل تريد إزالة الوصفة من '{{name}}'؟",
+      titleDelete: "هل تريد حذف '{{name}}'؟",
     },
   },
   RecipeActionsMenu: {
@@ -1313,7 +1387,8 @@ export const arTranslation: TextCatalogue = {
     Share: 'مشاركة',
   },
   FolderListItem: {
-    Recipes: 'من الوصفات المحفوظة',
+    Recipes_one: 'من الوصفات المحفوظة',
+    Recipes_other: 'من الوصفات المحفوظة',
     NoRecipes: 'لا توجد وصفات محفوظة',
   },
   GeneralErrorModal: {
@@ -1542,7 +1617,8 @@ export const arTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'إضافة الوصفة إلى قائمة التسوق',
     Subtitle: 'إضافة إلى المشتريات',
-    AddButton: 'إضافة العناصر ({{count}})',
+    AddButton_one: 'إضافة العناصر ({{count}})',
+    AddButton_other: 'إضافة العناصر ({{count}})',
     DialogueModal: {
       Title: 'الوصفة مضافة بالفعل',
       Body: '{{recipeName}} موجودة بالفعل في قائمة التسوق هذه. هل تريد استبدال المكونات الحالية؟',
@@ -2127,9 +2203,11 @@ export const arTranslation: TextCatalogue = {
     Title: 'تافو {{name}}',
     UnlockCard: {
       Title: 'افتح ملفك الذوقي',
-      Subtitle: 'الوصفات المتبقية: {{count}}. احفظها وسيبدأ تافو باقتراح ما ستحبه حقاً.',
+      Subtitle_one: 'الوصفات المتبقية: {{count}}. احفظها وسيبدأ تافو باقتراح ما ستحبه حقاً.',
+      Subtitle_other: 'الوصفات المتبقية: {{count}}. احفظها وسيبدأ تافو باقتراح ما ستحبه حقاً.',
       Count: '{{count}} من {{total}}',
-      RecipesToGo: 'المتبقي من الوصفات: {{count}}',
+      RecipesToGo_one: 'المتبقي من الوصفات: {{count}}',
+      RecipesToGo_other: 'المتبقي من الوصفات: {{count}}',
     },
     AnalyzingCard: {
       Title: 'جارٍ تحليل ملفك الذوقي',
@@ -2277,7 +2355,8 @@ export const arTranslation: TextCatalogue = {
     SaveBadgePrefix: 'وفّر ',
     AlreadyBudgetFriendlyHeader: 'اقتصادية بالفعل',
     SlideToSave: 'اسحب للتوفير',
-    SlideToSavePartial: 'اسحب للتوفير ({{count}} من البدائل)',
+    SlideToSavePartial_one: 'اسحب للتوفير ({{count}} من البدائل)',
+    SlideToSavePartial_other: 'اسحب للتوفير ({{count}} من البدائل)',
     Loading: {
       Analyzing: 'جارٍ تحليل مكوناتك…',
       FindingSavings: 'جارٍ البحث عن طرق للتوفير في هذه الوصفة…',

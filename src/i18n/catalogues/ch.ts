@@ -15,6 +15,42 @@ export const chTranslation: TextCatalogue = {
       Year_one: '{{count}} 年前',
       Year_other: '{{count}} 年前',
     },
+    Duration: {
+      Minutes_one: '{{count}} 分钟',
+      Minutes_other: '{{count}} 分钟',
+      Hours_one: '{{count}} 小时',
+      Hours_other: '{{count}} 小时',
+      HoursAndMinutes: '{{time}} 小时',
+      None: '- 分钟',
+    },
+    Owner: '所有者',
+    Unknown: '未知',
+    UnknownCreator: '未知创作者',
+    Controls: {
+      Home: '首页',
+      Social: '社交',
+      More: '更多',
+      Search: '搜索',
+      Translate: '翻译',
+      Play: '播放',
+      Pause: '暂停',
+      Previous: '上一个',
+      Forward: '前进',
+      Reload: '重新加载',
+      Reset: '重置',
+      GridView: '网格视图',
+      Unread: '未读',
+      MoveTimer: '拖动以移动计时器',
+      ShowPassword: '显示密码',
+      HidePassword: '隐藏密码',
+    },
+    System: {
+      AllowNotifications: '允许 Tavo 向您发送通知吗？',
+      Allow: '允许',
+      DontAllow: '不允许',
+      BrowserSettings: '此页面的权限可在浏览器的设置中更改。',
+      PhoneSettings: '在手机上，这里会打开 Tavo 的系统设置。在浏览器中，通知由控制台决定。',
+    },
   },
   Home: {
     Recipes: {
@@ -208,6 +244,7 @@ export const chTranslation: TextCatalogue = {
       AboutUs: {
         title: '关于我们',
         Text: '感谢您使用 Tavo！我们是一个小团队，希望为大家的日常生活提供帮助。您的支持对我们意义重大，非常感谢您一路相伴。祝您烹饪愉快！',
+        Version: '版本：{{version}}',
       },
       TavoEducation: {
         title: 'Tavo 入门',
@@ -528,6 +565,27 @@ export const chTranslation: TextCatalogue = {
       Body: '您输入的文字将会丢失。',
       PrimaryButtonText: '是的，停止',
       SecondaryButtonText: '继续编辑',
+    },
+    Aisles: {
+      Produce: '蔬菜水果',
+      Meat: '肉类',
+      Seafood: '海鲜水产',
+      Dairy: '乳制品',
+      Bakery: '面包糕点',
+      Baking: '烘焙原料',
+      CannedGoods: '罐头食品',
+      OilsAndCondiments: '油和调味品',
+      Spices: '香料',
+      NutsAndSeeds: '坚果和种子',
+      Frozen: '冷冻食品',
+      Snacks: '零食',
+      Drinks: '饮料',
+      Household: '家居用品',
+      PersonalCare: '个人护理',
+      Baby: '母婴用品',
+      Pets: '宠物用品',
+      Other: '其他',
+      Others: '无食谱',
     },
   },
   DeliverGroceries: {
@@ -1073,6 +1131,8 @@ export const chTranslation: TextCatalogue = {
     BrowserError: {
       title: '浏览器错误',
       bodyWithDescription: '浏览器遇到技术错误：{{error}}',
+      loadFailed: '页面加载失败',
+      serverError: '服务器错误（{{status}}）',
     },
     BrowserContentBlocked: {
       title: '内容已屏蔽',
@@ -1105,6 +1165,10 @@ export const chTranslation: TextCatalogue = {
       tryAgain: '重试',
       cancel: '取消',
       ok: '好的',
+    },
+    General: {
+      title: '非常抱歉',
+      body: '出了点问题。别担心，我们的团队正在处理！',
     },
   },
   CreateRecipe: {
@@ -1161,7 +1225,8 @@ export const chTranslation: TextCatalogue = {
     title: '食材',
     sectionPlaceholder: '食材（分组）',
     ingredientPlaceholder: '+ 添加食材……',
-    ingredientCount: '{{count}} 种食材',
+    ingredientCount_one: '{{count}} 种食材',
+    ingredientCount_other: '{{count}} 种食材',
     rules: {
       Required: '至少需要一种食材',
     },
@@ -1179,6 +1244,8 @@ export const chTranslation: TextCatalogue = {
     Play: '播放视频',
     Fewer: '减少',
     More: '增加',
+    SaveFailed: '食谱保存失败。请重试。',
+    PhotosFailed: '部分照片上传失败。请检查您的网络连接，然后重试。',
   },
   RecipeDetailsCard: {
     title: '详细信息',
@@ -1252,6 +1319,8 @@ export const chTranslation: TextCatalogue = {
       secondaryButtonText: '取消',
       removed: '移除，',
       deleted: '删除，',
+      titleRemove: '将食谱移出“{{name}}”？',
+      titleDelete: '删除“{{name}}”？',
     },
   },
   RecipeActionsMenu: {
@@ -1287,7 +1356,8 @@ export const chTranslation: TextCatalogue = {
     Share: '分享',
   },
   FolderListItem: {
-    Recipes: '个已保存的食谱',
+    Recipes_one: '个已保存的食谱',
+    Recipes_other: '个已保存的食谱',
     NoRecipes: '没有保存的食谱',
   },
   GeneralErrorModal: {
@@ -1510,7 +1580,8 @@ export const chTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: '将食谱添加到购物清单',
     Subtitle: '添加到购物清单',
-    AddButton: '添加 {{count}} 项',
+    AddButton_one: '添加 {{count}} 项',
+    AddButton_other: '添加 {{count}} 项',
     DialogueModal: {
       Title: '食谱已添加',
       Body: '{{recipeName}} 已在此购物清单中。您要替换现有食材吗？',
@@ -2091,9 +2162,11 @@ export const chTranslation: TextCatalogue = {
     Title: '{{name}} 的 Tavo',
     UnlockCard: {
       Title: '解锁您的口味档案',
-      Subtitle: '再多保存一些食谱，Tavo 就会开始推荐您真正喜欢的美食。',
+      Subtitle_one: '再多保存一些食谱，Tavo 就会开始推荐您真正喜欢的美食。',
+      Subtitle_other: '再多保存一些食谱，Tavo 就会开始推荐您真正喜欢的美食。',
       Count: '{{count}}/{{total}}',
-      RecipesToGo: '还差 {{count}} 个食谱',
+      RecipesToGo_one: '还差 {{count}} 个食谱',
+      RecipesToGo_other: '还差 {{count}} 个食谱',
     },
     AnalyzingCard: {
       Title: '正在分析您的口味档案',
@@ -2241,7 +2314,8 @@ export const chTranslation: TextCatalogue = {
     SaveBadgePrefix: '节省 ',
     AlreadyBudgetFriendlyHeader: '已经很实惠了',
     SlideToSave: '滑动即可省钱',
-    SlideToSavePartial: '滑动以采用 {{count}} 项替换',
+    SlideToSavePartial_one: '滑动以采用 {{count}} 项替换',
+    SlideToSavePartial_other: '滑动以采用 {{count}} 项替换',
     Loading: {
       Analyzing: '正在分析您的食材……',
       FindingSavings: '正在为此食谱寻找省钱方法……',

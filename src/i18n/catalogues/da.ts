@@ -15,6 +15,43 @@ export const daTranslation: TextCatalogue = {
       Year_one: '{{count}} år siden',
       Year_other: '{{count}} år siden',
     },
+    Duration: {
+      Minutes_one: '{{count}} minut',
+      Minutes_other: '{{count}} minutter',
+      Hours_one: '{{count}} time',
+      Hours_other: '{{count}} timer',
+      HoursAndMinutes: '{{time}} timer',
+      None: '- minutter',
+    },
+    Owner: 'Ejer',
+    Unknown: 'Ukendt',
+    UnknownCreator: 'Ukendt skaber',
+    Controls: {
+      Home: 'Hjem',
+      Social: 'Venner',
+      More: 'Mere',
+      Search: 'Søg',
+      Translate: 'Oversæt',
+      Play: 'Afspil',
+      Pause: 'Pause',
+      Previous: 'Forrige',
+      Forward: 'Frem',
+      Reload: 'Genindlæs',
+      Reset: 'Nulstil',
+      GridView: 'Gittervisning',
+      Unread: 'Ulæst',
+      MoveTimer: 'Træk for at flytte timeren',
+      ShowPassword: 'Vis adgangskode',
+      HidePassword: 'Skjul adgangskode',
+    },
+    System: {
+      AllowNotifications: 'Må Tavo sende dig notifikationer?',
+      Allow: 'Tillad',
+      DontAllow: 'Tillad ikke',
+      BrowserSettings: 'Hvad denne side må, styrer du i browserens egne indstillinger.',
+      PhoneSettings:
+        'På en telefon åbnes Tavos systemindstillinger her. I en browser bestemmer konsollen over notifikationer.',
+    },
   },
   Home: {
     Recipes: {
@@ -209,6 +246,7 @@ export const daTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Om os',
         Text: 'Tak, fordi du bruger Tavo! Vi er et lille team, der gerne vil gøre hverdagen lettere. Din støtte betyder alt for os, og vi er så glade for, at du er med. God fornøjelse i køkkenet!',
+        Version: 'Version {{version}}',
       },
       TavoEducation: {
         title: 'Kom i gang med Tavo',
@@ -530,6 +568,27 @@ export const daTranslation: TextCatalogue = {
       Body: 'Den tekst, du har skrevet, går tabt.',
       PrimaryButtonText: 'Ja, stop',
       SecondaryButtonText: 'Rediger videre',
+    },
+    Aisles: {
+      Produce: 'Frugt og grønt',
+      Meat: 'Kød',
+      Seafood: 'Fisk og skaldyr',
+      Dairy: 'Mejeri',
+      Bakery: 'Brød',
+      Baking: 'Bagning',
+      CannedGoods: 'Konserves',
+      OilsAndCondiments: 'Olier og saucer',
+      Spices: 'Krydderier',
+      NutsAndSeeds: 'Nødder og frø',
+      Frozen: 'Frost',
+      Snacks: 'Snacks',
+      Drinks: 'Drikkevarer',
+      Household: 'Husholdning',
+      PersonalCare: 'Personlig pleje',
+      Baby: 'Baby',
+      Pets: 'Kæledyr',
+      Other: 'Andet',
+      Others: 'Øvrige',
     },
   },
   DeliverGroceries: {
@@ -1091,6 +1150,8 @@ export const daTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Browserfejl',
       bodyWithDescription: 'Browseren stødte på en teknisk fejl: {{error}}',
+      loadFailed: 'Siden kunne ikke indlæses',
+      serverError: 'Serverfejl ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Indhold blokeret',
@@ -1125,6 +1186,10 @@ export const daTranslation: TextCatalogue = {
       tryAgain: 'Prøv igen',
       cancel: 'Annuller',
       ok: 'Okay',
+    },
+    General: {
+      title: 'Vi beklager :(',
+      body: 'Noget gik galt. Bare rolig, vores team er på sagen!',
     },
   },
   CreateRecipe: {
@@ -1181,7 +1246,8 @@ export const daTranslation: TextCatalogue = {
     title: 'Ingredienser',
     sectionPlaceholder: 'Ingredienser (afsnit)',
     ingredientPlaceholder: '+ Tilføj ingrediens...',
-    ingredientCount: 'Ingredienser: {{count}}',
+    ingredientCount_one: '{{count}} ingrediens',
+    ingredientCount_other: '{{count}} ingredienser',
     rules: {
       Required: 'Der skal være mindst én ingrediens.',
     },
@@ -1199,6 +1265,9 @@ export const daTranslation: TextCatalogue = {
     Play: 'Afspil video',
     Fewer: 'Færre',
     More: 'Flere',
+    SaveFailed: 'Opskriften kunne ikke gemmes. Prøv igen.',
+    PhotosFailed:
+      'Et eller flere billeder kunne ikke uploades. Tjek din forbindelse, og prøv igen.',
   },
   RecipeDetailsCard: {
     title: 'Detaljer',
@@ -1274,6 +1343,8 @@ export const daTranslation: TextCatalogue = {
       secondaryButtonText: 'Annuller',
       removed: 'fjernet',
       deleted: 'slettet',
+      titleRemove: "Fjern opskrift fra '{{name}}'?",
+      titleDelete: "Slet '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1309,7 +1380,8 @@ export const daTranslation: TextCatalogue = {
     Share: 'Del',
   },
   FolderListItem: {
-    Recipes: 'gemt',
+    Recipes_one: 'gemt',
+    Recipes_other: 'gemt',
     NoRecipes: 'Ingen gemte opskrifter',
   },
   GeneralErrorModal: {
@@ -1534,7 +1606,8 @@ export const daTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Føj opskrift til indkøbsliste',
     Subtitle: 'Føj til indkøb',
-    AddButton: 'Tilføj {{count}}',
+    AddButton_one: 'Tilføj {{count}}',
+    AddButton_other: 'Tilføj {{count}}',
     DialogueModal: {
       Title: 'Opskriften er allerede tilføjet.',
       Body: '{{recipeName}} er allerede på denne indkøbsliste. Vil du erstatte de nuværende ingredienser?',
@@ -2130,9 +2203,13 @@ export const daTranslation: TextCatalogue = {
     Title: '{{name}}s Tavo',
     UnlockCard: {
       Title: 'Lås op for din smagsprofil',
-      Subtitle: 'Gem flere opskrifter, så begynder Tavo at anbefale det, du virkelig vil elske.',
+      Subtitle_one:
+        'Gem flere opskrifter, så begynder Tavo at anbefale det, du virkelig vil elske.',
+      Subtitle_other:
+        'Gem flere opskrifter, så begynder Tavo at anbefale det, du virkelig vil elske.',
       Count: '{{count}} af {{total}}',
-      RecipesToGo: 'Kun {{count}} tilbage',
+      RecipesToGo_one: 'Kun {{count}} opskrift tilbage',
+      RecipesToGo_other: 'Kun {{count}} opskrifter tilbage',
     },
     AnalyzingCard: {
       Title: 'Analyserer din smagsprofil',
@@ -2280,7 +2357,8 @@ export const daTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Spar ',
     AlreadyBudgetFriendlyHeader: 'Allerede billig',
     SlideToSave: 'Træk for at spare',
-    SlideToSavePartial: 'Træk for at spare ({{count}})',
+    SlideToSavePartial_one: 'Træk for at spare ({{count}})',
+    SlideToSavePartial_other: 'Træk for at spare ({{count}})',
     Loading: {
       Analyzing: 'Analyserer dine ingredienser…',
       FindingSavings: 'Finder måder at spare på denne opskrift…',

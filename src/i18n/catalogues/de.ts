@@ -15,6 +15,43 @@ export const deTranslation: TextCatalogue = {
       Year_one: 'vor {{count}} Jahr',
       Year_other: 'vor {{count}} Jahren',
     },
+    Duration: {
+      Minutes_one: '{{count}} Min.',
+      Minutes_other: '{{count}} Min.',
+      Hours_one: '{{count}} Std.',
+      Hours_other: '{{count}} Std.',
+      HoursAndMinutes: '{{time}} Std.',
+      None: '- Min.',
+    },
+    Owner: 'Inhaber',
+    Unknown: 'Unbekannt',
+    UnknownCreator: 'Creator unbekannt',
+    Controls: {
+      Home: 'Start',
+      Social: 'Freunde',
+      More: 'Mehr',
+      Search: 'Suchen',
+      Translate: 'Übersetzen',
+      Play: 'Abspielen',
+      Pause: 'Pausieren',
+      Previous: 'Zurück',
+      Forward: 'Vorwärts',
+      Reload: 'Neu laden',
+      Reset: 'Zurücksetzen',
+      GridView: 'Rasteransicht',
+      Unread: 'Ungelesen',
+      MoveTimer: 'Ziehen, um den Timer zu verschieben',
+      ShowPassword: 'Passwort anzeigen',
+      HidePassword: 'Passwort verbergen',
+    },
+    System: {
+      AllowNotifications: 'Darf Tavo dir Mitteilungen senden?',
+      Allow: 'Erlauben',
+      DontAllow: 'Nicht erlauben',
+      BrowserSettings: 'Was diese Seite darf, legst du in den Einstellungen deines Browsers fest.',
+      PhoneSettings:
+        'Auf dem Handy öffnen sich hier die Systemeinstellungen von Tavo. Im Browser entscheidet die Konsole über Mitteilungen.',
+    },
   },
   Home: {
     Recipes: {
@@ -215,6 +252,7 @@ export const deTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Über uns',
         Text: 'Danke, dass du Tavo nutzt! Wir sind ein kleines Team und möchten Menschen den Alltag leichter machen. Deine Unterstützung bedeutet uns unglaublich viel, und wir freuen uns sehr, dass du dabei bist. Viel Spaß beim Kochen!',
+        Version: 'Version {{version}}',
       },
       TavoEducation: {
         title: 'Erste Schritte mit Tavo',
@@ -537,6 +575,27 @@ export const deTranslation: TextCatalogue = {
       Body: 'Der eingegebene Text geht verloren.',
       PrimaryButtonText: 'Ja, aufhören',
       SecondaryButtonText: 'Weiter bearbeiten',
+    },
+    Aisles: {
+      Produce: 'Obst und Gemüse',
+      Meat: 'Fleisch',
+      Seafood: 'Fisch und Meeresfrüchte',
+      Dairy: 'Milchprodukte',
+      Bakery: 'Brot und Gebäck',
+      Baking: 'Backzutaten',
+      CannedGoods: 'Konserven',
+      OilsAndCondiments: 'Öle und Saucen',
+      Spices: 'Gewürze',
+      NutsAndSeeds: 'Nüsse und Samen',
+      Frozen: 'Tiefkühlkost',
+      Snacks: 'Snacks',
+      Drinks: 'Getränke',
+      Household: 'Haushalt',
+      PersonalCare: 'Körperpflege',
+      Baby: 'Baby',
+      Pets: 'Haustiere',
+      Other: 'Sonstiges',
+      Others: 'Weitere',
     },
   },
   DeliverGroceries: {
@@ -1100,6 +1159,8 @@ export const deTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Browserfehler',
       bodyWithDescription: 'Im Browser ist ein technischer Fehler aufgetreten: {{error}}',
+      loadFailed: 'Die Seite konnte nicht geladen werden',
+      serverError: 'Serverfehler ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Inhalt gesperrt',
@@ -1136,6 +1197,10 @@ export const deTranslation: TextCatalogue = {
       tryAgain: 'Erneut versuchen',
       cancel: 'Abbrechen',
       ok: 'OK',
+    },
+    General: {
+      title: 'Das tut uns leid :(',
+      body: 'Etwas ist schiefgelaufen. Keine Sorge, unser Team kümmert sich darum!',
     },
   },
   CreateRecipe: {
@@ -1192,7 +1257,8 @@ export const deTranslation: TextCatalogue = {
     title: 'Zutaten',
     sectionPlaceholder: 'Zutaten (Abschnitt)',
     ingredientPlaceholder: '+ Zutat hinzufügen...',
-    ingredientCount: 'Zutaten: {{count}}',
+    ingredientCount_one: '{{count}} Zutat',
+    ingredientCount_other: '{{count}} Zutaten',
     rules: {
       Required: 'Mindestens eine Zutat ist nötig',
     },
@@ -1210,6 +1276,9 @@ export const deTranslation: TextCatalogue = {
     Play: 'Video abspielen',
     Fewer: 'Weniger',
     More: 'Mehr',
+    SaveFailed: 'Das Rezept konnte nicht gespeichert werden. Versuch es bitte noch einmal.',
+    PhotosFailed:
+      'Mindestens ein Foto konnte nicht hochgeladen werden. Prüfe deine Verbindung und versuch es noch einmal.',
   },
   RecipeDetailsCard: {
     title: 'Details',
@@ -1283,6 +1352,8 @@ export const deTranslation: TextCatalogue = {
       secondaryButtonText: 'Abbrechen',
       removed: 'entfernt',
       deleted: 'gelöscht',
+      titleRemove: 'Rezept aus „{{name}}“ entfernen?',
+      titleDelete: '„{{name}}“ löschen?',
     },
   },
   RecipeActionsMenu: {
@@ -1318,7 +1389,8 @@ export const deTranslation: TextCatalogue = {
     Share: 'Teilen',
   },
   FolderListItem: {
-    Recipes: 'gespeichert',
+    Recipes_one: 'gespeichert',
+    Recipes_other: 'gespeichert',
     NoRecipes: 'Keine Rezepte gespeichert',
   },
   GeneralErrorModal: {
@@ -1544,7 +1616,8 @@ export const deTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Rezept auf die Einkaufsliste',
     Subtitle: 'Auf die Einkaufsliste',
-    AddButton: '{{count}} hinzufügen',
+    AddButton_one: '{{count}} hinzufügen',
+    AddButton_other: '{{count}} hinzufügen',
     DialogueModal: {
       Title: 'Rezept schon hinzugefügt',
       Body: '{{recipeName}} steht schon auf dieser Einkaufsliste. Möchtest du die vorhandenen Zutaten ersetzen?',
@@ -2156,10 +2229,13 @@ export const deTranslation: TextCatalogue = {
     Title: 'Tavo von {{name}}',
     UnlockCard: {
       Title: 'Schalte dein Geschmacksprofil frei',
-      Subtitle:
-        'Speichere noch {{count}}-mal ein Rezept, dann empfiehlt dir Tavo, was du wirklich lieben wirst.',
+      Subtitle_one:
+        'Speichere noch {{count}} Rezept, dann empfiehlt dir Tavo, was du wirklich lieben wirst.',
+      Subtitle_other:
+        'Speichere noch {{count}} Rezepte, dann empfiehlt dir Tavo, was du wirklich lieben wirst.',
       Count: '{{count}} von {{total}}',
-      RecipesToGo: 'Noch {{count}} bis zum Ziel',
+      RecipesToGo_one: 'Noch {{count}} Rezept',
+      RecipesToGo_other: 'Noch {{count}} Rezepte',
     },
     AnalyzingCard: {
       Title: 'Dein Geschmacksprofil entsteht',
@@ -2313,7 +2389,8 @@ export const deTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Spare ',
     AlreadyBudgetFriendlyHeader: 'Schon günstig',
     SlideToSave: 'Zum Sparen wischen',
-    SlideToSavePartial: 'Zum Sparen wischen ({{count}})',
+    SlideToSavePartial_one: 'Zum Sparen wischen ({{count}})',
+    SlideToSavePartial_other: 'Zum Sparen wischen ({{count}})',
     Loading: {
       Analyzing: 'Deine Zutaten werden geprüft…',
       FindingSavings: 'Wir suchen Sparmöglichkeiten für dieses Rezept…',

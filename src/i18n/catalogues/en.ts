@@ -13,6 +13,43 @@ export const enTranslation = {
       Year_one: '{{count}} year ago',
       Year_other: '{{count}} years ago',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} mins',
+      Hours_one: '{{count}} hr',
+      Hours_other: '{{count}} hrs',
+      HoursAndMinutes: '{{time}} hrs',
+      None: '- min',
+    },
+    Owner: 'Owner',
+    Unknown: 'Unknown',
+    UnknownCreator: 'Unknown Creator',
+    Controls: {
+      Home: 'Home',
+      Social: 'Social',
+      More: 'More',
+      Search: 'Search',
+      Translate: 'Translate',
+      Play: 'Play',
+      Pause: 'Pause',
+      Previous: 'Previous',
+      Forward: 'Forward',
+      Reload: 'Reload',
+      Reset: 'Reset',
+      GridView: 'Grid view',
+      Unread: 'Unread',
+      MoveTimer: 'Drag to reposition timer',
+      ShowPassword: 'Show password',
+      HidePassword: 'Hide password',
+    },
+    System: {
+      AllowNotifications: 'Allow Tavo to send you notifications?',
+      Allow: 'Allow',
+      DontAllow: 'Don’t allow',
+      BrowserSettings: 'Your browser keeps what this page may do in its own settings.',
+      PhoneSettings:
+        'On a phone, the system settings of Tavo open here. In a browser, the console decides about notifications.',
+    },
   },
   Home: {
     Recipes: {
@@ -207,6 +244,7 @@ export const enTranslation = {
       AboutUs: {
         title: 'About Us',
         Text: "Thank you for using Tavo! We're a small team trying to help users in their day to day lives. Your support means the world to us, and we're so grateful to have you on this journey. Happy cooking!",
+        Version: 'Version: {{version}}',
       },
       TavoEducation: {
         title: 'Getting started with Tavo',
@@ -528,6 +566,27 @@ export const enTranslation = {
       Body: 'The text you typed will be lost.',
       PrimaryButtonText: 'Yes, stop',
       SecondaryButtonText: 'Keep editing',
+    },
+    Aisles: {
+      Produce: 'Produce',
+      Meat: 'Meat',
+      Seafood: 'Seafood',
+      Dairy: 'Dairy',
+      Bakery: 'Bakery',
+      Baking: 'Baking',
+      CannedGoods: 'Canned goods',
+      OilsAndCondiments: 'Oils and condiments',
+      Spices: 'Spices',
+      NutsAndSeeds: 'Nuts and seeds',
+      Frozen: 'Frozen',
+      Snacks: 'Snacks',
+      Drinks: 'Drinks',
+      Household: 'Household',
+      PersonalCare: 'Personal care',
+      Baby: 'Baby',
+      Pets: 'Pets',
+      Other: 'Other',
+      Others: 'Others',
     },
   },
   DeliverGroceries: {
@@ -1086,6 +1145,8 @@ export const enTranslation = {
     BrowserError: {
       title: 'Browser Error',
       bodyWithDescription: 'The browser encountered a technical error: {{error}}',
+      loadFailed: 'Failed to load the page',
+      serverError: 'Server Error ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Content Blocked',
@@ -1121,6 +1182,10 @@ export const enTranslation = {
       tryAgain: 'Try Again',
       cancel: 'Cancel',
       ok: 'OK',
+    },
+    General: {
+      title: 'We are sorry :(',
+      body: "Something went wrong. don't worry our team is on it!",
     },
   },
   CreateRecipe: {
@@ -1177,7 +1242,8 @@ export const enTranslation = {
     title: 'Ingredients',
     sectionPlaceholder: 'Ingredients (Section)',
     ingredientPlaceholder: '+ Add ingredient...',
-    ingredientCount: '{{count}} ingredients',
+    ingredientCount_one: '{{count}} ingredient',
+    ingredientCount_other: '{{count}} ingredients',
     rules: {
       Required: 'At least one ingredient is required',
     },
@@ -1195,6 +1261,9 @@ export const enTranslation = {
     Play: 'Play video',
     Fewer: 'Fewer',
     More: 'More',
+    SaveFailed: 'Failed to save recipe. Please try again.',
+    PhotosFailed:
+      'One or more photos failed to upload. Please check your connection and try again.',
   },
   RecipeDetailsCard: {
     title: 'Details',
@@ -1268,6 +1337,8 @@ export const enTranslation = {
       secondaryButtonText: 'Cancel',
       removed: 'removed',
       deleted: 'deleted',
+      titleRemove: "Remove recipe from '{{name}}'?",
+      titleDelete: "delete '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1303,7 +1374,8 @@ export const enTranslation = {
     Share: 'Share',
   },
   FolderListItem: {
-    Recipes: 'recipes saved',
+    Recipes_one: 'recipe saved',
+    Recipes_other: 'recipes saved',
     NoRecipes: 'No recipes saved',
   },
   GeneralErrorModal: {
@@ -1528,7 +1600,8 @@ export const enTranslation = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Add recipe to grocery list',
     Subtitle: 'Add to Groceries',
-    AddButton: 'Add {{count}} items',
+    AddButton_one: 'Add {{count}} item',
+    AddButton_other: 'Add {{count}} items',
     DialogueModal: {
       Title: 'Recipe Already Added',
       Body: '{{recipeName}} is already in this grocery list. Do you want to replace the existing ingredients?',
@@ -2118,10 +2191,13 @@ export const enTranslation = {
     Title: "{{name}}'s Tavo",
     UnlockCard: {
       Title: 'Unlock your taste profile',
-      Subtitle:
+      Subtitle_one:
+        "Save {{count}} more recipe and Tavo will start recommending what you'll actually love.",
+      Subtitle_other:
         "Save {{count}} more recipes and Tavo will start recommending what you'll actually love.",
       Count: '{{count}} of {{total}}',
-      RecipesToGo: '{{count}} recipes to go',
+      RecipesToGo_one: '{{count}} recipe to go',
+      RecipesToGo_other: '{{count}} recipes to go',
     },
     AnalyzingCard: {
       Title: 'Analyzing your taste profile',
@@ -2269,7 +2345,8 @@ export const enTranslation = {
     SaveBadgePrefix: 'Save ',
     AlreadyBudgetFriendlyHeader: 'Already budget-friendly',
     SlideToSave: 'Slide to save',
-    SlideToSavePartial: 'Slide to save {{count}} swaps',
+    SlideToSavePartial_one: 'Slide to save {{count}} swap',
+    SlideToSavePartial_other: 'Slide to save {{count}} swaps',
     Loading: {
       Analyzing: 'Analyzing your ingredients…',
       FindingSavings: 'Finding ways to save on this recipe…',

@@ -15,6 +15,44 @@ export const esTranslation: TextCatalogue = {
       Year_one: 'hace {{count}} año',
       Year_other: 'hace {{count}} años',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} h',
+      Hours_other: '{{count}} h',
+      HoursAndMinutes: '{{time}} h',
+      None: '- min',
+    },
+    Owner: 'Propietario',
+    Unknown: 'Desconocido',
+    UnknownCreator: 'Creador desconocido',
+    Controls: {
+      Home: 'Inicio',
+      Social: 'Social',
+      More: 'Más',
+      Search: 'Buscar',
+      Translate: 'Traducir',
+      Play: 'Reproducir',
+      Pause: 'Pausar',
+      Previous: 'Anterior',
+      Forward: 'Adelante',
+      Reload: 'Recargar',
+      Reset: 'Restablecer',
+      GridView: 'Vista de cuadrícula',
+      Unread: 'Sin leer',
+      MoveTimer: 'Arrastra para mover el temporizador',
+      ShowPassword: 'Mostrar contraseña',
+      HidePassword: 'Ocultar contraseña',
+    },
+    System: {
+      AllowNotifications: '¿Permitir que Tavo te envíe notificaciones?',
+      Allow: 'Permitir',
+      DontAllow: 'No permitir',
+      BrowserSettings:
+        'Lo que esta página puede hacer se ajusta en la configuración de tu navegador.',
+      PhoneSettings:
+        'En un teléfono se abren aquí los ajustes del sistema de Tavo. En un navegador, la consola decide sobre las notificaciones.',
+    },
   },
   Home: {
     Recipes: {
@@ -183,6 +221,7 @@ export const esTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Sobre nosotros',
         Text: '¡Gracias por usar Tavo! Somos un equipo pequeño que quiere ayudar a la gente en su día a día. Tu apoyo lo es todo para nosotros y nos alegra mucho que nos acompañes en este camino. ¡Feliz cocina!',
+        Version: 'Versión: {{version}}',
       },
       TavoEducation: { title: 'Primeros pasos con Tavo' },
       WhatIsNew: { title: 'Novedades' },
@@ -373,6 +412,27 @@ export const esTranslation: TextCatalogue = {
       Body: 'Se perderá el texto que has escrito.',
       PrimaryButtonText: 'Sí, dejar',
       SecondaryButtonText: 'Sigue editando',
+    },
+    Aisles: {
+      Produce: 'Frutas y verduras',
+      Meat: 'Carne',
+      Seafood: 'Pescado y marisco',
+      Dairy: 'Lácteos',
+      Bakery: 'Panadería',
+      Baking: 'Repostería',
+      CannedGoods: 'Conservas',
+      OilsAndCondiments: 'Aceites y salsas',
+      Spices: 'Especias',
+      NutsAndSeeds: 'Frutos secos y semillas',
+      Frozen: 'Congelados',
+      Snacks: 'Aperitivos',
+      Drinks: 'Bebidas',
+      Household: 'Hogar',
+      PersonalCare: 'Cuidado personal',
+      Baby: 'Bebé',
+      Pets: 'Mascotas',
+      Other: 'Otros',
+      Others: 'Sin receta',
     },
   },
   DeliverGroceries: {
@@ -846,6 +906,8 @@ export const esTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Error del navegador',
       bodyWithDescription: 'El navegador encontró un error técnico: {{error}}',
+      loadFailed: 'No se pudo cargar la página',
+      serverError: 'Error del servidor ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Contenido bloqueado',
@@ -879,6 +941,10 @@ export const esTranslation: TextCatalogue = {
       },
     },
     Buttons: { tryAgain: 'Reintentar', cancel: 'Cancelar', ok: 'DE ACUERDO' },
+    General: {
+      title: 'Lo sentimos :(',
+      body: 'Algo salió mal. No te preocupes, nuestro equipo ya está en ello.',
+    },
   },
   CreateRecipe: {
     title: 'Crear receta',
@@ -921,7 +987,8 @@ export const esTranslation: TextCatalogue = {
     title: 'Ingredientes',
     sectionPlaceholder: 'Ingredientes (sección)',
     ingredientPlaceholder: '+ Añadir ingrediente...',
-    ingredientCount: 'Ingredientes: {{count}}',
+    ingredientCount_one: '{{count}} ingrediente',
+    ingredientCount_other: '{{count}} ingredientes',
     rules: { Required: 'Se necesita al menos un ingrediente' },
     dialogueModal: {
       title: '¿Eliminar la sección?',
@@ -937,6 +1004,8 @@ export const esTranslation: TextCatalogue = {
     Play: 'Reproducir el video',
     Fewer: 'Menos',
     More: 'Más',
+    SaveFailed: 'No se pudo guardar la receta. Inténtalo de nuevo.',
+    PhotosFailed: 'No se pudieron subir una o más fotos. Revisa tu conexión e inténtalo de nuevo.',
   },
   RecipeDetailsCard: {
     title: 'Detalles',
@@ -1011,6 +1080,8 @@ export const esTranslation: TextCatalogue = {
       secondaryButtonText: 'Cancelar',
       removed: 'quitará',
       deleted: 'eliminará',
+      titleRemove: "¿Quitar la receta de '{{name}}'?",
+      titleDelete: "¿Eliminar '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1045,7 +1116,11 @@ export const esTranslation: TextCatalogue = {
     ViewProfile: 'Ver perfil',
     Share: 'Compartir',
   },
-  FolderListItem: { Recipes: 'recetas guardadas', NoRecipes: 'No hay recetas guardadas' },
+  FolderListItem: {
+    Recipes_one: 'receta guardada',
+    Recipes_other: 'recetas guardadas',
+    NoRecipes: 'No hay recetas guardadas',
+  },
   GeneralErrorModal: {
     title: 'Error',
     body: 'Inténtalo de nuevo más tarde',
@@ -1248,7 +1323,8 @@ export const esTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Añadir la receta a la lista de compras',
     Subtitle: 'Añadir a la lista',
-    AddButton: 'Añadir ({{count}})',
+    AddButton_one: 'Añadir ({{count}})',
+    AddButton_other: 'Añadir ({{count}})',
     DialogueModal: {
       Title: 'La receta ya está en la lista',
       Body: '{{recipeName}} ya está en esta lista de compras. ¿Quieres reemplazar los ingredientes que hay?',
@@ -1821,10 +1897,13 @@ export const esTranslation: TextCatalogue = {
     Title: 'Tavo de {{name}}',
     UnlockCard: {
       Title: 'Desbloquea tu perfil de gustos',
-      Subtitle:
-        'Guarda {{count}} más y Tavo empezará a recomendarte las recetas que de verdad te van a encantar.',
+      Subtitle_one:
+        'Guarda {{count}} receta más y Tavo empezará a recomendarte lo que de verdad te va a encantar.',
+      Subtitle_other:
+        'Guarda {{count}} recetas más y Tavo empezará a recomendarte lo que de verdad te va a encantar.',
       Count: '{{count}} de {{total}}',
-      RecipesToGo: '{{count}} por guardar',
+      RecipesToGo_one: 'Falta {{count}} receta',
+      RecipesToGo_other: 'Faltan {{count}} recetas',
     },
     AnalyzingCard: {
       Title: 'Analizando tu perfil de gustos',
@@ -1967,7 +2046,8 @@ export const esTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Ahorra ',
     AlreadyBudgetFriendlyHeader: 'Ya es económica',
     SlideToSave: 'Desliza para guardar',
-    SlideToSavePartial: 'Desliza para guardar ({{count}})',
+    SlideToSavePartial_one: 'Desliza para guardar ({{count}})',
+    SlideToSavePartial_other: 'Desliza para guardar ({{count}})',
     Loading: {
       Analyzing: 'Analizando tus ingredientes…',
       FindingSavings: 'Buscando formas de ahorrar en esta receta…',

@@ -15,6 +15,43 @@ export const faTranslation: TextCatalogue = {
       Year_one: '{{count}} سال پیش',
       Year_other: '{{count}} سال پیش',
     },
+    Duration: {
+      Minutes_one: '{{count}} دقیقه',
+      Minutes_other: '{{count}} دقیقه',
+      Hours_one: '{{count}} ساعت',
+      Hours_other: '{{count}} ساعت',
+      HoursAndMinutes: '{{time}} ساعت',
+      None: '- دقیقه',
+    },
+    Owner: 'مالک',
+    Unknown: 'نامشخص',
+    UnknownCreator: 'سازندهٔ نامشخص',
+    Controls: {
+      Home: 'خانه',
+      Social: 'اجتماعی',
+      More: 'بیشتر',
+      Search: 'جستجو',
+      Translate: 'ترجمه',
+      Play: 'پخش',
+      Pause: 'مکث',
+      Previous: 'قبلی',
+      Forward: 'جلو',
+      Reload: 'بارگیری دوباره',
+      Reset: 'بازنشانی',
+      GridView: 'نمای شبکه‌ای',
+      Unread: 'خوانده‌نشده',
+      MoveTimer: 'برای جابه‌جایی زمان‌سنج بکشید',
+      ShowPassword: 'نمایش گذرواژه',
+      HidePassword: 'پنهان کردن گذرواژه',
+    },
+    System: {
+      AllowNotifications: 'به تاوو اجازه می‌دهید برایتان اعلان بفرستد؟',
+      Allow: 'اجازه دادن',
+      DontAllow: 'اجازه ندادن',
+      BrowserSettings: 'مجوزهای این صفحه در تنظیمات مرورگر شما تعیین می‌شود.',
+      PhoneSettings:
+        'در تلفن، تنظیمات سیستمی تاوو اینجا باز می‌شود. در مرورگر، کنسول دربارهٔ اعلان‌ها تصمیم می‌گیرد.',
+    },
   },
   Home: {
     Recipes: {
@@ -211,6 +248,7 @@ export const faTranslation: TextCatalogue = {
       AboutUs: {
         title: 'درباره ما',
         Text: 'از اینکه از تاوو استفاده می‌کنید سپاسگزاریم! ما گروه کوچکی هستیم که می‌خواهیم زندگی روزمره را آسان‌تر کنیم. پشتیبانی شما برای ما یک دنیا ارزش دارد و خوشحالیم که در این راه همراه ما هستید. آشپزی خوش بگذرد!',
+        Version: 'نسخه: {{version}}',
       },
       TavoEducation: {
         title: 'شروع کار با تاوو',
@@ -532,6 +570,27 @@ export const faTranslation: TextCatalogue = {
       Body: 'متنی که نوشته‌اید از بین می‌رود.',
       PrimaryButtonText: 'بله، متوقف شود',
       SecondaryButtonText: 'ادامه ویرایش',
+    },
+    Aisles: {
+      Produce: 'میوه و سبزی',
+      Meat: 'گوشت',
+      Seafood: 'غذاهای دریایی',
+      Dairy: 'لبنیات',
+      Bakery: 'نان و شیرینی',
+      Baking: 'مواد شیرینی‌پزی',
+      CannedGoods: 'کنسروها',
+      OilsAndCondiments: 'روغن و سس',
+      Spices: 'ادویه‌ها',
+      NutsAndSeeds: 'مغزها و دانه‌ها',
+      Frozen: 'منجمد',
+      Snacks: 'تنقلات',
+      Drinks: 'نوشیدنی‌ها',
+      Household: 'لوازم خانه',
+      PersonalCare: 'مراقبت شخصی',
+      Baby: 'کودک',
+      Pets: 'حیوانات خانگی',
+      Other: 'سایر',
+      Others: 'بدون دستور',
     },
   },
   DeliverGroceries: {
@@ -1088,6 +1147,8 @@ export const faTranslation: TextCatalogue = {
     BrowserError: {
       title: 'خطای مرورگر',
       bodyWithDescription: 'مرورگر با یک خطای فنی روبه‌رو شد: {{error}}',
+      loadFailed: 'صفحه بارگیری نشد',
+      serverError: 'خطای سرور ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'محتوای مسدودشده',
@@ -1122,6 +1183,10 @@ export const faTranslation: TextCatalogue = {
       tryAgain: 'تلاش دوباره',
       cancel: 'لغو',
       ok: 'باشه',
+    },
+    General: {
+      title: 'متأسفیم :(',
+      body: 'مشکلی پیش آمد. نگران نباشید، تیم ما در حال رسیدگی است!',
     },
   },
   CreateRecipe: {
@@ -1178,7 +1243,8 @@ export const faTranslation: TextCatalogue = {
     title: 'مواد لازم',
     sectionPlaceholder: 'مواد لازم (بخش)',
     ingredientPlaceholder: '+ افزودن ماده...',
-    ingredientCount: '{{count}} ماده',
+    ingredientCount_one: '{{count}} ماده',
+    ingredientCount_other: '{{count}} ماده',
     rules: {
       Required: 'دست‌کم یک ماده لازم است',
     },
@@ -1196,6 +1262,8 @@ export const faTranslation: TextCatalogue = {
     Play: 'پخش ویدیو',
     Fewer: 'کمتر',
     More: 'بیشتر',
+    SaveFailed: 'دستور ذخیره نشد. لطفاً دوباره امتحان کنید.',
+    PhotosFailed: 'یک یا چند عکس بارگذاری نشد. لطفاً اتصال خود را بررسی کنید و دوباره امتحان کنید.',
   },
   RecipeDetailsCard: {
     title: 'جزئیات',
@@ -1269,6 +1337,8 @@ export const faTranslation: TextCatalogue = {
       secondaryButtonText: 'لغو',
       removed: 'برداشته',
       deleted: 'حذف',
+      titleRemove: 'دستور از «{{name}}» برداشته شود؟',
+      titleDelete: '«{{name}}» حذف شود؟',
     },
   },
   RecipeActionsMenu: {
@@ -1304,7 +1374,8 @@ export const faTranslation: TextCatalogue = {
     Share: 'اشتراک‌گذاری',
   },
   FolderListItem: {
-    Recipes: 'دستور ذخیره‌شده',
+    Recipes_one: 'دستور ذخیره‌شده',
+    Recipes_other: 'دستور ذخیره‌شده',
     NoRecipes: 'دستوری ذخیره نشده',
   },
   GeneralErrorModal: {
@@ -1529,7 +1600,8 @@ export const faTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'افزودن دستور به فهرست خرید',
     Subtitle: 'افزودن به خریدها',
-    AddButton: 'افزودن {{count}} مورد',
+    AddButton_one: 'افزودن {{count}} مورد',
+    AddButton_other: 'افزودن {{count}} مورد',
     DialogueModal: {
       Title: 'دستور از قبل اضافه شده',
       Body: '{{recipeName}} از قبل در این فهرست خرید است. می‌خواهید مواد موجود را جایگزین کنید؟',
@@ -2118,9 +2190,13 @@ export const faTranslation: TextCatalogue = {
     Title: 'تاووی {{name}}',
     UnlockCard: {
       Title: 'پروفایل ذائقه خود را باز کنید',
-      Subtitle: '{{count}} دستور دیگر ذخیره کنید تا تاوو چیزهایی پیشنهاد دهد که واقعاً دوست دارید.',
+      Subtitle_one:
+        '{{count}} دستور دیگر ذخیره کنید تا تاوو چیزهایی پیشنهاد دهد که واقعاً دوست دارید.',
+      Subtitle_other:
+        '{{count}} دستور دیگر ذخیره کنید تا تاوو چیزهایی پیشنهاد دهد که واقعاً دوست دارید.',
       Count: '{{count}} از {{total}}',
-      RecipesToGo: '{{count}} دستور مانده',
+      RecipesToGo_one: '{{count}} دستور مانده',
+      RecipesToGo_other: '{{count}} دستور مانده',
     },
     AnalyzingCard: {
       Title: 'در حال تحلیل پروفایل ذائقه شما',
@@ -2269,7 +2345,8 @@ export const faTranslation: TextCatalogue = {
     SaveBadgePrefix: 'صرفه‌جویی ',
     AlreadyBudgetFriendlyHeader: 'همین حالا به‌صرفه است',
     SlideToSave: 'برای صرفه‌جویی بکشید',
-    SlideToSavePartial: 'برای اعمال {{count}} جایگزین بکشید',
+    SlideToSavePartial_one: 'برای اعمال {{count}} جایگزین بکشید',
+    SlideToSavePartial_other: 'برای اعمال {{count}} جایگزین بکشید',
     Loading: {
       Analyzing: 'در حال تحلیل مواد لازم شما…',
       FindingSavings: 'در حال یافتن راه‌های صرفه‌جویی در این دستور…',

@@ -15,6 +15,44 @@ export const filTranslation: TextCatalogue = {
       Year_one: '{{count}} taon ang nakalipas',
       Year_other: '{{count}} taon ang nakalipas',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} oras',
+      Hours_other: '{{count}} oras',
+      HoursAndMinutes: '{{time}} oras',
+      None: '- min',
+    },
+    Owner: 'May-ari',
+    Unknown: 'Hindi kilala',
+    UnknownCreator: 'Hindi kilalang creator',
+    Controls: {
+      Home: 'Simula',
+      Social: 'Mga kaibigan',
+      More: 'Higit pa',
+      Search: 'Maghanap',
+      Translate: 'Isalin',
+      Play: 'I-play',
+      Pause: 'I-pause',
+      Previous: 'Nauna',
+      Forward: 'Pasulong',
+      Reload: 'I-reload',
+      Reset: 'I-reset',
+      GridView: 'Grid na view',
+      Unread: 'Hindi pa nababasa',
+      MoveTimer: 'I-drag para ilipat ang timer',
+      ShowPassword: 'Ipakita ang password',
+      HidePassword: 'Itago ang password',
+    },
+    System: {
+      AllowNotifications: 'Payagan ang Tavo na magpadala sa iyo ng mga notification?',
+      Allow: 'Payagan',
+      DontAllow: 'Huwag payagan',
+      BrowserSettings:
+        'Nasa sariling setting ng browser mo kung ano ang puwedeng gawin ng page na ito.',
+      PhoneSettings:
+        'Sa telepono, dito bumubukas ang mga system setting ng Tavo. Sa browser, ang console ang nagpapasya sa mga notification.',
+    },
   },
   Home: {
     Recipes: {
@@ -211,6 +249,7 @@ export const filTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Tungkol sa Amin',
         Text: 'Salamat sa paggamit ng Tavo! Maliit na team kami na gustong makatulong sa araw-araw na buhay ng mga user. Napakahalaga sa amin ng suporta mo, at laking pasasalamat namin na kasama ka sa biyaheng ito. Masayang pagluluto!',
+        Version: 'Bersyon: {{version}}',
       },
       TavoEducation: {
         title: 'Pagsisimula sa Tavo',
@@ -533,6 +572,27 @@ export const filTranslation: TextCatalogue = {
       Body: 'Mawawala ang text na na-type mo.',
       PrimaryButtonText: 'Oo, itigil',
       SecondaryButtonText: 'Ituloy ang pag-edit',
+    },
+    Aisles: {
+      Produce: 'Gulay at prutas',
+      Meat: 'Karne',
+      Seafood: 'Isda at lamang-dagat',
+      Dairy: 'Gatas at keso',
+      Bakery: 'Tinapay',
+      Baking: 'Pang-bake',
+      CannedGoods: 'De-lata',
+      OilsAndCondiments: 'Mantika at sarsa',
+      Spices: 'Pampalasa',
+      NutsAndSeeds: 'Mani at buto',
+      Frozen: 'Frozen na pagkain',
+      Snacks: 'Meryenda',
+      Drinks: 'Inumin',
+      Household: 'Gamit sa bahay',
+      PersonalCare: 'Pangangalaga sa sarili',
+      Baby: 'Para sa sanggol',
+      Pets: 'Para sa alagang hayop',
+      Other: 'Iba pa',
+      Others: 'Walang recipe',
     },
   },
   DeliverGroceries: {
@@ -1099,6 +1159,8 @@ export const filTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Error sa Browser',
       bodyWithDescription: 'Nagkaroon ng teknikal na error ang browser: {{error}}',
+      loadFailed: 'Hindi na-load ang page',
+      serverError: 'Error sa server ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Na-block ang Content',
@@ -1135,6 +1197,10 @@ export const filTranslation: TextCatalogue = {
       tryAgain: 'Subukan Ulit',
       cancel: 'Kanselahin',
       ok: 'OK',
+    },
+    General: {
+      title: 'Pasensya na :(',
+      body: 'Nagkaproblema. Huwag mag-alala, inaayos na ito ng team namin!',
     },
   },
   CreateRecipe: {
@@ -1191,7 +1257,8 @@ export const filTranslation: TextCatalogue = {
     title: 'Mga sangkap',
     sectionPlaceholder: 'Mga sangkap (Seksyon)',
     ingredientPlaceholder: '+ Magdagdag ng sangkap...',
-    ingredientCount: '{{count}} sangkap',
+    ingredientCount_one: '{{count}} sangkap',
+    ingredientCount_other: '{{count}} sangkap',
     rules: {
       Required: 'Kailangan ng kahit isang sangkap',
     },
@@ -1209,6 +1276,9 @@ export const filTranslation: TextCatalogue = {
     Play: 'I-play ang video',
     Fewer: 'Mas kaunti',
     More: 'Higit pa',
+    SaveFailed: 'Hindi na-save ang recipe. Subukan ulit.',
+    PhotosFailed:
+      'May isa o higit pang photo na hindi na-upload. Tingnan ang koneksyon mo at subukan ulit.',
   },
   RecipeDetailsCard: {
     title: 'Mga detalye',
@@ -1285,6 +1355,8 @@ export const filTranslation: TextCatalogue = {
       secondaryButtonText: 'Kanselahin',
       removed: 'aalisin din',
       deleted: 'buburahin din',
+      titleRemove: "Alisin ang recipe sa '{{name}}'?",
+      titleDelete: "Burahin ang '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1320,7 +1392,8 @@ export const filTranslation: TextCatalogue = {
     Share: 'I-share',
   },
   FolderListItem: {
-    Recipes: 'recipe ang naka-save',
+    Recipes_one: 'recipe ang naka-save',
+    Recipes_other: 'recipe ang naka-save',
     NoRecipes: 'Walang naka-save na recipe',
   },
   GeneralErrorModal: {
@@ -1545,7 +1618,8 @@ export const filTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Idagdag ang recipe sa listahan ng grocery',
     Subtitle: 'Idagdag sa Grocery',
-    AddButton: 'Magdagdag ng {{count}} item',
+    AddButton_one: 'Magdagdag ng {{count}} item',
+    AddButton_other: 'Magdagdag ng {{count}} item',
     DialogueModal: {
       Title: 'Naidagdag Na ang Recipe',
       Body: 'Nasa listahan ng grocery na ito na ang {{recipeName}}. Gusto mo bang palitan ang mga kasalukuyang sangkap?',
@@ -2152,10 +2226,13 @@ export const filTranslation: TextCatalogue = {
     Title: 'Tavo ni {{name}}',
     UnlockCard: {
       Title: 'I-unlock ang taste profile mo',
-      Subtitle:
+      Subtitle_one:
+        'Mag-save pa ng {{count}} recipe at magsisimula ang Tavo na magrekomenda ng mga talagang magugustuhan mo.',
+      Subtitle_other:
         'Mag-save pa ng {{count}} recipe at magsisimula ang Tavo na magrekomenda ng mga talagang magugustuhan mo.',
       Count: '{{count}} sa {{total}}',
-      RecipesToGo: '{{count}} recipe na lang',
+      RecipesToGo_one: '{{count}} recipe na lang',
+      RecipesToGo_other: '{{count}} recipe na lang',
     },
     AnalyzingCard: {
       Title: 'Sinusuri ang taste profile mo',
@@ -2306,7 +2383,8 @@ export const filTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Tipid na ',
     AlreadyBudgetFriendlyHeader: 'Swak na sa budget',
     SlideToSave: 'I-slide para makatipid',
-    SlideToSavePartial: 'I-slide para sa {{count}} pamalit',
+    SlideToSavePartial_one: 'I-slide para sa {{count}} pamalit',
+    SlideToSavePartial_other: 'I-slide para sa {{count}} pamalit',
     Loading: {
       Analyzing: 'Sinusuri ang mga sangkap mo…',
       FindingSavings: 'Humahanap ng paraan para makatipid sa recipe na ito…',

@@ -15,6 +15,43 @@ export const frTranslation: TextCatalogue = {
       Year_one: 'il y a {{count}} an',
       Year_other: 'il y a {{count}} ans',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} h',
+      Hours_other: '{{count}} h',
+      HoursAndMinutes: '{{time}} h',
+      None: '- min',
+    },
+    Owner: 'Propriétaire',
+    Unknown: 'Inconnu',
+    UnknownCreator: 'Créateur inconnu',
+    Controls: {
+      Home: 'Accueil',
+      Social: 'Social',
+      More: 'Plus',
+      Search: 'Rechercher',
+      Translate: 'Traduire',
+      Play: 'Lire',
+      Pause: 'Pause',
+      Previous: 'Précédent',
+      Forward: 'Suivant',
+      Reload: 'Actualiser',
+      Reset: 'Réinitialiser',
+      GridView: 'Affichage en grille',
+      Unread: 'Non lu',
+      MoveTimer: 'Faites glisser pour déplacer le minuteur',
+      ShowPassword: 'Afficher le mot de passe',
+      HidePassword: 'Masquer le mot de passe',
+    },
+    System: {
+      AllowNotifications: 'Autoriser Tavo à vous envoyer des notifications ?',
+      Allow: 'Autoriser',
+      DontAllow: 'Refuser',
+      BrowserSettings: 'Les autorisations de cette page se règlent dans votre navigateur.',
+      PhoneSettings:
+        'Sur un téléphone, les réglages système de Tavo s’ouvrent ici. Dans un navigateur, la console décide des notifications.',
+    },
   },
   Home: {
     Recipes: {
@@ -186,6 +223,7 @@ export const frTranslation: TextCatalogue = {
       AboutUs: {
         title: 'À propos de nous',
         Text: 'Merci d’utiliser Tavo ! Nous sommes une petite équipe qui cherche à vous simplifier le quotidien. Votre soutien compte énormément pour nous, et nous sommes ravis de vous avoir à nos côtés. Bonne cuisine !',
+        Version: 'Version : {{version}}',
       },
       TavoEducation: { title: 'Bien démarrer avec Tavo' },
       WhatIsNew: { title: 'Nouveautés' },
@@ -380,6 +418,27 @@ export const frTranslation: TextCatalogue = {
       Body: 'Le texte que vous avez saisi sera perdu.',
       PrimaryButtonText: 'Oui, arrêter',
       SecondaryButtonText: 'Continuer la saisie',
+    },
+    Aisles: {
+      Produce: 'Fruits et légumes',
+      Meat: 'Viande',
+      Seafood: 'Poissons et fruits de mer',
+      Dairy: 'Produits laitiers',
+      Bakery: 'Boulangerie',
+      Baking: 'Pâtisserie',
+      CannedGoods: 'Conserves',
+      OilsAndCondiments: 'Huiles et condiments',
+      Spices: 'Épices',
+      NutsAndSeeds: 'Noix et graines',
+      Frozen: 'Surgelés',
+      Snacks: 'En-cas',
+      Drinks: 'Boissons',
+      Household: 'Maison',
+      PersonalCare: 'Hygiène',
+      Baby: 'Bébé',
+      Pets: 'Animaux',
+      Other: 'Autres',
+      Others: 'Sans recette',
     },
   },
   DeliverGroceries: {
@@ -865,6 +924,8 @@ export const frTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Erreur du navigateur',
       bodyWithDescription: 'Le navigateur a rencontré une erreur technique : {{error}}',
+      loadFailed: 'La page n’a pas pu être chargée',
+      serverError: 'Erreur du serveur ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Contenu bloqué',
@@ -898,6 +959,10 @@ export const frTranslation: TextCatalogue = {
       },
     },
     Buttons: { tryAgain: 'Réessayer', cancel: 'Annuler', ok: 'OK' },
+    General: {
+      title: 'Nous sommes désolés :(',
+      body: 'Un problème est survenu. Pas d’inquiétude, notre équipe s’en occupe !',
+    },
   },
   CreateRecipe: {
     title: 'Créer une recette',
@@ -944,7 +1009,8 @@ export const frTranslation: TextCatalogue = {
     title: 'Ingrédients',
     sectionPlaceholder: 'Ingrédients (section)',
     ingredientPlaceholder: '+ Ajouter un ingrédient...',
-    ingredientCount: 'Ingrédients : {{count}}',
+    ingredientCount_one: '{{count}} ingrédient',
+    ingredientCount_other: '{{count}} ingrédients',
     rules: { Required: 'Au moins un ingrédient est obligatoire' },
     dialogueModal: {
       title: 'Supprimer la section ?',
@@ -960,6 +1026,9 @@ export const frTranslation: TextCatalogue = {
     Play: 'Lire la vidéo',
     Fewer: 'Moins',
     More: 'Plus',
+    SaveFailed: 'La recette n’a pas pu être enregistrée. Veuillez réessayer.',
+    PhotosFailed:
+      'Une ou plusieurs photos n’ont pas pu être envoyées. Vérifiez votre connexion et réessayez.',
   },
   RecipeDetailsCard: {
     title: 'Détails',
@@ -1036,6 +1105,8 @@ export const frTranslation: TextCatalogue = {
       secondaryButtonText: 'Annuler',
       removed: 'retirée',
       deleted: 'supprimée',
+      titleRemove: 'Retirer la recette de « {{name}} » ?',
+      titleDelete: 'Supprimer « {{name}} » ?',
     },
   },
   RecipeActionsMenu: {
@@ -1070,7 +1141,11 @@ export const frTranslation: TextCatalogue = {
     ViewProfile: 'Voir le profil',
     Share: 'Partager',
   },
-  FolderListItem: { Recipes: 'recettes enregistrées', NoRecipes: 'Aucune recette enregistrée' },
+  FolderListItem: {
+    Recipes_one: 'recette enregistrée',
+    Recipes_other: 'recettes enregistrées',
+    NoRecipes: 'Aucune recette enregistrée',
+  },
   GeneralErrorModal: {
     title: 'Erreur',
     body: 'Veuillez réessayer plus tard',
@@ -1273,7 +1348,8 @@ export const frTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Ajouter la recette à la liste de courses',
     Subtitle: 'Ajouter aux courses',
-    AddButton: 'Ajouter ({{count}})',
+    AddButton_one: 'Ajouter ({{count}})',
+    AddButton_other: 'Ajouter ({{count}})',
     DialogueModal: {
       Title: 'Recette déjà ajoutée',
       Body: '{{recipeName}} figure déjà dans cette liste de courses. Voulez-vous remplacer les ingrédients existants ?',
@@ -1861,10 +1937,13 @@ export const frTranslation: TextCatalogue = {
     Title: 'Le Tavo de {{name}}',
     UnlockCard: {
       Title: 'Débloquez votre profil gustatif',
-      Subtitle:
-        'Encore {{count}} à enregistrer et Tavo commencera à vous recommander les recettes que vous aimerez vraiment.',
+      Subtitle_one:
+        'Enregistrez encore {{count}} recette et Tavo commencera à vous recommander ce que vous aimerez vraiment.',
+      Subtitle_other:
+        'Enregistrez encore {{count}} recettes et Tavo commencera à vous recommander ce que vous aimerez vraiment.',
       Count: '{{count}} sur {{total}}',
-      RecipesToGo: 'Plus que {{count}} à enregistrer',
+      RecipesToGo_one: 'Plus que {{count}} recette',
+      RecipesToGo_other: 'Plus que {{count}} recettes',
     },
     AnalyzingCard: {
       Title: 'Analyse de votre profil gustatif',
@@ -2009,7 +2088,8 @@ export const frTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Économie ',
     AlreadyBudgetFriendlyHeader: 'Déjà économique',
     SlideToSave: 'Glissez pour enregistrer',
-    SlideToSavePartial: 'Glissez pour enregistrer ({{count}})',
+    SlideToSavePartial_one: 'Glissez pour enregistrer ({{count}})',
+    SlideToSavePartial_other: 'Glissez pour enregistrer ({{count}})',
     Loading: {
       Analyzing: 'Analyse de vos ingrédients…',
       FindingSavings: 'Recherche d’économies sur cette recette…',

@@ -20,6 +20,42 @@ export const heTranslation: TextCatalogue = {
       Year_other: 'לפני {{count}} שנים',
       Year_two: 'לפני שנתיים',
     },
+    Duration: {
+      Minutes_one: "{{count}} דק'",
+      Minutes_other: "{{count}} דק'",
+      Hours_one: "{{count}} שע'",
+      Hours_other: "{{count}} שע'",
+      HoursAndMinutes: "{{time}} שע'",
+      None: "- דק'",
+    },
+    Owner: 'בעלים',
+    Unknown: 'לא ידוע',
+    UnknownCreator: 'יוצר לא ידוע',
+    Controls: {
+      Home: 'בית',
+      Social: 'חברתי',
+      More: 'עוד',
+      Search: 'חיפוש',
+      Translate: 'תרגום',
+      Play: 'הפעלה',
+      Pause: 'השהיה',
+      Previous: 'הקודם',
+      Forward: 'קדימה',
+      Reload: 'טעינה מחדש',
+      Reset: 'איפוס',
+      GridView: 'תצוגת רשת',
+      Unread: 'לא נקרא',
+      MoveTimer: 'גרור כדי להזיז את הטיימר',
+      ShowPassword: 'הצגת הסיסמה',
+      HidePassword: 'הסתרת הסיסמה',
+    },
+    System: {
+      AllowNotifications: 'לאפשר לטאוו לשלוח לך התראות?',
+      Allow: 'לאפשר',
+      DontAllow: 'לא לאפשר',
+      BrowserSettings: 'ההרשאות של הדף הזה נקבעות בהגדרות הדפדפן שלך.',
+      PhoneSettings: 'בטלפון נפתחות כאן הגדרות המערכת של טאוו. בדפדפן, המסוף קובע לגבי ההתראות.',
+    },
   },
   Home: {
     Recipes: {
@@ -213,6 +249,7 @@ export const heTranslation: TextCatalogue = {
       AboutUs: {
         title: 'מי אנחנו',
         Text: 'תודה שאתה משתמש בטאוו! אנחנו צוות קטן שמנסה להקל על חיי היומיום. התמיכה שלך חשובה לנו מאוד, ואנחנו אסירי תודה שאתה איתנו במסע הזה. בישול מהנה!',
+        Version: 'גרסה: {{version}}',
       },
       TavoEducation: {
         title: 'צעדים ראשונים עם Tavo',
@@ -534,6 +571,27 @@ export const heTranslation: TextCatalogue = {
       Body: 'הטקסט שהקלדת יאבד.',
       PrimaryButtonText: 'כן, להפסיק',
       SecondaryButtonText: 'להמשיך לערוך',
+    },
+    Aisles: {
+      Produce: 'פירות וירקות',
+      Meat: 'בשר',
+      Seafood: 'דגים ופירות ים',
+      Dairy: 'מוצרי חלב',
+      Bakery: 'מאפייה',
+      Baking: 'אפייה',
+      CannedGoods: 'שימורים',
+      OilsAndCondiments: 'שמנים ורטבים',
+      Spices: 'תבלינים',
+      NutsAndSeeds: 'אגוזים וזרעים',
+      Frozen: 'קפואים',
+      Snacks: 'חטיפים',
+      Drinks: 'משקאות',
+      Household: 'לבית',
+      PersonalCare: 'טיפוח',
+      Baby: 'תינוקות',
+      Pets: 'חיות מחמד',
+      Other: 'אחר',
+      Others: 'ללא מתכון',
     },
   },
   DeliverGroceries: {
@@ -1082,6 +1140,8 @@ export const heTranslation: TextCatalogue = {
     BrowserError: {
       title: 'שגיאת דפדפן',
       bodyWithDescription: 'הדפדפן נתקל בשגיאה טכנית: {{error}}',
+      loadFailed: 'טעינת הדף נכשלה',
+      serverError: 'שגיאת שרת ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'התוכן נחסם',
@@ -1114,6 +1174,10 @@ export const heTranslation: TextCatalogue = {
       tryAgain: 'ניסיון נוסף',
       cancel: 'ביטול',
       ok: 'אישור',
+    },
+    General: {
+      title: 'אנחנו מצטערים :(',
+      body: 'משהו השתבש. אל דאגה, הצוות שלנו מטפל בזה!',
     },
   },
   CreateRecipe: {
@@ -1170,7 +1234,8 @@ export const heTranslation: TextCatalogue = {
     title: 'מצרכים',
     sectionPlaceholder: 'מצרכים (חלק)',
     ingredientPlaceholder: '+ הוספת מצרך...',
-    ingredientCount: 'מצרכים: {{count}}',
+    ingredientCount_one: 'מצרכים: {{count}}',
+    ingredientCount_other: 'מצרכים: {{count}}',
     rules: {
       Required: 'נדרש לפחות מצרך אחד',
     },
@@ -1188,6 +1253,8 @@ export const heTranslation: TextCatalogue = {
     Play: 'הפעלת הסרטון',
     Fewer: 'פחות',
     More: 'עוד',
+    SaveFailed: 'שמירת המתכון נכשלה. נסה שוב.',
+    PhotosFailed: 'העלאת תמונה אחת או יותר נכשלה. בדוק את החיבור ונסה שוב.',
   },
   RecipeDetailsCard: {
     title: 'פרטים',
@@ -1261,6 +1328,8 @@ export const heTranslation: TextCatalogue = {
       secondaryButtonText: 'ביטול',
       removed: 'יוסר',
       deleted: 'יימחק',
+      titleRemove: "להסיר את המתכון מהתיקייה '{{name}}'?",
+      titleDelete: "למחוק את '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1296,7 +1365,8 @@ export const heTranslation: TextCatalogue = {
     Share: 'שיתוף',
   },
   FolderListItem: {
-    Recipes: 'מתכונים שמורים',
+    Recipes_one: 'מתכונים שמורים',
+    Recipes_other: 'מתכונים שמורים',
     NoRecipes: 'אין מתכונים שמורים',
   },
   GeneralErrorModal: {
@@ -1520,7 +1590,8 @@ export const heTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'הוספת המתכון לרשימת הקניות',
     Subtitle: 'הוספה לקניות',
-    AddButton: 'הוספת פריטים ({{count}})',
+    AddButton_one: 'הוספת פריטים ({{count}})',
+    AddButton_other: 'הוספת פריטים ({{count}})',
     DialogueModal: {
       Title: 'המתכון כבר נוסף',
       Body: '{{recipeName}} כבר נמצא ברשימת הקניות הזו. להחליף את המצרכים הקיימים?',
@@ -2102,9 +2173,11 @@ export const heTranslation: TextCatalogue = {
     Title: 'ה-Tavo של {{name}}',
     UnlockCard: {
       Title: 'פתח את פרופיל הטעמים שלך',
-      Subtitle: 'מתכונים שנשאר לשמור: {{count}}. אחר כך טאוו יתחיל להמליץ על מה שבאמת תאהב.',
+      Subtitle_one: 'מתכונים שנשאר לשמור: {{count}}. אחר כך טאוו יתחיל להמליץ על מה שבאמת תאהב.',
+      Subtitle_other: 'מתכונים שנשאר לשמור: {{count}}. אחר כך טאוו יתחיל להמליץ על מה שבאמת תאהב.',
       Count: '{{count}} מתוך {{total}}',
-      RecipesToGo: 'נשארו מתכונים: {{count}}',
+      RecipesToGo_one: 'נשארו מתכונים: {{count}}',
+      RecipesToGo_other: 'נשארו מתכונים: {{count}}',
     },
     AnalyzingCard: {
       Title: 'מנתח את פרופיל הטעמים שלך',
@@ -2252,7 +2325,8 @@ export const heTranslation: TextCatalogue = {
     SaveBadgePrefix: 'חיסכון של ',
     AlreadyBudgetFriendlyHeader: 'כבר חסכוני',
     SlideToSave: 'החלק כדי לחסוך',
-    SlideToSavePartial: 'החלק כדי לחסוך (תחליפים: {{count}})',
+    SlideToSavePartial_one: 'החלק כדי לחסוך (תחליפים: {{count}})',
+    SlideToSavePartial_other: 'החלק כדי לחסוך (תחליפים: {{count}})',
     Loading: {
       Analyzing: 'מנתח את המצרכים שלך…',
       FindingSavings: 'מחפש דרכים לחסוך במתכון הזה…',

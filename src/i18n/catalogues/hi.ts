@@ -15,6 +15,42 @@ export const hiTranslation: TextCatalogue = {
       Year_one: '{{count}} साल पहले',
       Year_other: '{{count}} साल पहले',
     },
+    Duration: {
+      Minutes_one: '{{count}} मिनट',
+      Minutes_other: '{{count}} मिनट',
+      Hours_one: '{{count}} घंटा',
+      Hours_other: '{{count}} घंटे',
+      HoursAndMinutes: '{{time}} घंटे',
+      None: '- मिनट',
+    },
+    Owner: 'मालिक',
+    Unknown: 'अज्ञात',
+    UnknownCreator: 'अज्ञात क्रिएटर',
+    Controls: {
+      Home: 'होम',
+      Social: 'सोशल',
+      More: 'और',
+      Search: 'खोजें',
+      Translate: 'अनुवाद करें',
+      Play: 'चलाएं',
+      Pause: 'रोकें',
+      Previous: 'पिछला',
+      Forward: 'आगे',
+      Reload: 'फिर से लोड करें',
+      Reset: 'रीसेट करें',
+      GridView: 'ग्रिड व्यू',
+      Unread: 'अपठित',
+      MoveTimer: 'टाइमर को हटाने के लिए खींचें',
+      ShowPassword: 'पासवर्ड दिखाएं',
+      HidePassword: 'पासवर्ड छिपाएं',
+    },
+    System: {
+      AllowNotifications: 'तावो को आपको सूचनाएं भेजने दें?',
+      Allow: 'अनुमति दें',
+      DontAllow: 'अनुमति न दें',
+      BrowserSettings: 'इस पेज की अनुमतियाँ आपके ब्राउज़र की सेटिंग्स में रहती हैं।',
+      PhoneSettings: 'फ़ोन पर यहाँ तावो की सिस्टम सेटिंग्स खुलती हैं। ब्राउज़र में सूचनाओं का फ़ैसला कंसोल करता है।',
+    },
   },
   Home: {
     Recipes: {
@@ -208,6 +244,7 @@ export const hiTranslation: TextCatalogue = {
       AboutUs: {
         title: 'हमारे बारे में',
         Text: 'तावो का उपयोग करने के लिए धन्यवाद! हम एक छोटी टीम हैं जो लोगों की रोज़मर्रा की ज़िंदगी आसान बनाने की कोशिश कर रही है। आपका साथ हमारे लिए बहुत मायने रखता है, और इस सफ़र में आपके होने के लिए हम दिल से आभारी हैं। खुशी से पकाएं!',
+        Version: 'संस्करण: {{version}}',
       },
       TavoEducation: {
         title: 'तावो के साथ शुरुआत',
@@ -529,6 +566,27 @@ export const hiTranslation: TextCatalogue = {
       Body: 'आपका लिखा हुआ टेक्स्ट मिट जाएगा।',
       PrimaryButtonText: 'हाँ, बंद करें',
       SecondaryButtonText: 'संपादन जारी रखें',
+    },
+    Aisles: {
+      Produce: 'फल और सब्ज़ियाँ',
+      Meat: 'मांस',
+      Seafood: 'समुद्री भोजन',
+      Dairy: 'डेयरी',
+      Bakery: 'ब्रेड और बेकरी',
+      Baking: 'बेकिंग का सामान',
+      CannedGoods: 'डिब्बाबंद सामान',
+      OilsAndCondiments: 'तेल और सॉस',
+      Spices: 'मसाले',
+      NutsAndSeeds: 'मेवे और बीज',
+      Frozen: 'फ़्रोज़न',
+      Snacks: 'स्नैक्स',
+      Drinks: 'पेय',
+      Household: 'घरेलू सामान',
+      PersonalCare: 'निजी देखभाल',
+      Baby: 'शिशु',
+      Pets: 'पालतू जानवर',
+      Other: 'अन्य',
+      Others: 'बिना रेसिपी के',
     },
   },
   DeliverGroceries: {
@@ -1080,6 +1138,8 @@ export const hiTranslation: TextCatalogue = {
     BrowserError: {
       title: 'ब्राउज़र में त्रुटि',
       bodyWithDescription: 'ब्राउज़र में तकनीकी त्रुटि हुई: {{error}}',
+      loadFailed: 'पेज लोड नहीं हो सका',
+      serverError: 'सर्वर त्रुटि ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'सामग्री ब्लॉक की गई',
@@ -1114,6 +1174,10 @@ export const hiTranslation: TextCatalogue = {
       tryAgain: 'पुनः प्रयास करें',
       cancel: 'रद्द करें',
       ok: 'ठीक है',
+    },
+    General: {
+      title: 'हमें खेद है :(',
+      body: 'कुछ गड़बड़ हो गई। चिंता न करें, हमारी टीम इसे ठीक कर रही है!',
     },
   },
   CreateRecipe: {
@@ -1170,7 +1234,8 @@ export const hiTranslation: TextCatalogue = {
     title: 'सामग्री',
     sectionPlaceholder: 'सामग्री (भाग)',
     ingredientPlaceholder: '+ सामग्री जोड़ें...',
-    ingredientCount: '{{count}} सामग्री',
+    ingredientCount_one: '{{count}} सामग्री',
+    ingredientCount_other: '{{count}} सामग्री',
     rules: {
       Required: 'कम से कम एक सामग्री ज़रूरी है',
     },
@@ -1188,6 +1253,8 @@ export const hiTranslation: TextCatalogue = {
     Play: 'वीडियो चलाएं',
     Fewer: 'कम करें',
     More: 'बढ़ाएं',
+    SaveFailed: 'रेसिपी सेव नहीं हो सकी। कृपया पुनः प्रयास करें।',
+    PhotosFailed: 'एक या अधिक फ़ोटो अपलोड नहीं हो सकीं। कृपया अपना कनेक्शन जाँचें और पुनः प्रयास करें।',
   },
   RecipeDetailsCard: {
     title: 'विवरण',
@@ -1261,6 +1328,8 @@ export const hiTranslation: TextCatalogue = {
       secondaryButtonText: 'रद्द करें',
       removed: 'निकाल दी जाएगी,',
       deleted: 'हटा दी जाएगी,',
+      titleRemove: "'{{name}}' से रेसिपी निकालें?",
+      titleDelete: "'{{name}}' हटाएं?",
     },
   },
   RecipeActionsMenu: {
@@ -1296,7 +1365,8 @@ export const hiTranslation: TextCatalogue = {
     Share: 'साझा करें',
   },
   FolderListItem: {
-    Recipes: 'सेव की गई रेसिपी',
+    Recipes_one: 'सेव की गई रेसिपी',
+    Recipes_other: 'सेव की गई रेसिपी',
     NoRecipes: 'कोई रेसिपी सेव नहीं है',
   },
   GeneralErrorModal: {
@@ -1520,7 +1590,8 @@ export const hiTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'किराने की सूची में रेसिपी जोड़ें',
     Subtitle: 'किराने में जोड़ें',
-    AddButton: '{{count}} चीज़ें जोड़ें',
+    AddButton_one: '{{count}} चीज़ें जोड़ें',
+    AddButton_other: '{{count}} चीज़ें जोड़ें',
     DialogueModal: {
       Title: 'रेसिपी पहले से जुड़ी है',
       Body: '{{recipeName}} पहले से इस किराने की सूची में है। क्या आप मौजूदा सामग्री बदलना चाहते हैं?',
@@ -2103,9 +2174,11 @@ export const hiTranslation: TextCatalogue = {
     Title: '{{name}} का तावो',
     UnlockCard: {
       Title: 'अपनी स्वाद प्रोफ़ाइल अनलॉक करें',
-      Subtitle: '{{count}} और रेसिपी सेव करें, फिर तावो वही सुझाएगा जो आपको सच में पसंद आएगा।',
+      Subtitle_one: '{{count}} और रेसिपी सेव करें, फिर तावो वही सुझाएगा जो आपको सच में पसंद आएगा।',
+      Subtitle_other: '{{count}} और रेसिपी सेव करें, फिर तावो वही सुझाएगा जो आपको सच में पसंद आएगा।',
       Count: '{{total}} में से {{count}}',
-      RecipesToGo: '{{count}} रेसिपी बाकी',
+      RecipesToGo_one: '{{count}} रेसिपी बाकी',
+      RecipesToGo_other: '{{count}} रेसिपी बाकी',
     },
     AnalyzingCard: {
       Title: 'आपकी स्वाद प्रोफ़ाइल का विश्लेषण हो रहा है',
@@ -2253,7 +2326,8 @@ export const hiTranslation: TextCatalogue = {
     SaveBadgePrefix: 'बचत ',
     AlreadyBudgetFriendlyHeader: 'पहले से ही किफ़ायती',
     SlideToSave: 'बचत के लिए स्लाइड करें',
-    SlideToSavePartial: '{{count}} बदलाव अपनाने के लिए स्लाइड करें',
+    SlideToSavePartial_one: '{{count}} बदलाव अपनाने के लिए स्लाइड करें',
+    SlideToSavePartial_other: '{{count}} बदलाव अपनाने के लिए स्लाइड करें',
     Loading: {
       Analyzing: 'आपकी सामग्री का विश्लेषण हो रहा है…',
       FindingSavings: 'इस रेसिपी पर बचत के तरीके खोजे जा रहे हैं…',

@@ -15,6 +15,43 @@ export const idTranslation: TextCatalogue = {
       Year_one: '{{count}} tahun yang lalu',
       Year_other: '{{count}} tahun yang lalu',
     },
+    Duration: {
+      Minutes_one: '{{count}} mnt',
+      Minutes_other: '{{count}} mnt',
+      Hours_one: '{{count}} jam',
+      Hours_other: '{{count}} jam',
+      HoursAndMinutes: '{{time}} jam',
+      None: '- mnt',
+    },
+    Owner: 'Pemilik',
+    Unknown: 'Tidak diketahui',
+    UnknownCreator: 'Kreator tidak diketahui',
+    Controls: {
+      Home: 'Beranda',
+      Social: 'Sosial',
+      More: 'Lainnya',
+      Search: 'Cari',
+      Translate: 'Terjemahkan',
+      Play: 'Putar',
+      Pause: 'Jeda',
+      Previous: 'Sebelumnya',
+      Forward: 'Maju',
+      Reload: 'Muat ulang',
+      Reset: 'Setel ulang',
+      GridView: 'Tampilan kisi',
+      Unread: 'Belum dibaca',
+      MoveTimer: 'Seret untuk memindahkan timer',
+      ShowPassword: 'Tampilkan kata sandi',
+      HidePassword: 'Sembunyikan kata sandi',
+    },
+    System: {
+      AllowNotifications: 'Izinkan Tavo mengirimi Anda pemberitahuan?',
+      Allow: 'Izinkan',
+      DontAllow: 'Jangan izinkan',
+      BrowserSettings: 'Izin untuk halaman ini diatur di pengaturan peramban Anda.',
+      PhoneSettings:
+        'Di ponsel, pengaturan sistem Tavo terbuka di sini. Di peramban, konsol yang menentukan pemberitahuan.',
+    },
   },
   Home: {
     Recipes: {
@@ -212,6 +249,7 @@ export const idTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Tentang Kami',
         Text: 'Terima kasih telah menggunakan Tavo! Kami adalah tim kecil yang berusaha membantu pengguna dalam kehidupan sehari-hari. Dukungan Anda sangat berarti bagi kami, dan kami sangat bersyukur Anda ikut dalam perjalanan ini. Selamat memasak!',
+        Version: 'Versi: {{version}}',
       },
       TavoEducation: {
         title: 'Memulai dengan Tavo',
@@ -534,6 +572,27 @@ export const idTranslation: TextCatalogue = {
       Body: 'Teks yang Anda ketik akan hilang.',
       PrimaryButtonText: 'Ya, berhenti',
       SecondaryButtonText: 'Lanjut mengedit',
+    },
+    Aisles: {
+      Produce: 'Sayur dan buah',
+      Meat: 'Daging',
+      Seafood: 'Makanan laut',
+      Dairy: 'Produk susu',
+      Bakery: 'Roti dan kue',
+      Baking: 'Bahan kue',
+      CannedGoods: 'Makanan kaleng',
+      OilsAndCondiments: 'Minyak dan saus',
+      Spices: 'Bumbu',
+      NutsAndSeeds: 'Kacang dan biji-bijian',
+      Frozen: 'Makanan beku',
+      Snacks: 'Camilan',
+      Drinks: 'Minuman',
+      Household: 'Rumah tangga',
+      PersonalCare: 'Perawatan diri',
+      Baby: 'Bayi',
+      Pets: 'Hewan peliharaan',
+      Other: 'Lainnya',
+      Others: 'Tanpa resep',
     },
   },
   DeliverGroceries: {
@@ -1096,6 +1155,8 @@ export const idTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Kesalahan Peramban',
       bodyWithDescription: 'Peramban mengalami kesalahan teknis: {{error}}',
+      loadFailed: 'Halaman gagal dimuat',
+      serverError: 'Kesalahan server ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Konten Diblokir',
@@ -1132,6 +1193,10 @@ export const idTranslation: TextCatalogue = {
       tryAgain: 'Coba Lagi',
       cancel: 'Membatalkan',
       ok: 'OKE',
+    },
+    General: {
+      title: 'Kami mohon maaf :(',
+      body: 'Terjadi kesalahan. Jangan khawatir, tim kami sedang menanganinya!',
     },
   },
   CreateRecipe: {
@@ -1188,7 +1253,8 @@ export const idTranslation: TextCatalogue = {
     title: 'Bahan-bahan',
     sectionPlaceholder: 'Bahan-bahan (Bagian)',
     ingredientPlaceholder: '+ Tambahkan bahan...',
-    ingredientCount: '{{count}} bahan',
+    ingredientCount_one: '{{count}} bahan',
+    ingredientCount_other: '{{count}} bahan',
     rules: {
       Required: 'Setidaknya satu bahan wajib diisi',
     },
@@ -1206,6 +1272,9 @@ export const idTranslation: TextCatalogue = {
     Play: 'Putar video',
     Fewer: 'Lebih sedikit',
     More: 'Lebih banyak',
+    SaveFailed: 'Resep gagal disimpan. Silakan coba lagi.',
+    PhotosFailed:
+      'Satu atau beberapa foto gagal diunggah. Silakan periksa koneksi Anda dan coba lagi.',
   },
   RecipeDetailsCard: {
     title: 'Detail',
@@ -1280,6 +1349,8 @@ export const idTranslation: TextCatalogue = {
       secondaryButtonText: 'Membatalkan',
       removed: 'dikeluarkan',
       deleted: 'dihapus',
+      titleRemove: "Keluarkan resep dari '{{name}}'?",
+      titleDelete: "Hapus '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1315,7 +1386,8 @@ export const idTranslation: TextCatalogue = {
     Share: 'Membagikan',
   },
   FolderListItem: {
-    Recipes: 'resep tersimpan',
+    Recipes_one: 'resep tersimpan',
+    Recipes_other: 'resep tersimpan',
     NoRecipes: 'Tidak ada resep tersimpan',
   },
   GeneralErrorModal: {
@@ -1540,7 +1612,8 @@ export const idTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Tambahkan resep ke daftar belanjaan',
     Subtitle: 'Tambahkan ke Belanjaan',
-    AddButton: 'Tambahkan {{count}} item',
+    AddButton_one: 'Tambahkan {{count}} item',
+    AddButton_other: 'Tambahkan {{count}} item',
     DialogueModal: {
       Title: 'Resep Sudah Ditambahkan',
       Body: '{{recipeName}} sudah ada di daftar belanjaan ini. Apakah Anda ingin mengganti bahan yang ada?',
@@ -2141,10 +2214,13 @@ export const idTranslation: TextCatalogue = {
     Title: 'Tavo {{name}}',
     UnlockCard: {
       Title: 'Buka profil selera Anda',
-      Subtitle:
+      Subtitle_one:
+        'Simpan {{count}} resep lagi dan Tavo akan mulai merekomendasikan yang benar-benar Anda sukai.',
+      Subtitle_other:
         'Simpan {{count}} resep lagi dan Tavo akan mulai merekomendasikan yang benar-benar Anda sukai.',
       Count: '{{count}} dari {{total}}',
-      RecipesToGo: '{{count}} resep lagi',
+      RecipesToGo_one: '{{count}} resep lagi',
+      RecipesToGo_other: '{{count}} resep lagi',
     },
     AnalyzingCard: {
       Title: 'Menganalisis profil selera Anda',
@@ -2294,7 +2370,8 @@ export const idTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Hemat ',
     AlreadyBudgetFriendlyHeader: 'Sudah ramah anggaran',
     SlideToSave: 'Geser untuk berhemat',
-    SlideToSavePartial: 'Geser untuk {{count}} pengganti',
+    SlideToSavePartial_one: 'Geser untuk {{count}} pengganti',
+    SlideToSavePartial_other: 'Geser untuk {{count}} pengganti',
     Loading: {
       Analyzing: 'Menganalisis bahan Anda…',
       FindingSavings: 'Mencari cara berhemat di resep ini…',

@@ -15,6 +15,43 @@ export const itTranslation: TextCatalogue = {
       Year_one: '{{count}} anno fa',
       Year_other: '{{count}} anni fa',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} ora',
+      Hours_other: '{{count}} ore',
+      HoursAndMinutes: '{{time}} ore',
+      None: '- min',
+    },
+    Owner: 'Proprietario',
+    Unknown: 'Sconosciuto',
+    UnknownCreator: 'Creator sconosciuto',
+    Controls: {
+      Home: 'Home',
+      Social: 'Social',
+      More: 'Altro',
+      Search: 'Cerca',
+      Translate: 'Traduci',
+      Play: 'Riproduci',
+      Pause: 'Pausa',
+      Previous: 'Precedente',
+      Forward: 'Avanti',
+      Reload: 'Ricarica',
+      Reset: 'Ripristina',
+      GridView: 'Vista a griglia',
+      Unread: 'Non letta',
+      MoveTimer: 'Trascina per spostare il timer',
+      ShowPassword: 'Mostra password',
+      HidePassword: 'Nascondi password',
+    },
+    System: {
+      AllowNotifications: 'Consentire a Tavo di inviarti notifiche?',
+      Allow: 'Consenti',
+      DontAllow: 'Non consentire',
+      BrowserSettings: 'Ciò che questa pagina può fare si regola nelle impostazioni del browser.',
+      PhoneSettings:
+        'Su un telefono qui si aprono le impostazioni di sistema di Tavo. In un browser è la console a decidere sulle notifiche.',
+    },
   },
   Home: {
     Recipes: {
@@ -184,6 +221,7 @@ export const itTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Chi siamo',
         Text: 'Grazie di usare Tavo! Siamo un piccolo team che cerca di aiutare le persone nella vita di ogni giorno. Il tuo sostegno significa moltissimo per noi e siamo felici di averti con noi in questo viaggio. Buona cucina!',
+        Version: 'Versione: {{version}}',
       },
       TavoEducation: { title: 'Inizia con Tavo' },
       WhatIsNew: { title: "Cosa c'è di nuovo" },
@@ -374,6 +412,27 @@ export const itTranslation: TextCatalogue = {
       Body: 'Il testo che hai scritto andrà perso.',
       PrimaryButtonText: 'Sì, smetti',
       SecondaryButtonText: 'Continua a modificare',
+    },
+    Aisles: {
+      Produce: 'Frutta e verdura',
+      Meat: 'Carne',
+      Seafood: 'Pesce e frutti di mare',
+      Dairy: 'Latticini',
+      Bakery: 'Panetteria',
+      Baking: 'Per dolci',
+      CannedGoods: 'Conserve',
+      OilsAndCondiments: 'Oli e condimenti',
+      Spices: 'Spezie',
+      NutsAndSeeds: 'Frutta secca e semi',
+      Frozen: 'Surgelati',
+      Snacks: 'Snack',
+      Drinks: 'Bevande',
+      Household: 'Casa',
+      PersonalCare: 'Cura della persona',
+      Baby: 'Neonati',
+      Pets: 'Animali',
+      Other: 'Altro',
+      Others: 'Senza ricetta',
     },
   },
   DeliverGroceries: {
@@ -857,6 +916,8 @@ export const itTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Errore del browser',
       bodyWithDescription: 'Il browser ha riscontrato un errore tecnico: {{error}}',
+      loadFailed: 'Impossibile caricare la pagina',
+      serverError: 'Errore del server ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Contenuto bloccato',
@@ -889,6 +950,10 @@ export const itTranslation: TextCatalogue = {
       },
     },
     Buttons: { tryAgain: 'Riprovare', cancel: 'Annullare', ok: 'OK' },
+    General: {
+      title: 'Ci dispiace :(',
+      body: 'Qualcosa è andato storto. Niente paura, il nostro team se ne sta occupando!',
+    },
   },
   CreateRecipe: {
     title: 'Crea una ricetta',
@@ -931,7 +996,8 @@ export const itTranslation: TextCatalogue = {
     title: 'Ingredienti',
     sectionPlaceholder: 'Ingredienti (sezione)',
     ingredientPlaceholder: '+ Aggiungi un ingrediente...',
-    ingredientCount: 'Ingredienti: {{count}}',
+    ingredientCount_one: '{{count}} ingrediente',
+    ingredientCount_other: '{{count}} ingredienti',
     rules: { Required: 'Serve almeno un ingrediente' },
     dialogueModal: {
       title: 'Eliminare la sezione?',
@@ -947,6 +1013,8 @@ export const itTranslation: TextCatalogue = {
     Play: 'Riproduci il video',
     Fewer: 'Meno',
     More: 'Più',
+    SaveFailed: 'Impossibile salvare la ricetta. Riprova.',
+    PhotosFailed: 'Impossibile caricare una o più foto. Controlla la connessione e riprova.',
   },
   RecipeDetailsCard: {
     title: 'Dettagli',
@@ -1023,6 +1091,8 @@ export const itTranslation: TextCatalogue = {
       secondaryButtonText: 'Annullare',
       removed: 'rimossa',
       deleted: 'eliminata',
+      titleRemove: "Rimuovere la ricetta da '{{name}}'?",
+      titleDelete: "Eliminare '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1058,7 +1128,11 @@ export const itTranslation: TextCatalogue = {
     ViewProfile: 'Vedi il profilo',
     Share: 'Condividere',
   },
-  FolderListItem: { Recipes: 'ricette salvate', NoRecipes: 'Nessuna ricetta salvata' },
+  FolderListItem: {
+    Recipes_one: 'ricetta salvata',
+    Recipes_other: 'ricette salvate',
+    NoRecipes: 'Nessuna ricetta salvata',
+  },
   GeneralErrorModal: { title: 'Errore', body: 'Riprova più tardi', primaryButtonText: 'OK' },
   AuthScreens: {
     OrSocial: 'o',
@@ -1253,7 +1327,8 @@ export const itTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Aggiungi la ricetta alla lista della spesa',
     Subtitle: 'Aggiungi alla spesa',
-    AddButton: 'Aggiungi ({{count}})',
+    AddButton_one: 'Aggiungi ({{count}})',
+    AddButton_other: 'Aggiungi ({{count}})',
     DialogueModal: {
       Title: 'Ricetta già aggiunta',
       Body: '{{recipeName}} è già in questa lista della spesa. Vuoi sostituire gli ingredienti presenti?',
@@ -1826,10 +1901,13 @@ export const itTranslation: TextCatalogue = {
     Title: 'Tavo di {{name}}',
     UnlockCard: {
       Title: 'Sblocca il tuo profilo di gusto',
-      Subtitle:
-        'Salvane ancora {{count}} e Tavo inizierà a consigliarti le ricette che amerai davvero.',
+      Subtitle_one:
+        'Salva ancora {{count}} ricetta e Tavo inizierà a consigliarti ciò che amerai davvero.',
+      Subtitle_other:
+        'Salva ancora {{count}} ricette e Tavo inizierà a consigliarti ciò che amerai davvero.',
       Count: '{{count}} di {{total}}',
-      RecipesToGo: '{{count}} da salvare',
+      RecipesToGo_one: 'Manca {{count}} ricetta',
+      RecipesToGo_other: 'Mancano {{count}} ricette',
     },
     AnalyzingCard: {
       Title: 'Analisi del tuo profilo di gusto',
@@ -1970,7 +2048,8 @@ export const itTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Risparmia ',
     AlreadyBudgetFriendlyHeader: 'Già economica',
     SlideToSave: 'Scorri per salvare',
-    SlideToSavePartial: 'Scorri per salvare ({{count}})',
+    SlideToSavePartial_one: 'Scorri per salvare ({{count}})',
+    SlideToSavePartial_other: 'Scorri per salvare ({{count}})',
     Loading: {
       Analyzing: 'Analisi dei tuoi ingredienti…',
       FindingSavings: 'Ricerca di modi per risparmiare su questa ricetta…',

@@ -15,6 +15,43 @@ export const jaTranslation: TextCatalogue = {
       Year_one: '{{count}}年前',
       Year_other: '{{count}}年前',
     },
+    Duration: {
+      Minutes_one: '{{count}}分',
+      Minutes_other: '{{count}}分',
+      Hours_one: '{{count}}時間',
+      Hours_other: '{{count}}時間',
+      HoursAndMinutes: '{{time}} 時間',
+      None: '- 分',
+    },
+    Owner: 'オーナー',
+    Unknown: '不明',
+    UnknownCreator: '不明なクリエイター',
+    Controls: {
+      Home: 'ホーム',
+      Social: 'ソーシャル',
+      More: 'その他',
+      Search: '検索',
+      Translate: '翻訳',
+      Play: '再生',
+      Pause: '一時停止',
+      Previous: '前へ',
+      Forward: '進む',
+      Reload: '再読み込み',
+      Reset: 'リセット',
+      GridView: 'グリッド表示',
+      Unread: '未読',
+      MoveTimer: 'ドラッグしてタイマーを移動',
+      ShowPassword: 'パスワードを表示',
+      HidePassword: 'パスワードを隠す',
+    },
+    System: {
+      AllowNotifications: 'Tavoからの通知を許可しますか?',
+      Allow: '許可',
+      DontAllow: '許可しない',
+      BrowserSettings: 'このページに許可する内容は、お使いのブラウザの設定で変更できます。',
+      PhoneSettings:
+        'スマートフォンではここでTavoのシステム設定が開きます。ブラウザでは、通知の許可はコンソールで決まります。',
+    },
   },
   Home: {
     Recipes: {
@@ -209,6 +246,7 @@ export const jaTranslation: TextCatalogue = {
       AboutUs: {
         title: '私たちについて',
         Text: 'Tavoをご利用いただきありがとうございます！私たちは、皆さまの毎日の暮らしをお手伝いしたいと願う小さなチームです。皆さまの応援が何よりの励みであり、この旅をご一緒できることに心から感謝しています。どうぞ料理をお楽しみください！',
+        Version: 'バージョン：{{version}}',
       },
       TavoEducation: {
         title: 'Tavoの使い方',
@@ -530,6 +568,27 @@ export const jaTranslation: TextCatalogue = {
       Body: '入力したテキストは失われます。',
       PrimaryButtonText: 'はい、やめます',
       SecondaryButtonText: '編集を続ける',
+    },
+    Aisles: {
+      Produce: '野菜・果物',
+      Meat: '肉',
+      Seafood: '魚介類',
+      Dairy: '乳製品',
+      Bakery: 'パン',
+      Baking: '製菓材料',
+      CannedGoods: '缶詰・瓶詰',
+      OilsAndCondiments: '油・調味料',
+      Spices: 'スパイス',
+      NutsAndSeeds: 'ナッツ・種子',
+      Frozen: '冷凍食品',
+      Snacks: 'お菓子',
+      Drinks: '飲み物',
+      Household: '日用品',
+      PersonalCare: 'パーソナルケア',
+      Baby: 'ベビー用品',
+      Pets: 'ペット用品',
+      Other: 'その他',
+      Others: 'レシピなし',
     },
   },
   DeliverGroceries: {
@@ -1087,6 +1146,8 @@ export const jaTranslation: TextCatalogue = {
     BrowserError: {
       title: 'ブラウザエラー',
       bodyWithDescription: 'ブラウザで技術的なエラーが発生しました：{{error}}',
+      loadFailed: 'ページを読み込めませんでした',
+      serverError: 'サーバーエラー（{{status}}）',
     },
     BrowserContentBlocked: {
       title: 'コンテンツをブロックしました',
@@ -1122,6 +1183,10 @@ export const jaTranslation: TextCatalogue = {
       tryAgain: 'もう一度試す',
       cancel: 'キャンセル',
       ok: 'わかりました',
+    },
+    General: {
+      title: '申し訳ありません',
+      body: '問題が発生しました。チームが対応中ですので、ご安心ください。',
     },
   },
   CreateRecipe: {
@@ -1178,7 +1243,8 @@ export const jaTranslation: TextCatalogue = {
     title: '材料',
     sectionPlaceholder: '材料（セクション）',
     ingredientPlaceholder: '+ 材料を追加...',
-    ingredientCount: '材料{{count}}点',
+    ingredientCount_one: '材料{{count}}点',
+    ingredientCount_other: '材料{{count}}点',
     rules: {
       Required: '材料は1つ以上必要です',
     },
@@ -1196,6 +1262,9 @@ export const jaTranslation: TextCatalogue = {
     Play: '動画を再生',
     Fewer: '減らす',
     More: '増やす',
+    SaveFailed: 'レシピを保存できませんでした。もう一度お試しください。',
+    PhotosFailed:
+      '一部の写真をアップロードできませんでした。接続を確認して、もう一度お試しください。',
   },
   RecipeDetailsCard: {
     title: '詳細',
@@ -1269,6 +1338,8 @@ export const jaTranslation: TextCatalogue = {
       secondaryButtonText: 'キャンセル',
       removed: 'フォルダから外され、',
       deleted: '削除され、',
+      titleRemove: '「{{name}}」からレシピを外しますか?',
+      titleDelete: '「{{name}}」を削除しますか?',
     },
   },
   RecipeActionsMenu: {
@@ -1304,7 +1375,8 @@ export const jaTranslation: TextCatalogue = {
     Share: '共有',
   },
   FolderListItem: {
-    Recipes: '件のレシピを保存済み',
+    Recipes_one: '件のレシピを保存済み',
+    Recipes_other: '件のレシピを保存済み',
     NoRecipes: '保存したレシピはありません',
   },
   GeneralErrorModal: {
@@ -1529,7 +1601,8 @@ export const jaTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: '食料品リストにレシピを追加',
     Subtitle: '食料品に追加',
-    AddButton: '{{count}}点を追加',
+    AddButton_one: '{{count}}点を追加',
+    AddButton_other: '{{count}}点を追加',
     DialogueModal: {
       Title: 'レシピは追加済みです',
       Body: '{{recipeName}} はすでにこの食料品リストにあります。今ある材料を置き換えますか?',
@@ -2127,10 +2200,13 @@ export const jaTranslation: TextCatalogue = {
     Title: '{{name}}さんのTavo',
     UnlockCard: {
       Title: '味覚プロファイルを解放しましょう',
-      Subtitle:
+      Subtitle_one:
+        'レシピをあと{{count}}件保存すると、Tavoがあなたの好みに合うものをおすすめし始めます。',
+      Subtitle_other:
         'レシピをあと{{count}}件保存すると、Tavoがあなたの好みに合うものをおすすめし始めます。',
       Count: '{{total}}件中{{count}}件',
-      RecipesToGo: 'あと{{count}}件',
+      RecipesToGo_one: 'あと{{count}}件',
+      RecipesToGo_other: 'あと{{count}}件',
     },
     AnalyzingCard: {
       Title: '味覚プロファイルを分析中',
@@ -2279,7 +2355,8 @@ export const jaTranslation: TextCatalogue = {
     SaveBadgePrefix: '節約 ',
     AlreadyBudgetFriendlyHeader: 'すでにお手頃です',
     SlideToSave: 'スライドして節約',
-    SlideToSavePartial: 'スライドして{{count}}点を置き換え',
+    SlideToSavePartial_one: 'スライドして{{count}}点を置き換え',
+    SlideToSavePartial_other: 'スライドして{{count}}点を置き換え',
     Loading: {
       Analyzing: '材料を分析しています…',
       FindingSavings: 'このレシピの節約方法を探しています…',

@@ -15,6 +15,43 @@ export const koTranslation: TextCatalogue = {
       Year_one: '{{count}}년 전',
       Year_other: '{{count}}년 전',
     },
+    Duration: {
+      Minutes_one: '{{count}}분',
+      Minutes_other: '{{count}}분',
+      Hours_one: '{{count}}시간',
+      Hours_other: '{{count}}시간',
+      HoursAndMinutes: '{{time}} 시간',
+      None: '- 분',
+    },
+    Owner: '소유자',
+    Unknown: '알 수 없음',
+    UnknownCreator: '알 수 없는 크리에이터',
+    Controls: {
+      Home: '홈',
+      Social: '소셜',
+      More: '더 보기',
+      Search: '검색',
+      Translate: '번역',
+      Play: '재생',
+      Pause: '일시정지',
+      Previous: '이전',
+      Forward: '앞으로',
+      Reload: '새로고침',
+      Reset: '초기화',
+      GridView: '격자 보기',
+      Unread: '읽지 않음',
+      MoveTimer: '드래그하여 타이머 이동',
+      ShowPassword: '비밀번호 표시',
+      HidePassword: '비밀번호 숨기기',
+    },
+    System: {
+      AllowNotifications: 'Tavo에서 알림을 보내도록 허용할까요?',
+      Allow: '허용',
+      DontAllow: '허용 안 함',
+      BrowserSettings: '이 페이지의 권한은 브라우저 설정에서 변경할 수 있습니다.',
+      PhoneSettings:
+        '휴대폰에서는 여기서 Tavo의 시스템 설정이 열립니다. 브라우저에서는 콘솔이 알림을 결정합니다.',
+    },
   },
   Home: {
     Recipes: {
@@ -208,6 +245,7 @@ export const koTranslation: TextCatalogue = {
       AboutUs: {
         title: '저희 소개',
         Text: 'Tavo를 이용해 주셔서 감사합니다! 저희는 여러분의 일상에 도움이 되고자 노력하는 작은 팀입니다. 여러분의 응원은 저희에게 큰 힘이 되며, 이 여정을 함께해 주셔서 진심으로 감사드립니다. 즐겁게 요리하세요!',
+        Version: '버전: {{version}}',
       },
       TavoEducation: {
         title: 'Tavo 시작하기',
@@ -529,6 +567,27 @@ export const koTranslation: TextCatalogue = {
       Body: '입력하신 텍스트는 손실됩니다.',
       PrimaryButtonText: '네, 그만할게요.',
       SecondaryButtonText: '계속 편집',
+    },
+    Aisles: {
+      Produce: '채소·과일',
+      Meat: '정육',
+      Seafood: '해산물',
+      Dairy: '유제품',
+      Bakery: '빵',
+      Baking: '베이킹 재료',
+      CannedGoods: '통조림',
+      OilsAndCondiments: '오일·소스',
+      Spices: '향신료',
+      NutsAndSeeds: '견과·씨앗',
+      Frozen: '냉동식품',
+      Snacks: '간식',
+      Drinks: '음료',
+      Household: '생활용품',
+      PersonalCare: '개인 위생용품',
+      Baby: '유아용품',
+      Pets: '반려동물용품',
+      Other: '기타',
+      Others: '레시피 없음',
     },
   },
   DeliverGroceries: {
@@ -1083,6 +1142,8 @@ export const koTranslation: TextCatalogue = {
     BrowserError: {
       title: '브라우저 오류',
       bodyWithDescription: '브라우저에 기술적인 오류가 발생했습니다: {{error}}',
+      loadFailed: '페이지를 불러오지 못했습니다',
+      serverError: '서버 오류({{status}})',
     },
     BrowserContentBlocked: {
       title: '콘텐츠 차단됨',
@@ -1117,6 +1178,10 @@ export const koTranslation: TextCatalogue = {
       tryAgain: '다시 시도',
       cancel: '취소',
       ok: '확인',
+    },
+    General: {
+      title: '죄송합니다 :(',
+      body: '문제가 발생했습니다. 저희 팀이 해결하고 있으니 걱정하지 마세요!',
     },
   },
   CreateRecipe: {
@@ -1173,7 +1238,8 @@ export const koTranslation: TextCatalogue = {
     title: '재료',
     sectionPlaceholder: '재료 (섹션)',
     ingredientPlaceholder: '+ 재료 추가...',
-    ingredientCount: '재료 {{count}}개',
+    ingredientCount_one: '재료 {{count}}개',
+    ingredientCount_other: '재료 {{count}}개',
     rules: {
       Required: '재료가 하나 이상 필요합니다',
     },
@@ -1191,6 +1257,8 @@ export const koTranslation: TextCatalogue = {
     Play: '동영상 재생',
     Fewer: '줄이기',
     More: '늘리기',
+    SaveFailed: '레시피를 저장하지 못했습니다. 다시 시도해 주세요.',
+    PhotosFailed: '일부 사진을 업로드하지 못했습니다. 연결을 확인하고 다시 시도해 주세요.',
   },
   RecipeDetailsCard: {
     title: '상세 정보',
@@ -1264,6 +1332,8 @@ export const koTranslation: TextCatalogue = {
       secondaryButtonText: '취소',
       removed: '제거되며,',
       deleted: '삭제되며,',
+      titleRemove: "'{{name}}' 폴더에서 레시피를 제거하시겠습니까?",
+      titleDelete: "'{{name}}' 레시피를 삭제하시겠습니까?",
     },
   },
   RecipeActionsMenu: {
@@ -1299,7 +1369,8 @@ export const koTranslation: TextCatalogue = {
     Share: '공유',
   },
   FolderListItem: {
-    Recipes: '개의 레시피 저장됨',
+    Recipes_one: '개의 레시피 저장됨',
+    Recipes_other: '개의 레시피 저장됨',
     NoRecipes: '저장된 레시피 없음',
   },
   GeneralErrorModal: {
@@ -1524,7 +1595,8 @@ export const koTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: '장보기 목록에 레시피 추가',
     Subtitle: '장보기에 추가',
-    AddButton: '{{count}}개 추가',
+    AddButton_one: '{{count}}개 추가',
+    AddButton_other: '{{count}}개 추가',
     DialogueModal: {
       Title: '이미 추가된 레시피',
       Body: '{{recipeName}} 레시피가 이미 이 장보기 목록에 있습니다. 기존 재료를 교체하시겠습니까?',
@@ -2113,10 +2185,13 @@ export const koTranslation: TextCatalogue = {
     Title: '{{name}}님의 Tavo',
     UnlockCard: {
       Title: '취향 프로필을 열어 보세요',
-      Subtitle:
+      Subtitle_one:
+        '레시피를 {{count}}개 더 저장하면 Tavo가 정말 좋아하실 만한 레시피를 추천해 드립니다.',
+      Subtitle_other:
         '레시피를 {{count}}개 더 저장하면 Tavo가 정말 좋아하실 만한 레시피를 추천해 드립니다.',
       Count: '{{total}}개 중 {{count}}개',
-      RecipesToGo: '{{count}}개 남음',
+      RecipesToGo_one: '{{count}}개 남음',
+      RecipesToGo_other: '{{count}}개 남음',
     },
     AnalyzingCard: {
       Title: '취향 프로필 분석 중',
@@ -2265,7 +2340,8 @@ export const koTranslation: TextCatalogue = {
     SaveBadgePrefix: '절약 ',
     AlreadyBudgetFriendlyHeader: '이미 알뜰한 레시피입니다',
     SlideToSave: '밀어서 절약하기',
-    SlideToSavePartial: '밀어서 {{count}}개 교체하기',
+    SlideToSavePartial_one: '밀어서 {{count}}개 교체하기',
+    SlideToSavePartial_other: '밀어서 {{count}}개 교체하기',
     Loading: {
       Analyzing: '재료 분석 중…',
       FindingSavings: '이 레시피의 절약 방법 찾는 중…',

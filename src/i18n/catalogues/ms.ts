@@ -15,6 +15,43 @@ export const msTranslation: TextCatalogue = {
       Year_one: '{{count}} tahun yang lalu',
       Year_other: '{{count}} tahun yang lalu',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} jam',
+      Hours_other: '{{count}} jam',
+      HoursAndMinutes: '{{time}} jam',
+      None: '- min',
+    },
+    Owner: 'Pemilik',
+    Unknown: 'Tidak diketahui',
+    UnknownCreator: 'Pencipta tidak diketahui',
+    Controls: {
+      Home: 'Laman utama',
+      Social: 'Sosial',
+      More: 'Lagi',
+      Search: 'Cari',
+      Translate: 'Terjemah',
+      Play: 'Main',
+      Pause: 'Jeda',
+      Previous: 'Sebelumnya',
+      Forward: 'Ke hadapan',
+      Reload: 'Muat semula',
+      Reset: 'Tetapkan semula',
+      GridView: 'Paparan grid',
+      Unread: 'Belum dibaca',
+      MoveTimer: 'Seret untuk mengalihkan pemasa',
+      ShowPassword: 'Tunjukkan kata laluan',
+      HidePassword: 'Sembunyikan kata laluan',
+    },
+    System: {
+      AllowNotifications: 'Benarkan Tavo menghantar pemberitahuan kepada anda?',
+      Allow: 'Benarkan',
+      DontAllow: 'Jangan benarkan',
+      BrowserSettings: 'Kebenaran halaman ini ditetapkan dalam tetapan pelayar anda.',
+      PhoneSettings:
+        'Pada telefon, tetapan sistem Tavo dibuka di sini. Dalam pelayar, konsol yang menentukan pemberitahuan.',
+    },
   },
   Home: {
     Recipes: {
@@ -212,6 +249,7 @@ export const msTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Tentang Kami',
         Text: 'Terima kasih kerana menggunakan Tavo! Kami pasukan kecil yang cuba membantu pengguna dalam kehidupan seharian. Sokongan anda amat bermakna bagi kami, dan kami sangat bersyukur anda bersama kami dalam perjalanan ini. Selamat memasak!',
+        Version: 'Versi: {{version}}',
       },
       TavoEducation: {
         title: 'Bermula dengan Tavo',
@@ -534,6 +572,27 @@ export const msTranslation: TextCatalogue = {
       Body: 'Teks yang anda taip akan hilang.',
       PrimaryButtonText: 'Ya, berhenti',
       SecondaryButtonText: 'Terus menyunting',
+    },
+    Aisles: {
+      Produce: 'Sayur dan buah',
+      Meat: 'Daging',
+      Seafood: 'Makanan laut',
+      Dairy: 'Tenusu',
+      Bakery: 'Roti',
+      Baking: 'Bahan bakeri',
+      CannedGoods: 'Makanan dalam tin',
+      OilsAndCondiments: 'Minyak dan sos',
+      Spices: 'Rempah',
+      NutsAndSeeds: 'Kacang dan biji',
+      Frozen: 'Sejuk beku',
+      Snacks: 'Snek',
+      Drinks: 'Minuman',
+      Household: 'Isi rumah',
+      PersonalCare: 'Penjagaan diri',
+      Baby: 'Bayi',
+      Pets: 'Haiwan peliharaan',
+      Other: 'Lain-lain',
+      Others: 'Tanpa resipi',
     },
   },
   DeliverGroceries: {
@@ -1100,6 +1159,8 @@ export const msTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Ralat Pelayar',
       bodyWithDescription: 'Pelayar mengalami ralat teknikal: {{error}}',
+      loadFailed: 'Halaman gagal dimuatkan',
+      serverError: 'Ralat pelayan ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Kandungan Disekat',
@@ -1136,6 +1197,10 @@ export const msTranslation: TextCatalogue = {
       tryAgain: 'Cuba Lagi',
       cancel: 'Batal',
       ok: 'OK',
+    },
+    General: {
+      title: 'Kami mohon maaf :(',
+      body: 'Ada sesuatu yang tidak kena. Jangan risau, pasukan kami sedang menanganinya!',
     },
   },
   CreateRecipe: {
@@ -1192,7 +1257,8 @@ export const msTranslation: TextCatalogue = {
     title: 'Bahan-bahan',
     sectionPlaceholder: 'Bahan-bahan (Bahagian)',
     ingredientPlaceholder: '+ Tambah bahan...',
-    ingredientCount: '{{count}} bahan',
+    ingredientCount_one: '{{count}} bahan',
+    ingredientCount_other: '{{count}} bahan',
     rules: {
       Required: 'Sekurang-kurangnya satu bahan diperlukan',
     },
@@ -1210,6 +1276,9 @@ export const msTranslation: TextCatalogue = {
     Play: 'Mainkan video',
     Fewer: 'Kurang',
     More: 'Lagi',
+    SaveFailed: 'Resipi gagal disimpan. Sila cuba lagi.',
+    PhotosFailed:
+      'Satu atau lebih foto gagal dimuat naik. Sila semak sambungan anda dan cuba lagi.',
   },
   RecipeDetailsCard: {
     title: 'Butiran',
@@ -1284,6 +1353,8 @@ export const msTranslation: TextCatalogue = {
       secondaryButtonText: 'Batal',
       removed: 'dialih keluar',
       deleted: 'dipadam',
+      titleRemove: "Alih keluar resipi daripada '{{name}}'?",
+      titleDelete: "Padam '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1319,7 +1390,8 @@ export const msTranslation: TextCatalogue = {
     Share: 'Kongsi',
   },
   FolderListItem: {
-    Recipes: 'resipi disimpan',
+    Recipes_one: 'resipi disimpan',
+    Recipes_other: 'resipi disimpan',
     NoRecipes: 'Tiada resipi disimpan',
   },
   GeneralErrorModal: {
@@ -1544,7 +1616,8 @@ export const msTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Tambah resipi ke senarai barangan runcit',
     Subtitle: 'Tambah ke Barangan Runcit',
-    AddButton: 'Tambah {{count}} item',
+    AddButton_one: 'Tambah {{count}} item',
+    AddButton_other: 'Tambah {{count}} item',
     DialogueModal: {
       Title: 'Resipi Sudah Ditambah',
       Body: '{{recipeName}} sudah ada dalam senarai barangan runcit ini. Adakah anda mahu menggantikan bahan yang sedia ada?',
@@ -2147,10 +2220,13 @@ export const msTranslation: TextCatalogue = {
     Title: 'Tavo {{name}}',
     UnlockCard: {
       Title: 'Buka profil citarasa anda',
-      Subtitle:
+      Subtitle_one:
+        'Simpan {{count}} resipi lagi dan Tavo akan mula mengesyorkan apa yang benar-benar anda suka.',
+      Subtitle_other:
         'Simpan {{count}} resipi lagi dan Tavo akan mula mengesyorkan apa yang benar-benar anda suka.',
       Count: '{{count}} daripada {{total}}',
-      RecipesToGo: '{{count}} resipi lagi',
+      RecipesToGo_one: '{{count}} resipi lagi',
+      RecipesToGo_other: '{{count}} resipi lagi',
     },
     AnalyzingCard: {
       Title: 'Menganalisis profil citarasa anda',
@@ -2301,7 +2377,8 @@ export const msTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Jimat ',
     AlreadyBudgetFriendlyHeader: 'Sudah mesra bajet',
     SlideToSave: 'Leret untuk berjimat',
-    SlideToSavePartial: 'Leret untuk {{count}} pertukaran',
+    SlideToSavePartial_one: 'Leret untuk {{count}} pertukaran',
+    SlideToSavePartial_other: 'Leret untuk {{count}} pertukaran',
     Loading: {
       Analyzing: 'Menganalisis bahan anda…',
       FindingSavings: 'Mencari cara berjimat pada resipi ini…',

@@ -15,6 +15,43 @@ export const nlTranslation: TextCatalogue = {
       Year_one: '{{count}} jaar geleden',
       Year_other: '{{count}} jaren geleden',
     },
+    Duration: {
+      Minutes_one: '{{count}} minuut',
+      Minutes_other: '{{count}} minuten',
+      Hours_one: '{{count}} uur',
+      Hours_other: '{{count}} uur',
+      HoursAndMinutes: '{{time}} uur',
+      None: '- minuten',
+    },
+    Owner: 'Eigenaar',
+    Unknown: 'Onbekend',
+    UnknownCreator: 'Onbekende creator',
+    Controls: {
+      Home: 'Start',
+      Social: 'Vrienden',
+      More: 'Meer',
+      Search: 'Zoeken',
+      Translate: 'Vertalen',
+      Play: 'Afspelen',
+      Pause: 'Pauzeren',
+      Previous: 'Vorige',
+      Forward: 'Vooruit',
+      Reload: 'Opnieuw laden',
+      Reset: 'Herstellen',
+      GridView: 'Rasterweergave',
+      Unread: 'Ongelezen',
+      MoveTimer: 'Sleep om de timer te verplaatsen',
+      ShowPassword: 'Wachtwoord tonen',
+      HidePassword: 'Wachtwoord verbergen',
+    },
+    System: {
+      AllowNotifications: 'Mag Tavo je meldingen sturen?',
+      Allow: 'Toestaan',
+      DontAllow: 'Niet toestaan',
+      BrowserSettings: 'Wat deze pagina mag, regel je in de instellingen van je browser.',
+      PhoneSettings:
+        'Op een telefoon openen hier de systeeminstellingen van Tavo. In een browser beslist de console over meldingen.',
+    },
   },
   Home: {
     Recipes: {
@@ -209,6 +246,7 @@ export const nlTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Over ons',
         Text: 'Fijn dat je Tavo gebruikt! We zijn een klein team dat mensen in hun dagelijks leven wil helpen. Je steun betekent enorm veel voor ons en we zijn dankbaar dat je erbij bent. Veel kookplezier!',
+        Version: 'Versie: {{version}}',
       },
       TavoEducation: {
         title: 'Aan de slag met Tavo',
@@ -530,6 +568,27 @@ export const nlTranslation: TextCatalogue = {
       Body: 'De tekst die je hebt getypt, gaat verloren.',
       PrimaryButtonText: 'Ja, stoppen',
       SecondaryButtonText: 'Verder bewerken',
+    },
+    Aisles: {
+      Produce: 'Groente en fruit',
+      Meat: 'Vlees',
+      Seafood: 'Vis en schaaldieren',
+      Dairy: 'Zuivel',
+      Bakery: 'Brood en gebak',
+      Baking: 'Bakproducten',
+      CannedGoods: 'Conserven',
+      OilsAndCondiments: 'Olie en sauzen',
+      Spices: 'Kruiden',
+      NutsAndSeeds: 'Noten en zaden',
+      Frozen: 'Diepvries',
+      Snacks: 'Snacks',
+      Drinks: 'Dranken',
+      Household: 'Huishouden',
+      PersonalCare: 'Verzorging',
+      Baby: 'Baby',
+      Pets: 'Huisdieren',
+      Other: 'Overig',
+      Others: 'Andere',
     },
   },
   DeliverGroceries: {
@@ -1090,6 +1149,8 @@ export const nlTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Browserfout',
       bodyWithDescription: 'De browser kreeg een technische fout: {{error}}',
+      loadFailed: 'De pagina kon niet worden geladen',
+      serverError: 'Serverfout ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Inhoud geblokkeerd',
@@ -1126,6 +1187,10 @@ export const nlTranslation: TextCatalogue = {
       tryAgain: 'Opnieuw proberen',
       cancel: 'Annuleren',
       ok: 'OK',
+    },
+    General: {
+      title: 'Het spijt ons :(',
+      body: 'Er ging iets mis. Geen zorgen, ons team is ermee bezig!',
     },
   },
   CreateRecipe: {
@@ -1182,7 +1247,8 @@ export const nlTranslation: TextCatalogue = {
     title: 'Ingrediënten',
     sectionPlaceholder: 'Ingrediënten (onderdeel)',
     ingredientPlaceholder: '+ Ingrediënt toevoegen...',
-    ingredientCount: 'Ingrediënten: {{count}}',
+    ingredientCount_one: '{{count}} ingrediënt',
+    ingredientCount_other: '{{count}} ingrediënten',
     rules: {
       Required: 'Er is minstens één ingrediënt nodig.',
     },
@@ -1200,6 +1266,9 @@ export const nlTranslation: TextCatalogue = {
     Play: 'Video afspelen',
     Fewer: 'Minder',
     More: 'Meer',
+    SaveFailed: 'Het recept kon niet worden bewaard. Probeer het opnieuw.',
+    PhotosFailed:
+      "Eén of meer foto's konden niet worden geüpload. Controleer je verbinding en probeer het opnieuw.",
   },
   RecipeDetailsCard: {
     title: 'Details',
@@ -1273,6 +1342,8 @@ export const nlTranslation: TextCatalogue = {
       secondaryButtonText: 'Annuleren',
       removed: 'verwijderd',
       deleted: 'verwijderd',
+      titleRemove: "Recept verwijderen uit '{{name}}'?",
+      titleDelete: "'{{name}}' verwijderen?",
     },
   },
   RecipeActionsMenu: {
@@ -1308,7 +1379,8 @@ export const nlTranslation: TextCatalogue = {
     Share: 'Delen',
   },
   FolderListItem: {
-    Recipes: 'bewaard',
+    Recipes_one: 'bewaard',
+    Recipes_other: 'bewaard',
     NoRecipes: 'Geen recepten bewaard',
   },
   GeneralErrorModal: {
@@ -1533,7 +1605,8 @@ export const nlTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Recept toevoegen aan boodschappenlijst',
     Subtitle: 'Op de boodschappenlijst',
-    AddButton: '{{count}} toevoegen',
+    AddButton_one: '{{count}} toevoegen',
+    AddButton_other: '{{count}} toevoegen',
     DialogueModal: {
       Title: 'Recept al toegevoegd',
       Body: '{{recipeName}} staat al op deze boodschappenlijst. Wil je de bestaande ingrediënten vervangen?',
@@ -2136,10 +2209,13 @@ export const nlTranslation: TextCatalogue = {
     Title: "{{name}}'s Tavo",
     UnlockCard: {
       Title: 'Ontgrendel je smaakprofiel',
-      Subtitle:
-        'Bewaar nog {{count}} keer een recept en Tavo raadt je aan waar je echt van gaat houden.',
+      Subtitle_one:
+        'Bewaar nog {{count}} recept en Tavo raadt je aan waar je echt van gaat houden.',
+      Subtitle_other:
+        'Bewaar nog {{count}} recepten en Tavo raadt je aan waar je echt van gaat houden.',
       Count: '{{count}} van {{total}}',
-      RecipesToGo: 'Nog {{count}} te gaan',
+      RecipesToGo_one: 'Nog {{count}} recept',
+      RecipesToGo_other: 'Nog {{count}} recepten',
     },
     AnalyzingCard: {
       Title: 'Je smaakprofiel wordt gemaakt.',
@@ -2289,7 +2365,8 @@ export const nlTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Bespaar ',
     AlreadyBudgetFriendlyHeader: 'Al voordelig',
     SlideToSave: 'Schuif en bespaar',
-    SlideToSavePartial: 'Schuif en bespaar ({{count}})',
+    SlideToSavePartial_one: 'Schuif en bespaar ({{count}})',
+    SlideToSavePartial_other: 'Schuif en bespaar ({{count}})',
     Loading: {
       Analyzing: 'Je ingrediënten bekijken…',
       FindingSavings: 'Manieren zoeken om op dit recept te besparen…',

@@ -15,6 +15,43 @@ export const noTranslation: TextCatalogue = {
       Year_one: '{{count}} år siden',
       Year_other: '{{count}} år siden',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} t',
+      Hours_other: '{{count}} t',
+      HoursAndMinutes: '{{time}} t',
+      None: '- min',
+    },
+    Owner: 'Eier',
+    Unknown: 'Ukjent',
+    UnknownCreator: 'Ukjent skaper',
+    Controls: {
+      Home: 'Hjem',
+      Social: 'Venner',
+      More: 'Mer',
+      Search: 'Søk',
+      Translate: 'Oversett',
+      Play: 'Spill av',
+      Pause: 'Pause',
+      Previous: 'Forrige',
+      Forward: 'Frem',
+      Reload: 'Last inn på nytt',
+      Reset: 'Tilbakestill',
+      GridView: 'Rutenett',
+      Unread: 'Ulest',
+      MoveTimer: 'Dra for å flytte tidtakeren',
+      ShowPassword: 'Vis passord',
+      HidePassword: 'Skjul passord',
+    },
+    System: {
+      AllowNotifications: 'Vil du la Tavo sende deg varsler?',
+      Allow: 'Tillat',
+      DontAllow: 'Ikke tillat',
+      BrowserSettings: 'Hva denne siden har lov til, styrer du i nettleserens egne innstillinger.',
+      PhoneSettings:
+        'På en telefon åpnes systeminnstillingene for Tavo her. I en nettleser bestemmer konsollen over varsler.',
+    },
   },
   Home: {
     Recipes: {
@@ -211,6 +248,7 @@ export const noTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Om oss',
         Text: 'Takk for at du bruker Tavo! Vi er et lite team som vil gjøre hverdagen enklere. Støtten din betyr alt for oss, og vi er så takknemlige for at du er med på reisen. Lykke til på kjøkkenet!',
+        Version: 'Versjon: {{version}}',
       },
       TavoEducation: {
         title: 'Kom i gang med Tavo',
@@ -532,6 +570,27 @@ export const noTranslation: TextCatalogue = {
       Body: 'Teksten du har skrevet, går tapt.',
       PrimaryButtonText: 'Ja, stopp',
       SecondaryButtonText: 'Fortsett å redigere',
+    },
+    Aisles: {
+      Produce: 'Frukt og grønt',
+      Meat: 'Kjøtt',
+      Seafood: 'Sjømat',
+      Dairy: 'Meieri',
+      Bakery: 'Bakervarer',
+      Baking: 'Baking',
+      CannedGoods: 'Hermetikk',
+      OilsAndCondiments: 'Oljer og sauser',
+      Spices: 'Krydder',
+      NutsAndSeeds: 'Nøtter og frø',
+      Frozen: 'Frysevarer',
+      Snacks: 'Snacks',
+      Drinks: 'Drikke',
+      Household: 'Husholdning',
+      PersonalCare: 'Personlig pleie',
+      Baby: 'Baby',
+      Pets: 'Kjæledyr',
+      Other: 'Annet',
+      Others: 'Øvrige',
     },
   },
   DeliverGroceries: {
@@ -1090,6 +1149,8 @@ export const noTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Nettleserfeil',
       bodyWithDescription: 'Det oppstod en teknisk feil i nettleseren: {{error}}',
+      loadFailed: 'Kunne ikke laste inn siden',
+      serverError: 'Serverfeil ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Innholdet er blokkert',
@@ -1125,6 +1186,10 @@ export const noTranslation: TextCatalogue = {
       tryAgain: 'Prøv på nytt',
       cancel: 'Kansellere',
       ok: 'OK',
+    },
+    General: {
+      title: 'Vi beklager :(',
+      body: 'Noe gikk galt. Ta det med ro, teamet vårt er på saken!',
     },
   },
   CreateRecipe: {
@@ -1181,7 +1246,8 @@ export const noTranslation: TextCatalogue = {
     title: 'Ingredienser',
     sectionPlaceholder: 'Ingredienser (del)',
     ingredientPlaceholder: '+ Legg til ingrediens...',
-    ingredientCount: 'Ingredienser: {{count}}',
+    ingredientCount_one: '{{count}} ingrediens',
+    ingredientCount_other: '{{count}} ingredienser',
     rules: {
       Required: 'Minst én ingrediens er påkrevd',
     },
@@ -1199,6 +1265,9 @@ export const noTranslation: TextCatalogue = {
     Play: 'Spill av video',
     Fewer: 'Færre',
     More: 'Flere',
+    SaveFailed: 'Kunne ikke lagre oppskriften. Prøv på nytt.',
+    PhotosFailed:
+      'Ett eller flere bilder kunne ikke lastes opp. Sjekk tilkoblingen og prøv på nytt.',
   },
   RecipeDetailsCard: {
     title: 'Detaljer',
@@ -1272,6 +1341,8 @@ export const noTranslation: TextCatalogue = {
       secondaryButtonText: 'Kansellere',
       removed: 'fjernet',
       deleted: 'slettet',
+      titleRemove: "Fjerne oppskriften fra '{{name}}'?",
+      titleDelete: "Slette '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1307,7 +1378,8 @@ export const noTranslation: TextCatalogue = {
     Share: 'Dele',
   },
   FolderListItem: {
-    Recipes: 'lagret',
+    Recipes_one: 'lagret',
+    Recipes_other: 'lagret',
     NoRecipes: 'Ingen lagrede oppskrifter',
   },
   GeneralErrorModal: {
@@ -1531,7 +1603,8 @@ export const noTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Legg oppskrift til i handleliste',
     Subtitle: 'Legg til i handleliste',
-    AddButton: 'Legg til {{count}}',
+    AddButton_one: 'Legg til {{count}}',
+    AddButton_other: 'Legg til {{count}}',
     DialogueModal: {
       Title: 'Oppskriften er allerede lagt til',
       Body: '{{recipeName}} er allerede i denne handlelisten. Vil du erstatte ingrediensene som er der?',
@@ -2133,10 +2206,13 @@ export const noTranslation: TextCatalogue = {
     Title: 'Tavo for {{name}}',
     UnlockCard: {
       Title: 'Lås opp smaksprofilen din',
-      Subtitle:
-        'Lagre {{count}} til, så begynner Tavo å anbefale det du virkelig kommer til å elske.',
+      Subtitle_one:
+        'Lagre {{count}} oppskrift til, så begynner Tavo å anbefale det du virkelig kommer til å elske.',
+      Subtitle_other:
+        'Lagre {{count}} oppskrifter til, så begynner Tavo å anbefale det du virkelig kommer til å elske.',
       Count: '{{count}} av {{total}}',
-      RecipesToGo: 'Bare {{count}} igjen',
+      RecipesToGo_one: 'Bare {{count}} oppskrift igjen',
+      RecipesToGo_other: 'Bare {{count}} oppskrifter igjen',
     },
     AnalyzingCard: {
       Title: 'Analyserer smaksprofilen din',
@@ -2284,7 +2360,8 @@ export const noTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Spar ',
     AlreadyBudgetFriendlyHeader: 'Allerede rimelig',
     SlideToSave: 'Dra for å spare',
-    SlideToSavePartial: 'Dra for å spare ({{count}})',
+    SlideToSavePartial_one: 'Dra for å spare ({{count}})',
+    SlideToSavePartial_other: 'Dra for å spare ({{count}})',
     Loading: {
       Analyzing: 'Analyserer ingrediensene dine…',
       FindingSavings: 'Finner måter å spare på denne oppskriften…',

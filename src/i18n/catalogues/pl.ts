@@ -25,6 +25,43 @@ export const plTranslation: TextCatalogue = {
       Year_few: '{{count}} lata temu',
       Year_many: '{{count}} lat temu',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} godz.',
+      Hours_other: '{{count}} godz.',
+      HoursAndMinutes: '{{time}} godz.',
+      None: '- min',
+    },
+    Owner: 'Właściciel',
+    Unknown: 'Nieznany',
+    UnknownCreator: 'Nieznany twórca',
+    Controls: {
+      Home: 'Start',
+      Social: 'Społeczność',
+      More: 'Więcej',
+      Search: 'Szukaj',
+      Translate: 'Przetłumacz',
+      Play: 'Odtwórz',
+      Pause: 'Wstrzymaj',
+      Previous: 'Poprzednie',
+      Forward: 'Dalej',
+      Reload: 'Odśwież',
+      Reset: 'Zresetuj',
+      GridView: 'Widok siatki',
+      Unread: 'Nieprzeczytane',
+      MoveTimer: 'Przeciągnij, aby przesunąć minutnik',
+      ShowPassword: 'Pokaż hasło',
+      HidePassword: 'Ukryj hasło',
+    },
+    System: {
+      AllowNotifications: 'Zezwolić Tavo na wysyłanie powiadomień?',
+      Allow: 'Zezwól',
+      DontAllow: 'Nie zezwalaj',
+      BrowserSettings: 'To, co wolno tej stronie, ustawisz w ustawieniach przeglądarki.',
+      PhoneSettings:
+        'W telefonie otwierają się tu ustawienia systemowe Tavo. W przeglądarce o powiadomieniach decyduje konsola.',
+    },
   },
   Home: {
     Recipes: {
@@ -220,6 +257,7 @@ export const plTranslation: TextCatalogue = {
       AboutUs: {
         title: 'O nas',
         Text: 'Dziękujemy za korzystanie z Tava! Jesteśmy małym zespołem, który stara się pomagać użytkownikom w codziennym życiu. Twoje wsparcie znaczy dla nas bardzo wiele i cieszymy się, że jesteś z nami w tej podróży. Udanego gotowania!',
+        Version: 'Wersja: {{version}}',
       },
       TavoEducation: {
         title: 'Pierwsze kroki z Tavo',
@@ -541,6 +579,27 @@ export const plTranslation: TextCatalogue = {
       Body: 'Wpisany tekst zostanie utracony.',
       PrimaryButtonText: 'Tak, przestań',
       SecondaryButtonText: 'Kontynuuj edycję',
+    },
+    Aisles: {
+      Produce: 'Owoce i warzywa',
+      Meat: 'Mięso',
+      Seafood: 'Ryby i owoce morza',
+      Dairy: 'Nabiał',
+      Bakery: 'Pieczywo',
+      Baking: 'Do pieczenia',
+      CannedGoods: 'Konserwy',
+      OilsAndCondiments: 'Oleje i sosy',
+      Spices: 'Przyprawy',
+      NutsAndSeeds: 'Orzechy i nasiona',
+      Frozen: 'Mrożonki',
+      Snacks: 'Przekąski',
+      Drinks: 'Napoje',
+      Household: 'Dom',
+      PersonalCare: 'Higiena',
+      Baby: 'Dla dzieci',
+      Pets: 'Zwierzęta',
+      Other: 'Inne',
+      Others: 'Bez przepisu',
     },
   },
   DeliverGroceries: {
@@ -1104,6 +1163,8 @@ export const plTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Błąd przeglądarki',
       bodyWithDescription: 'W przeglądarce wystąpił błąd techniczny: {{error}}',
+      loadFailed: 'Nie udało się wczytać strony',
+      serverError: 'Błąd serwera ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Treść zablokowana',
@@ -1140,6 +1201,10 @@ export const plTranslation: TextCatalogue = {
       tryAgain: 'Spróbuj ponownie',
       cancel: 'Anulować',
       ok: 'OK',
+    },
+    General: {
+      title: 'Przepraszamy :(',
+      body: 'Coś poszło nie tak. Bez obaw, nasz zespół już się tym zajmuje!',
     },
   },
   CreateRecipe: {
@@ -1196,7 +1261,10 @@ export const plTranslation: TextCatalogue = {
     title: 'Składniki',
     sectionPlaceholder: 'Składniki (sekcja)',
     ingredientPlaceholder: '+ Dodaj składnik...',
-    ingredientCount: 'Składniki: {{count}}',
+    ingredientCount_one: '{{count}} składnik',
+    ingredientCount_other: '{{count}} składnika',
+    ingredientCount_few: '{{count}} składniki',
+    ingredientCount_many: '{{count}} składników',
     rules: {
       Required: 'Wymagany jest co najmniej jeden składnik',
     },
@@ -1214,6 +1282,9 @@ export const plTranslation: TextCatalogue = {
     Play: 'Odtwórz film',
     Fewer: 'Mniej',
     More: 'Więcej',
+    SaveFailed: 'Nie udało się zapisać przepisu. Spróbuj ponownie.',
+    PhotosFailed:
+      'Nie udało się przesłać jednego lub kilku zdjęć. Sprawdź połączenie i spróbuj ponownie.',
   },
   RecipeDetailsCard: {
     title: 'Szczegóły',
@@ -1287,6 +1358,8 @@ export const plTranslation: TextCatalogue = {
       secondaryButtonText: 'Anulować',
       removed: 'usunięty',
       deleted: 'usunięty',
+      titleRemove: 'Usunąć przepis z folderu „{{name}}”?',
+      titleDelete: 'Usunąć „{{name}}”?',
     },
   },
   RecipeActionsMenu: {
@@ -1322,7 +1395,8 @@ export const plTranslation: TextCatalogue = {
     Share: 'Udostępnić',
   },
   FolderListItem: {
-    Recipes: 'w folderze',
+    Recipes_one: 'w folderze',
+    Recipes_other: 'w folderze',
     NoRecipes: 'Brak zapisanych przepisów',
   },
   GeneralErrorModal: {
@@ -1549,7 +1623,8 @@ export const plTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Dodaj przepis do listy zakupów',
     Subtitle: 'Dodaj do zakupów',
-    AddButton: 'Dodaj elementy ({{count}})',
+    AddButton_one: 'Dodaj elementy ({{count}})',
+    AddButton_other: 'Dodaj elementy ({{count}})',
     DialogueModal: {
       Title: 'Przepis już dodany',
       Body: '{{recipeName}} jest już na tej liście zakupów. Czy chcesz zastąpić obecne składniki?',
@@ -2153,10 +2228,19 @@ export const plTranslation: TextCatalogue = {
     Title: 'Tavo użytkownika {{name}}',
     UnlockCard: {
       Title: 'Odblokuj swój profil smakowy',
-      Subtitle:
-        'Zapisz jeszcze przepisy ({{count}}), a Tavo zacznie polecać to, co naprawdę pokochasz.',
+      Subtitle_one:
+        'Zapisz jeszcze {{count}} przepis, a Tavo zacznie polecać to, co naprawdę pokochasz.',
+      Subtitle_other:
+        'Zapisz jeszcze {{count}} przepisu, a Tavo zacznie polecać to, co naprawdę pokochasz.',
+      Subtitle_few:
+        'Zapisz jeszcze {{count}} przepisy, a Tavo zacznie polecać to, co naprawdę pokochasz.',
+      Subtitle_many:
+        'Zapisz jeszcze {{count}} przepisów, a Tavo zacznie polecać to, co naprawdę pokochasz.',
       Count: '{{count}} z {{total}}',
-      RecipesToGo: 'Brakujące przepisy: {{count}}',
+      RecipesToGo_one: 'Jeszcze {{count}} przepis',
+      RecipesToGo_other: 'Jeszcze {{count}} przepisu',
+      RecipesToGo_few: 'Jeszcze {{count}} przepisy',
+      RecipesToGo_many: 'Jeszcze {{count}} przepisów',
     },
     AnalyzingCard: {
       Title: 'Analizujemy Twój profil smakowy',
@@ -2306,7 +2390,8 @@ export const plTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Taniej o ',
     AlreadyBudgetFriendlyHeader: 'Już jest niedrogi',
     SlideToSave: 'Przesuń i oszczędź',
-    SlideToSavePartial: 'Przesuń i oszczędź ({{count}})',
+    SlideToSavePartial_one: 'Przesuń i oszczędź ({{count}})',
+    SlideToSavePartial_other: 'Przesuń i oszczędź ({{count}})',
     Loading: {
       Analyzing: 'Analizujemy Twoje składniki…',
       FindingSavings: 'Szukamy oszczędności w tym przepisie…',

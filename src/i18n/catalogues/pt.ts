@@ -15,6 +15,44 @@ export const ptTranslation: TextCatalogue = {
       Year_one: '{{count}} ano atrás',
       Year_other: '{{count}} anos atrás',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} h',
+      Hours_other: '{{count}} h',
+      HoursAndMinutes: '{{time}} h',
+      None: '- min',
+    },
+    Owner: 'Proprietário',
+    Unknown: 'Desconhecido',
+    UnknownCreator: 'Criador desconhecido',
+    Controls: {
+      Home: 'Início',
+      Social: 'Social',
+      More: 'Mais',
+      Search: 'Pesquisar',
+      Translate: 'Traduzir',
+      Play: 'Reproduzir',
+      Pause: 'Pausar',
+      Previous: 'Anterior',
+      Forward: 'Avançar',
+      Reload: 'Recarregar',
+      Reset: 'Redefinir',
+      GridView: 'Visualização em grade',
+      Unread: 'Não lida',
+      MoveTimer: 'Arraste para mover o timer',
+      ShowPassword: 'Mostrar senha',
+      HidePassword: 'Ocultar senha',
+    },
+    System: {
+      AllowNotifications: 'Permitir que o Tavo envie notificações?',
+      Allow: 'Permitir',
+      DontAllow: 'Não permitir',
+      BrowserSettings:
+        'O que esta página pode fazer é definido nas configurações do seu navegador.',
+      PhoneSettings:
+        'No celular, as configurações do sistema para o Tavo abrem aqui. No navegador, o console decide sobre as notificações.',
+    },
   },
   Home: {
     Recipes: {
@@ -184,6 +222,7 @@ export const ptTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Sobre nós',
         Text: 'Obrigado por usar o Tavo! Somos uma equipe pequena que quer ajudar as pessoas no dia a dia. Seu apoio significa muito para nós, e ficamos muito felizes por ter você nesta jornada. Bom apetite!',
+        Version: 'Versão: {{version}}',
       },
       TavoEducation: { title: 'Primeiros passos com o Tavo' },
       WhatIsNew: { title: 'Novidades' },
@@ -375,6 +414,27 @@ export const ptTranslation: TextCatalogue = {
       Body: 'O texto que você digitou será perdido.',
       PrimaryButtonText: 'Sim, parar',
       SecondaryButtonText: 'Continuar editando',
+    },
+    Aisles: {
+      Produce: 'Hortifrúti',
+      Meat: 'Carnes',
+      Seafood: 'Frutos do mar',
+      Dairy: 'Laticínios',
+      Bakery: 'Padaria',
+      Baking: 'Confeitaria',
+      CannedGoods: 'Enlatados',
+      OilsAndCondiments: 'Óleos e condimentos',
+      Spices: 'Temperos',
+      NutsAndSeeds: 'Nozes e sementes',
+      Frozen: 'Congelados',
+      Snacks: 'Lanches',
+      Drinks: 'Bebidas',
+      Household: 'Casa',
+      PersonalCare: 'Higiene',
+      Baby: 'Bebê',
+      Pets: 'Pets',
+      Other: 'Outros',
+      Others: 'Sem receita',
     },
   },
   DeliverGroceries: {
@@ -845,6 +905,8 @@ export const ptTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Erro do navegador',
       bodyWithDescription: 'O navegador encontrou um erro técnico: {{error}}',
+      loadFailed: 'Não foi possível carregar a página',
+      serverError: 'Erro do servidor ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Conteúdo bloqueado',
@@ -874,6 +936,10 @@ export const ptTranslation: TextCatalogue = {
       },
     },
     Buttons: { tryAgain: 'Tentar novamente', cancel: 'Cancelar', ok: 'OK' },
+    General: {
+      title: 'Sentimos muito :(',
+      body: 'Algo deu errado. Não se preocupe, nossa equipe já está cuidando disso!',
+    },
   },
   CreateRecipe: {
     title: 'Criar receita',
@@ -912,7 +978,8 @@ export const ptTranslation: TextCatalogue = {
     title: 'Ingredientes',
     sectionPlaceholder: 'Ingredientes (seção)',
     ingredientPlaceholder: '+ Adicionar ingrediente...',
-    ingredientCount: 'Ingredientes: {{count}}',
+    ingredientCount_one: '{{count}} ingrediente',
+    ingredientCount_other: '{{count}} ingredientes',
     rules: { Required: 'É preciso ter pelo menos um ingrediente' },
     dialogueModal: {
       title: 'Excluir seção?',
@@ -928,6 +995,9 @@ export const ptTranslation: TextCatalogue = {
     Play: 'Reproduzir vídeo',
     Fewer: 'Menos',
     More: 'Mais',
+    SaveFailed: 'Não foi possível salvar a receita. Tente novamente.',
+    PhotosFailed:
+      'Não foi possível enviar uma ou mais fotos. Verifique sua conexão e tente novamente.',
   },
   RecipeDetailsCard: { title: 'Detalhes', Servings: 'Porções', Prep: 'Preparo', Cook: 'Cozimento' },
   EditNote: {
@@ -997,6 +1067,8 @@ export const ptTranslation: TextCatalogue = {
       secondaryButtonText: 'Cancelar',
       removed: 'removida',
       deleted: 'excluída',
+      titleRemove: "Remover a receita de '{{name}}'?",
+      titleDelete: "Excluir '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1031,7 +1103,11 @@ export const ptTranslation: TextCatalogue = {
     ViewProfile: 'Ver perfil',
     Share: 'Compartilhar',
   },
-  FolderListItem: { Recipes: 'receitas salvas', NoRecipes: 'Nenhuma receita salva' },
+  FolderListItem: {
+    Recipes_one: 'receita salva',
+    Recipes_other: 'receitas salvas',
+    NoRecipes: 'Nenhuma receita salva',
+  },
   GeneralErrorModal: { title: 'Erro', body: 'Tente novamente mais tarde', primaryButtonText: 'OK' },
   AuthScreens: {
     OrSocial: 'ou',
@@ -1226,7 +1302,8 @@ export const ptTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Adicionar receita à lista de compras',
     Subtitle: 'Adicionar às compras',
-    AddButton: 'Adicionar ({{count}})',
+    AddButton_one: 'Adicionar ({{count}})',
+    AddButton_other: 'Adicionar ({{count}})',
     DialogueModal: {
       Title: 'Receita já adicionada',
       Body: '{{recipeName}} já está nesta lista de compras. Deseja substituir os ingredientes existentes?',
@@ -1785,10 +1862,13 @@ export const ptTranslation: TextCatalogue = {
     Title: 'Tavo de {{name}}',
     UnlockCard: {
       Title: 'Desbloqueie seu perfil de sabor',
-      Subtitle:
-        'Salve mais {{count}} e o Tavo vai começar a recomendar as receitas que você vai amar de verdade.',
+      Subtitle_one:
+        'Salve mais {{count}} receita e o Tavo vai começar a recomendar o que você vai amar de verdade.',
+      Subtitle_other:
+        'Salve mais {{count}} receitas e o Tavo vai começar a recomendar o que você vai amar de verdade.',
       Count: '{{count}} de {{total}}',
-      RecipesToGo: 'Faltam: {{count}}',
+      RecipesToGo_one: 'Falta {{count}} receita',
+      RecipesToGo_other: 'Faltam {{count}} receitas',
     },
     AnalyzingCard: {
       Title: 'Analisando seu perfil de sabor',
@@ -1927,7 +2007,8 @@ export const ptTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Economize ',
     AlreadyBudgetFriendlyHeader: 'Já é econômica',
     SlideToSave: 'Deslize para salvar',
-    SlideToSavePartial: 'Deslize para salvar ({{count}})',
+    SlideToSavePartial_one: 'Deslize para salvar ({{count}})',
+    SlideToSavePartial_other: 'Deslize para salvar ({{count}})',
     Loading: {
       Analyzing: 'Analisando seus ingredientes…',
       FindingSavings: 'Buscando formas de economizar nesta receita…',

@@ -20,6 +20,43 @@ export const roTranslation: TextCatalogue = {
       Year_few: 'Acum {{count}} ani',
       Year_other: 'Acum {{count}} de ani',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} h',
+      Hours_other: '{{count}} h',
+      HoursAndMinutes: '{{time}} h',
+      None: '- min',
+    },
+    Owner: 'Proprietar',
+    Unknown: 'Necunoscut',
+    UnknownCreator: 'Creator necunoscut',
+    Controls: {
+      Home: 'Acasă',
+      Social: 'Social',
+      More: 'Mai mult',
+      Search: 'Caută',
+      Translate: 'Tradu',
+      Play: 'Redă',
+      Pause: 'Pauză',
+      Previous: 'Anterior',
+      Forward: 'Înainte',
+      Reload: 'Reîncarcă',
+      Reset: 'Resetează',
+      GridView: 'Vizualizare grilă',
+      Unread: 'Necitit',
+      MoveTimer: 'Trage pentru a muta cronometrul',
+      ShowPassword: 'Arată parola',
+      HidePassword: 'Ascunde parola',
+    },
+    System: {
+      AllowNotifications: 'Permiți ca Tavo să îți trimită notificări?',
+      Allow: 'Permite',
+      DontAllow: 'Nu permite',
+      BrowserSettings: 'Ce are voie să facă această pagină se stabilește în setările browserului.',
+      PhoneSettings:
+        'Pe un telefon, aici se deschid setările de sistem pentru Tavo. Într-un browser, consola decide asupra notificărilor.',
+    },
   },
   Home: {
     Recipes: {
@@ -195,6 +232,7 @@ export const roTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Despre noi',
         Text: 'Îți mulțumim că folosești Tavo! Suntem o echipă mică ce încearcă să-i ajute pe oameni în viața de zi cu zi. Sprijinul tău înseamnă enorm pentru noi și ne bucurăm că ești alături de noi. Spor la gătit!',
+        Version: 'Versiune: {{version}}',
       },
       TavoEducation: { title: 'Începeți cu Tavo' },
       WhatIsNew: { title: 'Ce este nou' },
@@ -386,6 +424,27 @@ export const roTranslation: TextCatalogue = {
       Body: 'Textul pe care l-ați scris se va pierde.',
       PrimaryButtonText: 'Da, oprește',
       SecondaryButtonText: 'Continuați editarea',
+    },
+    Aisles: {
+      Produce: 'Fructe și legume',
+      Meat: 'Carne',
+      Seafood: 'Pește și fructe de mare',
+      Dairy: 'Lactate',
+      Bakery: 'Panificație',
+      Baking: 'Pentru copt',
+      CannedGoods: 'Conserve',
+      OilsAndCondiments: 'Uleiuri și sosuri',
+      Spices: 'Condimente',
+      NutsAndSeeds: 'Nuci și semințe',
+      Frozen: 'Congelate',
+      Snacks: 'Gustări',
+      Drinks: 'Băuturi',
+      Household: 'Menaj',
+      PersonalCare: 'Îngrijire personală',
+      Baby: 'Copii',
+      Pets: 'Animale',
+      Other: 'Altele',
+      Others: 'Fără rețetă',
     },
   },
   DeliverGroceries: {
@@ -862,6 +921,8 @@ export const roTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Eroare de browser',
       bodyWithDescription: 'Browserul a întâmpinat o eroare tehnică: {{error}}',
+      loadFailed: 'Pagina nu a putut fi încărcată',
+      serverError: 'Eroare de server ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Conținut blocat',
@@ -895,6 +956,10 @@ export const roTranslation: TextCatalogue = {
       },
     },
     Buttons: { tryAgain: 'Încearcă din nou', cancel: 'Anula', ok: 'Bine' },
+    General: {
+      title: 'Ne pare rău :(',
+      body: 'Ceva nu a mers bine. Nu-ți face griji, echipa noastră se ocupă de asta!',
+    },
   },
   CreateRecipe: {
     title: 'Creează o rețetă',
@@ -933,7 +998,9 @@ export const roTranslation: TextCatalogue = {
     title: 'Ingrediente',
     sectionPlaceholder: 'Ingrediente (secțiune)',
     ingredientPlaceholder: '+ Adaugă un ingredient...',
-    ingredientCount: 'Ingrediente: {{count}}',
+    ingredientCount_one: '{{count}} ingredient',
+    ingredientCount_other: '{{count}} de ingrediente',
+    ingredientCount_few: '{{count}} ingrediente',
     rules: { Required: 'Este necesar cel puțin un ingredient' },
     dialogueModal: {
       title: 'Ștergi secțiunea?',
@@ -949,6 +1016,9 @@ export const roTranslation: TextCatalogue = {
     Play: 'Redă videoclipul',
     Fewer: 'Mai puțin',
     More: 'Mai mult',
+    SaveFailed: 'Rețeta nu a putut fi salvată. Încearcă din nou.',
+    PhotosFailed:
+      'Una sau mai multe fotografii nu au putut fi încărcate. Verifică conexiunea și încearcă din nou.',
   },
   RecipeDetailsCard: { title: 'Detalii', Servings: 'Porții', Prep: 'Preparare', Cook: 'Gătire' },
   EditNote: {
@@ -1020,6 +1090,8 @@ export const roTranslation: TextCatalogue = {
       secondaryButtonText: 'Anula',
       removed: 'eliminată',
       deleted: 'ștearsă',
+      titleRemove: "Elimini rețeta din '{{name}}'?",
+      titleDelete: "Ștergi '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1054,7 +1126,12 @@ export const roTranslation: TextCatalogue = {
     ViewProfile: 'Vezi profilul',
     Share: 'Distribui',
   },
-  FolderListItem: { Recipes: 'rețete salvate', NoRecipes: 'Nicio rețetă salvată' },
+  FolderListItem: {
+    Recipes_one: 'rețetă salvată',
+    Recipes_other: 'de rețete salvate',
+    Recipes_few: 'rețete salvate',
+    NoRecipes: 'Nicio rețetă salvată',
+  },
   GeneralErrorModal: {
     title: 'Eroare',
     body: 'Vă rugăm să încercați din nou mai târziu',
@@ -1255,7 +1332,8 @@ export const roTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Adaugă rețeta în lista de cumpărături',
     Subtitle: 'Adaugă la cumpărături',
-    AddButton: 'Adaugă ({{count}})',
+    AddButton_one: 'Adaugă ({{count}})',
+    AddButton_other: 'Adaugă ({{count}})',
     DialogueModal: {
       Title: 'Rețetă deja adăugată',
       Body: '{{recipeName}} este deja în această listă de cumpărături. Vrei să înlocuiești ingredientele existente?',
@@ -1825,10 +1903,16 @@ export const roTranslation: TextCatalogue = {
     Title: '{{name}} pe Tavo',
     UnlockCard: {
       Title: 'Deblochează-ți profilul de gusturi',
-      Subtitle:
-        'Mai salvează {{count}} și Tavo va începe să-ți recomande rețetele care chiar îți vor plăcea.',
+      Subtitle_one:
+        'Mai salvează {{count}} rețetă și Tavo va începe să-ți recomande ce îți va plăcea cu adevărat.',
+      Subtitle_other:
+        'Mai salvează {{count}} de rețete și Tavo va începe să-ți recomande ce îți va plăcea cu adevărat.',
+      Subtitle_few:
+        'Mai salvează {{count}} rețete și Tavo va începe să-ți recomande ce îți va plăcea cu adevărat.',
       Count: '{{count}} din {{total}}',
-      RecipesToGo: '{{count}} de salvat',
+      RecipesToGo_one: 'Încă {{count}} rețetă',
+      RecipesToGo_other: 'Încă {{count}} de rețete',
+      RecipesToGo_few: 'Încă {{count}} rețete',
     },
     AnalyzingCard: {
       Title: 'Se analizează profilul tău de gusturi',
@@ -1967,7 +2051,8 @@ export const roTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Economie ',
     AlreadyBudgetFriendlyHeader: 'Deja economică',
     SlideToSave: 'Glisează pentru a salva',
-    SlideToSavePartial: 'Glisează pentru a salva ({{count}})',
+    SlideToSavePartial_one: 'Glisează pentru a salva ({{count}})',
+    SlideToSavePartial_other: 'Glisează pentru a salva ({{count}})',
     Loading: {
       Analyzing: 'Se analizează ingredientele tale…',
       FindingSavings: 'Se caută moduri de a economisi la această rețetă…',

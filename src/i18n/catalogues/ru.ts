@@ -25,6 +25,43 @@ export const ruTranslation: TextCatalogue = {
       Year_few: '{{count}} года назад',
       Year_many: '{{count}} лет назад',
     },
+    Duration: {
+      Minutes_one: '{{count}} мин',
+      Minutes_other: '{{count}} мин',
+      Hours_one: '{{count}} ч',
+      Hours_other: '{{count}} ч',
+      HoursAndMinutes: '{{time}} ч',
+      None: '- мин',
+    },
+    Owner: 'Владелец',
+    Unknown: 'Неизвестно',
+    UnknownCreator: 'Неизвестный автор',
+    Controls: {
+      Home: 'Главная',
+      Social: 'Общение',
+      More: 'Еще',
+      Search: 'Поиск',
+      Translate: 'Перевести',
+      Play: 'Воспроизвести',
+      Pause: 'Пауза',
+      Previous: 'Назад',
+      Forward: 'Вперед',
+      Reload: 'Обновить',
+      Reset: 'Сбросить',
+      GridView: 'Вид сеткой',
+      Unread: 'Не прочитано',
+      MoveTimer: 'Перетащите, чтобы передвинуть таймер',
+      ShowPassword: 'Показать пароль',
+      HidePassword: 'Скрыть пароль',
+    },
+    System: {
+      AllowNotifications: 'Разрешить Tavo отправлять вам уведомления?',
+      Allow: 'Разрешить',
+      DontAllow: 'Не разрешать',
+      BrowserSettings: 'Что разрешено этой странице, задается в настройках вашего браузера.',
+      PhoneSettings:
+        'На телефоне здесь открываются системные настройки Tavo. В браузере уведомлениями управляет консоль.',
+    },
   },
   Home: {
     Recipes: {
@@ -223,6 +260,7 @@ export const ruTranslation: TextCatalogue = {
       AboutUs: {
         title: 'О нас',
         Text: 'Спасибо, что пользуетесь Tavo! Мы небольшая команда, которая старается помогать людям в повседневной жизни. Ваша поддержка очень много для нас значит, и мы благодарны, что вы с нами на этом пути. Приятной готовки!',
+        Version: 'Версия: {{version}}',
       },
       TavoEducation: {
         title: 'Начало работы с Tavo',
@@ -544,6 +582,27 @@ export const ruTranslation: TextCatalogue = {
       Body: 'Введенный текст будет потерян.',
       PrimaryButtonText: 'Да, прекратить',
       SecondaryButtonText: 'Продолжить ввод',
+    },
+    Aisles: {
+      Produce: 'Овощи и фрукты',
+      Meat: 'Мясо',
+      Seafood: 'Рыба и морепродукты',
+      Dairy: 'Молочные продукты',
+      Bakery: 'Хлеб и выпечка',
+      Baking: 'Для выпечки',
+      CannedGoods: 'Консервы',
+      OilsAndCondiments: 'Масла и соусы',
+      Spices: 'Специи',
+      NutsAndSeeds: 'Орехи и семена',
+      Frozen: 'Заморозка',
+      Snacks: 'Снеки',
+      Drinks: 'Напитки',
+      Household: 'Для дома',
+      PersonalCare: 'Гигиена',
+      Baby: 'Для малышей',
+      Pets: 'Для животных',
+      Other: 'Другое',
+      Others: 'Без рецепта',
     },
   },
   DeliverGroceries: {
@@ -1106,6 +1165,8 @@ export const ruTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Ошибка браузера',
       bodyWithDescription: 'В браузере произошла техническая ошибка: {{error}}',
+      loadFailed: 'Не удалось загрузить страницу',
+      serverError: 'Ошибка сервера ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Контент заблокирован',
@@ -1141,6 +1202,10 @@ export const ruTranslation: TextCatalogue = {
       tryAgain: 'Попробовать еще раз',
       cancel: 'Отмена',
       ok: 'ХОРОШО',
+    },
+    General: {
+      title: 'Нам очень жаль :(',
+      body: 'Что-то пошло не так. Не волнуйтесь, наша команда уже разбирается!',
     },
   },
   CreateRecipe: {
@@ -1197,7 +1262,10 @@ export const ruTranslation: TextCatalogue = {
     title: 'Ингредиенты',
     sectionPlaceholder: 'Ингредиенты (раздел)',
     ingredientPlaceholder: '+ Добавить ингредиент...',
-    ingredientCount: 'Ингредиенты: {{count}}',
+    ingredientCount_one: '{{count}} ингредиент',
+    ingredientCount_other: '{{count}} ингредиента',
+    ingredientCount_few: '{{count}} ингредиента',
+    ingredientCount_many: '{{count}} ингредиентов',
     rules: {
       Required: 'Нужен хотя бы один ингредиент',
     },
@@ -1215,6 +1283,9 @@ export const ruTranslation: TextCatalogue = {
     Play: 'Воспроизвести видео',
     Fewer: 'Меньше',
     More: 'Больше',
+    SaveFailed: 'Не удалось сохранить рецепт. Пожалуйста, попробуйте еще раз.',
+    PhotosFailed:
+      'Не удалось загрузить одну или несколько фотографий. Проверьте подключение и попробуйте еще раз.',
   },
   RecipeDetailsCard: {
     title: 'Детали',
@@ -1288,6 +1359,8 @@ export const ruTranslation: TextCatalogue = {
       secondaryButtonText: 'Отмена',
       removed: 'убран',
       deleted: 'удален',
+      titleRemove: 'Убрать рецепт из папки «{{name}}»?',
+      titleDelete: 'Удалить «{{name}}»?',
     },
   },
   RecipeActionsMenu: {
@@ -1323,7 +1396,8 @@ export const ruTranslation: TextCatalogue = {
     Share: 'Поделиться',
   },
   FolderListItem: {
-    Recipes: 'в папке',
+    Recipes_one: 'в папке',
+    Recipes_other: 'в папке',
     NoRecipes: 'Нет сохраненных рецептов',
   },
   GeneralErrorModal: {
@@ -1550,7 +1624,8 @@ export const ruTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Добавить рецепт в список покупок',
     Subtitle: 'Добавить в покупки',
-    AddButton: 'Добавить товары ({{count}})',
+    AddButton_one: 'Добавить товары ({{count}})',
+    AddButton_other: 'Добавить товары ({{count}})',
     DialogueModal: {
       Title: 'Рецепт уже добавлен',
       Body: 'Рецепт «{{recipeName}}» уже есть в этом списке покупок. Заменить имеющиеся ингредиенты?',
@@ -2147,10 +2222,19 @@ export const ruTranslation: TextCatalogue = {
     Title: 'Tavo пользователя {{name}}',
     UnlockCard: {
       Title: 'Откройте свой вкусовой профиль',
-      Subtitle:
-        'Сохраните еще рецепты ({{count}}), и Tavo начнет советовать то, что вам действительно понравится.',
+      Subtitle_one:
+        'Сохраните еще {{count}} рецепт, и Tavo начнет советовать то, что вам действительно понравится.',
+      Subtitle_other:
+        'Сохраните еще {{count}} рецепта, и Tavo начнет советовать то, что вам действительно понравится.',
+      Subtitle_few:
+        'Сохраните еще {{count}} рецепта, и Tavo начнет советовать то, что вам действительно понравится.',
+      Subtitle_many:
+        'Сохраните еще {{count}} рецептов, и Tavo начнет советовать то, что вам действительно понравится.',
       Count: '{{count}} из {{total}}',
-      RecipesToGo: 'Осталось рецептов: {{count}}',
+      RecipesToGo_one: 'Еще {{count}} рецепт',
+      RecipesToGo_other: 'Еще {{count}} рецепта',
+      RecipesToGo_few: 'Еще {{count}} рецепта',
+      RecipesToGo_many: 'Еще {{count}} рецептов',
     },
     AnalyzingCard: {
       Title: 'Анализируем ваш вкусовой профиль',
@@ -2300,7 +2384,8 @@ export const ruTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Дешевле на ',
     AlreadyBudgetFriendlyHeader: 'Уже недорого',
     SlideToSave: 'Сдвиньте и сэкономьте',
-    SlideToSavePartial: 'Сэкономить (замены: {{count}})',
+    SlideToSavePartial_one: 'Сэкономить (замены: {{count}})',
+    SlideToSavePartial_other: 'Сэкономить (замены: {{count}})',
     Loading: {
       Analyzing: 'Анализируем ваши ингредиенты…',
       FindingSavings: 'Ищем, как сэкономить на этом рецепте…',

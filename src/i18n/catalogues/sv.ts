@@ -15,6 +15,43 @@ export const svTranslation: TextCatalogue = {
       Year_one: '{{count}} år sedan',
       Year_other: '{{count}} år sedan',
     },
+    Duration: {
+      Minutes_one: '{{count}} min',
+      Minutes_other: '{{count}} min',
+      Hours_one: '{{count}} tim',
+      Hours_other: '{{count}} tim',
+      HoursAndMinutes: '{{time}} tim',
+      None: '- min',
+    },
+    Owner: 'Ägare',
+    Unknown: 'Okänd',
+    UnknownCreator: 'Okänd kreatör',
+    Controls: {
+      Home: 'Hem',
+      Social: 'Vänner',
+      More: 'Mer',
+      Search: 'Sök',
+      Translate: 'Översätt',
+      Play: 'Spela',
+      Pause: 'Pausa',
+      Previous: 'Föregående',
+      Forward: 'Framåt',
+      Reload: 'Ladda om',
+      Reset: 'Återställ',
+      GridView: 'Rutnätsvy',
+      Unread: 'Oläst',
+      MoveTimer: 'Dra för att flytta timern',
+      ShowPassword: 'Visa lösenord',
+      HidePassword: 'Dölj lösenord',
+    },
+    System: {
+      AllowNotifications: 'Får Tavo skicka aviseringar till dig?',
+      Allow: 'Tillåt',
+      DontAllow: 'Tillåt inte',
+      BrowserSettings: 'Vad sidan får göra ställer du in i webbläsarens egna inställningar.',
+      PhoneSettings:
+        'På en telefon öppnas Tavos systeminställningar här. I en webbläsare bestämmer konsolen över aviseringar.',
+    },
   },
   Home: {
     Recipes: {
@@ -210,6 +247,7 @@ export const svTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Om oss',
         Text: 'Tack för att du använder Tavo! Vi är ett litet team som vill göra vardagen lättare. Ert stöd betyder allt för oss, och vi är så tacksamma för att ni är med på resan. Lycka till i köket!',
+        Version: 'Version {{version}}',
       },
       TavoEducation: {
         title: 'Kom igång med Tavo',
@@ -531,6 +569,27 @@ export const svTranslation: TextCatalogue = {
       Body: 'Texten du skrev går förlorad.',
       PrimaryButtonText: 'Ja, sluta',
       SecondaryButtonText: 'Fortsätt redigera',
+    },
+    Aisles: {
+      Produce: 'Frukt och grönt',
+      Meat: 'Kött',
+      Seafood: 'Fisk och skaldjur',
+      Dairy: 'Mejeri',
+      Bakery: 'Bröd',
+      Baking: 'Bakning',
+      CannedGoods: 'Konserver',
+      OilsAndCondiments: 'Oljor och såser',
+      Spices: 'Kryddor',
+      NutsAndSeeds: 'Nötter och frön',
+      Frozen: 'Fryst',
+      Snacks: 'Snacks',
+      Drinks: 'Drycker',
+      Household: 'Hushåll',
+      PersonalCare: 'Hygien',
+      Baby: 'Baby',
+      Pets: 'Husdjur',
+      Other: 'Annat',
+      Others: 'Övriga',
     },
   },
   DeliverGroceries: {
@@ -1090,6 +1149,8 @@ export const svTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Webbläsarfel',
       bodyWithDescription: 'Ett tekniskt fel uppstod i webbläsaren: {{error}}',
+      loadFailed: 'Sidan kunde inte laddas',
+      serverError: 'Serverfel ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'Innehållet är blockerat',
@@ -1125,6 +1186,10 @@ export const svTranslation: TextCatalogue = {
       tryAgain: 'Försök igen',
       cancel: 'Avbryt',
       ok: 'OK',
+    },
+    General: {
+      title: 'Vi är ledsna :(',
+      body: 'Något gick fel. Ingen fara, vårt team är på det!',
     },
   },
   CreateRecipe: {
@@ -1181,7 +1246,8 @@ export const svTranslation: TextCatalogue = {
     title: 'Ingredienser',
     sectionPlaceholder: 'Ingredienser (avsnitt)',
     ingredientPlaceholder: '+ Lägg till ingrediens...',
-    ingredientCount: 'Ingredienser: {{count}}',
+    ingredientCount_one: '{{count}} ingrediens',
+    ingredientCount_other: '{{count}} ingredienser',
     rules: {
       Required: 'Minst en ingrediens krävs',
     },
@@ -1199,6 +1265,9 @@ export const svTranslation: TextCatalogue = {
     Play: 'Spela upp video',
     Fewer: 'Färre',
     More: 'Fler',
+    SaveFailed: 'Receptet kunde inte sparas. Försök igen.',
+    PhotosFailed:
+      'Ett eller flera foton kunde inte laddas upp. Kontrollera anslutningen och försök igen.',
   },
   RecipeDetailsCard: {
     title: 'Detaljer',
@@ -1274,6 +1343,8 @@ export const svTranslation: TextCatalogue = {
       secondaryButtonText: 'Avbryt',
       removed: 'borttaget',
       deleted: 'raderat',
+      titleRemove: "Ta bort recept från '{{name}}'?",
+      titleDelete: "Radera '{{name}}'?",
     },
   },
   RecipeActionsMenu: {
@@ -1309,7 +1380,8 @@ export const svTranslation: TextCatalogue = {
     Share: 'Dela',
   },
   FolderListItem: {
-    Recipes: 'recept',
+    Recipes_one: 'recept',
+    Recipes_other: 'recept',
     NoRecipes: 'Inga sparade recept',
   },
   GeneralErrorModal: {
@@ -1534,7 +1606,8 @@ export const svTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Lägg till recept i inköpslista',
     Subtitle: 'Lägg till i inköp',
-    AddButton: 'Lägg till {{count}}',
+    AddButton_one: 'Lägg till {{count}}',
+    AddButton_other: 'Lägg till {{count}}',
     DialogueModal: {
       Title: 'Receptet är redan tillagt',
       Body: '{{recipeName}} finns redan i inköpslistan. Vill du ersätta de befintliga ingredienserna?',
@@ -2129,10 +2202,13 @@ export const svTranslation: TextCatalogue = {
     Title: 'Tavo för {{name}}',
     UnlockCard: {
       Title: 'Lås upp din smakprofil',
-      Subtitle:
+      Subtitle_one:
+        'Spara {{count}} recept till så börjar Tavo rekommendera sådant du verkligen kommer att älska.',
+      Subtitle_other:
         'Spara {{count}} recept till så börjar Tavo rekommendera sådant du verkligen kommer att älska.',
       Count: '{{count}} av {{total}}',
-      RecipesToGo: '{{count}} recept kvar',
+      RecipesToGo_one: '{{count}} recept kvar',
+      RecipesToGo_other: '{{count}} recept kvar',
     },
     AnalyzingCard: {
       Title: 'Analyserar din smakprofil',
@@ -2280,7 +2356,8 @@ export const svTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Spara ',
     AlreadyBudgetFriendlyHeader: 'Redan prisvärt',
     SlideToSave: 'Dra för att spara',
-    SlideToSavePartial: 'Dra för att spara ({{count}})',
+    SlideToSavePartial_one: 'Dra för att spara ({{count}})',
+    SlideToSavePartial_other: 'Dra för att spara ({{count}})',
     Loading: {
       Analyzing: 'Analyserar dina ingredienser…',
       FindingSavings: 'Hittar sätt att spara på receptet…',

@@ -15,6 +15,43 @@ export const trTranslation: TextCatalogue = {
       Year_one: '{{count}} yıl önce',
       Year_other: '{{count}} yıl önce',
     },
+    Duration: {
+      Minutes_one: '{{count}} dk',
+      Minutes_other: '{{count}} dk',
+      Hours_one: '{{count}} sa',
+      Hours_other: '{{count}} sa',
+      HoursAndMinutes: '{{time}} sa',
+      None: '- dk',
+    },
+    Owner: 'Sahip',
+    Unknown: 'Bilinmiyor',
+    UnknownCreator: 'Bilinmeyen üretici',
+    Controls: {
+      Home: 'Ana sayfa',
+      Social: 'Sosyal',
+      More: 'Daha fazla',
+      Search: 'Ara',
+      Translate: 'Çevir',
+      Play: 'Oynat',
+      Pause: 'Duraklat',
+      Previous: 'Önceki',
+      Forward: 'İleri',
+      Reload: 'Yenile',
+      Reset: 'Sıfırla',
+      GridView: 'Izgara görünümü',
+      Unread: 'Okunmadı',
+      MoveTimer: 'Zamanlayıcıyı taşımak için sürükleyin',
+      ShowPassword: 'Şifreyi göster',
+      HidePassword: 'Şifreyi gizle',
+    },
+    System: {
+      AllowNotifications: 'Tavo size bildirim gönderebilsin mi?',
+      Allow: 'İzin ver',
+      DontAllow: 'İzin verme',
+      BrowserSettings: 'Bu sayfanın izinleri tarayıcınızın kendi ayarlarındadır.',
+      PhoneSettings:
+        "Telefonda burada Tavo'nun sistem ayarları açılır. Tarayıcıda bildirimlere konsol karar verir.",
+    },
   },
   Home: {
     Recipes: {
@@ -211,6 +248,7 @@ export const trTranslation: TextCatalogue = {
       AboutUs: {
         title: 'Hakkımızda',
         Text: "Tavo'yu kullandığınız için teşekkür ederiz! Kullanıcılara günlük yaşamlarında yardımcı olmaya çalışan küçük bir ekibiz. Desteğiniz bizim için çok değerli ve bu yolculukta yanımızda olduğunuz için minnettarız. Keyifli pişirmeler!",
+        Version: 'Sürüm: {{version}}',
       },
       TavoEducation: {
         title: 'Tavo ile başlayın',
@@ -532,6 +570,27 @@ export const trTranslation: TextCatalogue = {
       Body: 'Yazdığınız metin kaybolacak.',
       PrimaryButtonText: 'Evet, bırakın',
       SecondaryButtonText: 'Düzenlemeye devam et',
+    },
+    Aisles: {
+      Produce: 'Meyve ve sebze',
+      Meat: 'Et',
+      Seafood: 'Deniz ürünleri',
+      Dairy: 'Süt ürünleri',
+      Bakery: 'Fırın',
+      Baking: 'Pastacılık',
+      CannedGoods: 'Konserveler',
+      OilsAndCondiments: 'Yağlar ve soslar',
+      Spices: 'Baharatlar',
+      NutsAndSeeds: 'Kuruyemiş ve tohumlar',
+      Frozen: 'Donmuş gıda',
+      Snacks: 'Atıştırmalıklar',
+      Drinks: 'İçecekler',
+      Household: 'Ev',
+      PersonalCare: 'Kişisel bakım',
+      Baby: 'Bebek',
+      Pets: 'Evcil hayvan',
+      Other: 'Diğer',
+      Others: 'Tarifsiz',
     },
   },
   DeliverGroceries: {
@@ -1094,6 +1153,8 @@ export const trTranslation: TextCatalogue = {
     BrowserError: {
       title: 'Tarayıcı Hatası',
       bodyWithDescription: 'Tarayıcıda teknik bir hata oluştu: {{error}}',
+      loadFailed: 'Sayfa yüklenemedi',
+      serverError: 'Sunucu hatası ({{status}})',
     },
     BrowserContentBlocked: {
       title: 'İçerik Engellendi',
@@ -1129,6 +1190,10 @@ export const trTranslation: TextCatalogue = {
       tryAgain: 'Tekrar Dene',
       cancel: 'İptal etmek',
       ok: 'TAMAM',
+    },
+    General: {
+      title: 'Üzgünüz :(',
+      body: 'Bir şeyler ters gitti. Merak etmeyin, ekibimiz ilgileniyor!',
     },
   },
   CreateRecipe: {
@@ -1185,7 +1250,8 @@ export const trTranslation: TextCatalogue = {
     title: 'İçindekiler',
     sectionPlaceholder: 'İçindekiler (Bölüm)',
     ingredientPlaceholder: '+ Malzeme ekle...',
-    ingredientCount: '{{count}} malzeme',
+    ingredientCount_one: '{{count}} malzeme',
+    ingredientCount_other: '{{count}} malzeme',
     rules: {
       Required: 'En az bir malzeme gerekli',
     },
@@ -1203,6 +1269,9 @@ export const trTranslation: TextCatalogue = {
     Play: 'Videoyu oynat',
     Fewer: 'Daha az',
     More: 'Daha fazla',
+    SaveFailed: 'Tarif kaydedilemedi. Lütfen tekrar deneyin.',
+    PhotosFailed:
+      'Bir veya daha fazla fotoğraf yüklenemedi. Lütfen bağlantınızı kontrol edip tekrar deneyin.',
   },
   RecipeDetailsCard: {
     title: 'Ayrıntılar',
@@ -1277,6 +1346,8 @@ export const trTranslation: TextCatalogue = {
       secondaryButtonText: 'İptal etmek',
       removed: 'kaldırılacak',
       deleted: 'silinecek',
+      titleRemove: "Tarif '{{name}}' klasöründen kaldırılsın mı?",
+      titleDelete: "'{{name}}' silinsin mi?",
     },
   },
   RecipeActionsMenu: {
@@ -1312,7 +1383,8 @@ export const trTranslation: TextCatalogue = {
     Share: 'Paylaşmak',
   },
   FolderListItem: {
-    Recipes: 'tarif kaydedildi',
+    Recipes_one: 'tarif kaydedildi',
+    Recipes_other: 'tarif kaydedildi',
     NoRecipes: 'Kaydedilmiş tarif yok',
   },
   GeneralErrorModal: {
@@ -1537,7 +1609,8 @@ export const trTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'Tarifi alışveriş listesine ekle',
     Subtitle: 'Alışverişe Ekle',
-    AddButton: '{{count}} öğe ekle',
+    AddButton_one: '{{count}} öğe ekle',
+    AddButton_other: '{{count}} öğe ekle',
     DialogueModal: {
       Title: 'Tarif Zaten Eklendi',
       Body: '{{recipeName}} zaten bu alışveriş listesinde. Mevcut malzemeleri değiştirmek istiyor musunuz?',
@@ -2137,10 +2210,13 @@ export const trTranslation: TextCatalogue = {
     Title: '{{name}} • Tavo',
     UnlockCard: {
       Title: 'Zevk profilinizin kilidini açın',
-      Subtitle:
+      Subtitle_one:
+        '{{count}} tarif daha kaydedin, Tavo size gerçekten seveceğiniz şeyleri önermeye başlasın.',
+      Subtitle_other:
         '{{count}} tarif daha kaydedin, Tavo size gerçekten seveceğiniz şeyleri önermeye başlasın.',
       Count: '{{count}}/{{total}} tarif',
-      RecipesToGo: '{{count}} tarif kaldı',
+      RecipesToGo_one: '{{count}} tarif kaldı',
+      RecipesToGo_other: '{{count}} tarif kaldı',
     },
     AnalyzingCard: {
       Title: 'Zevk profiliniz analiz ediliyor',
@@ -2292,7 +2368,8 @@ export const trTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Tasarruf: ',
     AlreadyBudgetFriendlyHeader: 'Zaten bütçe dostu',
     SlideToSave: 'Tasarruf için kaydırın',
-    SlideToSavePartial: '{{count}} değişiklik için kaydırın',
+    SlideToSavePartial_one: '{{count}} değişiklik için kaydırın',
+    SlideToSavePartial_other: '{{count}} değişiklik için kaydırın',
     Loading: {
       Analyzing: 'Malzemeleriniz analiz ediliyor...',
       FindingSavings: 'Bu tarifte tasarruf yolları aranıyor...',

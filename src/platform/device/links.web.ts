@@ -2,6 +2,7 @@ import Constants from 'expo-constants';
 
 import { onConsoleMessage } from '../console/consoleMessages';
 import { showAlert } from '../screen/alert';
+import { systemTexts } from '../screen/systemTexts';
 import { settings } from '../settings';
 
 const handlers = new Set<(url: string) => void>();
@@ -61,9 +62,7 @@ export const ownUrl = (path: string): string => `${scheme}://${path.replace(/^\/
 /** A page can't open the browser's settings. */
 export async function openSystemSettings(): Promise<void> {
   showAlert({
-    title: 'Settings',
-    message: settings.useEmulators
-      ? 'On a phone, the system settings of Tavo open here. In a browser, the console decides about notifications.'
-      : 'Your browser keeps what this page may do in its own settings.',
+    title: systemTexts.settings,
+    message: settings.useEmulators ? systemTexts.phoneSettings : systemTexts.browserSettings,
   });
 }

@@ -1,4 +1,5 @@
 import { showAlert } from '../screen/alert';
+import { systemTexts } from '../screen/systemTexts';
 import type { PushPermission } from './push';
 import { uuid } from './uuid';
 
@@ -19,10 +20,10 @@ export async function promptForPush(): Promise<PushPermission> {
   if (known !== 'notDetermined') return known;
   const answer = await new Promise<PushPermission>((resolve) => {
     showAlert({
-      title: 'Allow Tavo to send you notifications?',
+      title: systemTexts.allowNotifications,
       buttons: [
-        { text: 'Don’t allow', style: 'cancel', onPress: () => resolve('denied') },
-        { text: 'Allow', onPress: () => resolve('granted') },
+        { text: systemTexts.dontAllow, style: 'cancel', onPress: () => resolve('denied') },
+        { text: systemTexts.allow, onPress: () => resolve('granted') },
       ],
     });
   });

@@ -1,4 +1,5 @@
 import { showAlert } from '../screen/alert';
+import { systemTexts } from '../screen/systemTexts';
 import { writeClipboard } from './clipboard';
 import { composeMail } from './mail';
 import type { Sharing, SharingResult } from './share';
@@ -23,15 +24,15 @@ function offerText({ title = '', message, url }: Sharing): Promise<SharingResult
     const handOver = (way: () => Promise<unknown>) => () =>
       way().then(() => resolve('shared'), reject);
     showAlert({
-      title: 'Share',
+      title: systemTexts.share,
       message: text,
       buttons: [
-        { text: 'Copy', onPress: handOver(() => writeClipboard(text)) },
+        { text: systemTexts.copy, onPress: handOver(() => writeClipboard(text)) },
         {
-          text: 'Email',
+          text: systemTexts.email,
           onPress: handOver(() => composeMail({ to: '', subject: title, body: text })),
         },
-        { text: 'Close', style: 'cancel', onPress: () => resolve('dismissed') },
+        { text: systemTexts.close, style: 'cancel', onPress: () => resolve('dismissed') },
       ],
     });
   });

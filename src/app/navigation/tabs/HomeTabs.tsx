@@ -60,7 +60,9 @@ export function HomeTabs() {
   // They open at once then, also without a connection.
   useEffect(() => afterInteractions(() => SOON.forEach(preloadScreen)), []);
 
-  const titles: Partial<Record<MainTabName, string>> = {
+  const titles: Record<MainTabName, string> = {
+    Home: t('Common.Controls.Home'),
+    Social: t('Common.Controls.Social'),
     GroceryList: t('GroceryHeader.title'),
     Profile: t('Settings.ProfileCard.title'),
   };

@@ -31,7 +31,7 @@ export function PasswordInput({ isNewPassword, ...field }: Props) {
       rightComponent={
         <IconButton
           name={isHidden ? 'EyeSlash' : 'Eye'}
-          accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
+          accessibilityLabel={t(`Common.Controls.${isHidden ? 'Show' : 'Hide'}Password`)}
           size={24}
           hitSlop={12}
           onPress={() => setIsHidden(!isHidden)}

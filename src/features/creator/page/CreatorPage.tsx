@@ -7,6 +7,7 @@ import { type CreatorProfileParams, SCREENS } from '#/app/routes';
 import { creatorImage } from '#/core/creators/picture';
 import type { Creator } from '#/core/creators/records';
 import { FoldersAndRecipesList, SearchFilter } from '#/features/kitchen';
+import { useTranslation } from '#/i18n';
 import { CreatorDefaultProfile } from '#/ui/avatars/CreatorDefaultProfile';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
@@ -38,6 +39,7 @@ type PageProps = Pick<ReturnType<typeof useCreatorPage>, 'folders' | 'recipes'> 
 };
 
 function Page({ creator, isOwn, folders, recipes }: PageProps) {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const scrollY = useSharedValue(0);
@@ -84,7 +86,7 @@ function Page({ creator, isOwn, folders, recipes }: PageProps) {
           animatedTitle={
             <>
               <Title3 numberOfLines={1} style={styles.name}>
-                {creator.name || 'Unknown Creator'}
+                {creator.name || t('Common.UnknownCreator')}
               </Title3>
               <Icon name="CheckInCircle" size={24} color={mainTheme.colors.primary} />
             </>

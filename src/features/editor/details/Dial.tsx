@@ -4,6 +4,7 @@ import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-na
 import Svg, { Circle } from 'react-native-svg';
 
 import { getTimeText } from '#/features/recipe';
+import { useTranslation } from '#/i18n';
 import { Body4, Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -18,6 +19,7 @@ type Props = { title: string; time: number; onPress: () => void };
 
 /** A time in a ring that fills with the minutes of the hour. */
 export function Dial({ title, time, onPress }: Props) {
+  const { t } = useTranslation();
   const share = useSharedValue(0);
   useEffect(() => {
     share.set(0);
@@ -37,7 +39,7 @@ export function Dial({ title, time, onPress }: Props) {
             animatedProps={arc}
           />
         </Svg>
-        <Body4 maxFontSizeMultiplier={1}>{getTimeText(time)}</Body4>
+        <Body4 maxFontSizeMultiplier={1}>{getTimeText(time, t)}</Body4>
       </View>
       <Subtitle4>{title}</Subtitle4>
     </Pressable>

@@ -43,7 +43,7 @@ export function FolderMembers({ folder, owner, friends, currentUserId }: FolderM
         onPress={() => navigation.navigate(SCREENS.FOLDER.FOLDER_COLLABORATORS)}
       >
         <Title5 numberOfLines={1} style={[styles.text, styles.owner]}>
-          {owner?.username || 'Owner'}
+          {owner?.username || t('Common.Owner')}
         </Title5>
         {count > 0 && (
           <Title5 style={[styles.text, styles.others]}>

@@ -16,12 +16,17 @@ const sentence = (...parts: string[]) => parts.map((part) => part.trim()).join('
 
 export function RemoveRecipeDialogue({ recipe, folder, onConfirm, onCancel }: Props) {
   const { t } = useTranslation();
-  const name = `'${getTruncatedRecipeName(recipe.name)}'`;
+  const recipeName = getTruncatedRecipeName(recipe.name);
+  const name = `'${recipeName}'`;
   const verb = t(folder ? `${TEXTS}.remove` : `${TEXTS}.delete`);
   const done = t(folder ? `${TEXTS}.removed` : `${TEXTS}.deleted`);
   return (
     <DialogueModal
-      title={folder ? `${t(`${TEXTS}.title`)} '${folder.name}'?` : `${verb} ${name}?`}
+      title={
+        folder
+          ? t(`${TEXTS}.titleRemove`, { name: folder.name })
+          : t(`${TEXTS}.titleDelete`, { name: recipeName })
+      }
       iconName="DeleteFolderFillPrimary"
       body={sentence(name, t(`${TEXTS}.body1`), done, t(`${TEXTS}.body2`))}
       primaryButtonText={sentence(t(`${TEXTS}.primaryButtonText`), verb)}

@@ -16,6 +16,7 @@ import { FOLD_MS } from './useFolds';
 const ROWS_ON_A_SCREEN = 16;
 
 type Props = {
+  title: string;
   section: GrocerySection;
   fold: Fold | undefined;
   onOpenChange: (isOpen: boolean) => void;
@@ -23,7 +24,7 @@ type Props = {
 };
 
 /** The top of a section's card, or all of it when it is folded. Open, its rows follow in the list. */
-export function GrocerySectionCard({ section, fold, onOpenChange, renderRow }: Props) {
+export function GrocerySectionCard({ title, section, fold, onOpenChange, renderRow }: Props) {
   const { name, groceryItemList: items } = section;
   const isOpen = !fold || fold === 'opening';
   return (
@@ -34,7 +35,7 @@ export function GrocerySectionCard({ section, fold, onOpenChange, renderRow }: P
         onPress={() => onOpenChange(!isOpen)}
         style={cardStyles.titleRow}
       >
-        <CardTitle title={name} count={items.length} />
+        <CardTitle title={title} count={items.length} />
         <TurningChevron key={name} isOpen={isOpen} duration={FOLD_MS} />
       </Pressable>
       {fold && fold !== 'folded' && (

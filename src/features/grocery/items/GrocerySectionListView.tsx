@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import type { Recipe } from '#/core/recipes/records';
+import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { ListCell } from '#/ui/layout/ListCell';
 
@@ -14,10 +15,11 @@ import { GroceryCompleteCard } from './GroceryCompleteCard';
 import { GroceryIngredientCompletedItem } from './GroceryIngredientCompletedItem';
 import { GroceryIngredientItem } from './GroceryIngredientItem';
 import { GrocerySectionCard } from './GrocerySectionCard';
-import { type GroupBy, groupByGroceryItems } from './grouping';
+import { type GrocerySection, type GroupBy, groupByGroceryItems } from './grouping';
 import { clearCompletedItems, handleDeleteItem, toggleItemChecked } from './itemActions';
 import { groceryIngredientItemAnimationDurationMs } from './LeavingRow';
 import { type ListEntry, listEntries } from './listEntries';
+import { getSectionTitle } from './sectionTitle';
 import { useFolds } from './useFolds';
 import { useLeavingItems } from './useLeavingItems';
 
@@ -49,8 +51,12 @@ export function GrocerySectionListView({
   shareCardComponent,
   onAddIngredientPress,
 }: Props) {
+  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const sections = groupByGroceryItems({ groceryItemList, recipes, sortOption });
+  const titleOf = ({ name }: GrocerySection) => getSectionTitle(name, sortOption, t);
+  const sections = groupByGroceryItems({ groceryItemList, recipes, sortOption }).sort((a, b) =>
+    titleOf(a).localeCompare(titleOf(b)),
+  );
   const checkedItems = groceryItemList.filter(({ checked }) => checked);
   const { folds, setOpen } = useFolds(sections);
   const { leaving, leave } = useLeavingItems();
@@ -78,6 +84,7 @@ export function GrocerySectionListView({
       case 'section':
         return (
           <GrocerySectionCard
+            title={titleOf(entry.section)}
             section={entry.section}
             fold={entry.fold}
             onOpenChange={(isOpen) => setOpen(entry.section.name, isOpen)}

@@ -1,10 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
+import { setLanguage, t } from '#/i18n';
 
 import { transformGroceryItems } from '../delivery/shopping';
 import { GROUP_BY_ENUM, groupByGroceryItems } from './grouping';
 import { getListContent } from './itemText';
+import { getSectionTitle } from './sectionTitle';
 import { useLeavingItems } from './useLeavingItems';
 
 const item = (name: string, fields: Partial<GroceryItem> = {}): GroceryItem => ({
@@ -34,6 +36,19 @@ test.each([
   expect(
     sections.map(({ name, groceryItemList: of }) => `${name}: ${of.map((i) => i.name).join(', ')}`),
   ).toEqual(expected);
+});
+
+test.each([
+  ['Canned goods', GROUP_BY_ENUM.BY_AISLE, 'Konserven'],
+  ['Other', GROUP_BY_ENUM.BY_AISLE, 'Sonstiges'],
+  ['An aisle of a newer back end', GROUP_BY_ENUM.BY_AISLE, 'An aisle of a newer back end'],
+  ['Snacks for Dairy Lovers', GROUP_BY_ENUM.BY_RECIPE, 'Snacks for Dairy Lovers'],
+  ['Drinks', GROUP_BY_ENUM.BY_RECIPE, 'Drinks'],
+  ['Others', GROUP_BY_ENUM.BY_RECIPE, 'Weitere'],
+])('in German, the section %s sorted %s reads %s', async (name, sortOption, expected) => {
+  await setLanguage('de');
+  expect(getSectionTitle(name, sortOption, t)).toBe(expected);
+  await setLanguage('en');
 });
 
 const list = [

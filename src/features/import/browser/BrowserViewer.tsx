@@ -35,7 +35,7 @@ export function BrowserViewer() {
         <AddressField url={browser.url} isReadOnly={isReadOnly} onSubmit={browser.submit} />
         <IconButton
           name="ArrayClockWise"
-          accessibilityLabel="Reload"
+          accessibilityLabel={t('Common.Controls.Reload')}
           size={24}
           disabled={browser.isBlocked}
           onPress={browser.reload}
@@ -87,16 +87,21 @@ type StepProps = {
   onPress: () => void;
 };
 
-const Step = ({ name, isPossible, onPress }: StepProps) => (
-  <IconButton
-    name={name}
-    accessibilityLabel={name === 'ChevronLeft' ? 'Back' : 'Forward'}
-    fill={isPossible ? colors.primary_1 : colors.neutral_6}
-    disabled={!isPossible}
-    onPress={onPress}
-    style={!isPossible && styles.impossible}
-  />
-);
+function Step({ name, isPossible, onPress }: StepProps) {
+  const { t } = useTranslation();
+  return (
+    <IconButton
+      name={name}
+      accessibilityLabel={t(
+        name === 'ChevronLeft' ? 'Reviews.WriteReview.Back' : 'Common.Controls.Forward',
+      )}
+      fill={isPossible ? colors.primary_1 : colors.neutral_6}
+      disabled={!isPossible}
+      onPress={onPress}
+      style={!isPossible && styles.impossible}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   header: {

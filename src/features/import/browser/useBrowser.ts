@@ -112,10 +112,12 @@ export function useBrowser({
       url,
       mayOpen,
       onChange: follow,
-      onLoadError: (description: string) => fail(description || 'Failed to load the page'),
+      onLoadError: (description: string) =>
+        fail(description || t('GlobalErrorModalText.BrowserError.loadFailed')),
       onHttpError: (status: number) => {
-        if (status >= 500) fail(`Server Error (${status})`);
-        else recipe.settle(false);
+        if (status >= 500) {
+          fail(t('GlobalErrorModalText.BrowserError.serverError', { status }));
+        } else recipe.settle(false);
       },
     },
   };

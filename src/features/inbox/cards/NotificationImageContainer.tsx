@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '#/i18n';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -22,11 +23,17 @@ export function NotificationImageContainer({
   backgroundColor = colors.neutral_1,
   hasBorder = false,
 }: Props) {
+  const { t } = useTranslation();
   return (
     <View style={[styles.box, { borderRadius, backgroundColor }, hasBorder && styles.border]}>
       {children}
       {newNotificationBadge && (
-        <View accessible role="img" accessibilityLabel="Unread" style={styles.dot} />
+        <View
+          accessible
+          role="img"
+          accessibilityLabel={t('Common.Controls.Unread')}
+          style={styles.dot}
+        />
       )}
     </View>
   );

@@ -19,7 +19,9 @@ export function FolderListItem({ folder, userRole }: { folder: RecipeFolder; use
       }
       title={name}
       description={
-        recipes ? `${recipes.length} ${t('FolderListItem.Recipes')}` : t('FolderListItem.NoRecipes')
+        recipes
+          ? `${recipes.length} ${t('FolderListItem.Recipes', { count: recipes.length })}`
+          : t('FolderListItem.NoRecipes')
       }
       onPress={open}
       onMorePress={open}

@@ -10,6 +10,7 @@ import {
   postImportAnimatedBorderRadius,
   postImportZoomProgress,
 } from '#/features/import';
+import { useTranslation } from '#/i18n';
 import { longPressed } from '#/platform/screen/longPress';
 import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Subtitle4, Title6 } from '#/ui/text';
@@ -72,6 +73,7 @@ export function RecipeGridItemNew({
   cacheBuster,
   ...picture
 }: Props) {
+  const { t } = useTranslation();
   const press = usePressFeedback();
   const highlight = useLandingHighlight(
     postImportHighlightSessionId,
@@ -93,7 +95,7 @@ export function RecipeGridItemNew({
   const title = recipeName ?? recipe.name ?? '';
   const media = recipeMedia ?? recipe.media?.[0];
   const names = [creator?.name, recipeCreatorName, recipe.creator_name];
-  const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? 'Unknown';
+  const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? t('Common.Unknown');
 
   return (
     <GestureDetector gesture={press.gesture} touchAction="manipulation">

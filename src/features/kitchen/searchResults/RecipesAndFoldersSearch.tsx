@@ -108,7 +108,7 @@ export function RecipesAndFoldersSearch({
         />
         <Pressable
           accessibilityRole="switch"
-          accessibilityLabel="Grid view"
+          accessibilityLabel={t('Common.Controls.GridView')}
           aria-checked={isGridView}
           hitSlop={12}
           onPress={() => setIsGridView(!isGridView)}

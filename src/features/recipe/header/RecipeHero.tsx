@@ -97,7 +97,7 @@ export function RecipeHero({
         <View style={[styles.arrow, { left: 18 }]}>
           <HeaderRoundIconButton
             name="ChevronLeft"
-            accessibilityLabel="Previous"
+            accessibilityLabel={t('Common.Controls.Previous')}
             onPress={() => turnTo(page - 1)}
           />
         </View>

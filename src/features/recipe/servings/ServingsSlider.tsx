@@ -78,7 +78,10 @@ export function ServingsSlider({
               />
             </View>
           </View>
-          <ScaleButton accessibilityLabel="Reset" onPress={() => press(resetIndex)}>
+          <ScaleButton
+            accessibilityLabel={t('Common.Controls.Reset')}
+            onPress={() => press(resetIndex)}
+          >
             <View style={styles.reset}>
               <Icon name="ArrayClockWise" />
             </View>

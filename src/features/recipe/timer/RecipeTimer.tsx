@@ -27,7 +27,7 @@ export function RecipeTimer({ stepNumber, countdown, onPlayPress, onAddMinutes, 
   const { remaining, isFinished, deadline } = countdown;
   const step = `${t('RecipeDirectionsCard.step')} ${stepNumber}:`;
   return (
-    <View role="group" aria-label="Drag to reposition timer" style={styles.card}>
+    <View role="group" aria-label={t('Common.Controls.MoveTimer')} style={styles.card}>
       <Title4>{step}</Title4>
       <View accessibilityRole="timer" style={styles.strip}>
         <Display5 style={isFinished ? styles.finished : styles.counting}>

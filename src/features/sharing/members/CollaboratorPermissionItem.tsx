@@ -33,7 +33,9 @@ export function CollaboratorPermissionItem({
       <ProfileRoundedImage profile={collaborator} size={76} />
       <View style={styles.texts}>
         <Title5 numberOfLines={1}>{name}</Title5>
-        <Subtitle3>{uid === viewpoint.ownerId ? 'Owner' : t(ROLE_TEXTS[permissions])}</Subtitle3>
+        <Subtitle3>
+          {t(uid === viewpoint.ownerId ? 'Common.Owner' : ROLE_TEXTS[permissions])}
+        </Subtitle3>
       </View>
       {mayManage(uid, viewpoint) && (
         <IconButton

@@ -41,7 +41,7 @@ export function CollaboratorRoleSelectionModal({
       <View style={styles.header}>
         <ProfileRoundedImage profile={selectedUser} size={48} />
         <Title4 accessibilityRole="header" numberOfLines={1} style={styles.name}>
-          {selectedUser.username || 'Unknown'}
+          {selectedUser.username || t('Common.Unknown')}
         </Title4>
       </View>
       <View accessibilityRole="radiogroup" style={styles.roles}>

@@ -75,7 +75,7 @@ export function CollaboratorsList({
           <DialogueModal
             visible={isAskingToRemove}
             title={t(`${REMOVAL}.title`)}
-            body={`${selected.username || 'Unknown'} ${t(`${REMOVAL}.body`).trimStart()}`}
+            body={`${selected.username || t('Common.Unknown')} ${t(`${REMOVAL}.body`).trimStart()}`}
             primaryButtonText={t(`${REMOVAL}.primaryButtonText`)}
             primaryButtonIsLoading={isSending}
             primaryButtonAction={() => change(() => onRemoveUser(selected))}

@@ -87,7 +87,7 @@ export function UserProfileSearch({ route }: Props) {
       </View>
       <Pressable
         accessibilityRole="switch"
-        accessibilityLabel="Grid view"
+        accessibilityLabel={t('Common.Controls.GridView')}
         aria-checked={isGridView}
         hitSlop={12}
         onPress={() => setIsGridView(!isGridView)}

@@ -43,7 +43,7 @@ export function CreatorAvatar({
     transform: [{ scale: 1 - SHRINKING * press.progress.get() }],
   }));
   if (!creator) return null;
-  const name = creator.name || 'Unknown Creator';
+  const name = creator.name || t('Common.UnknownCreator');
 
   return (
     <GestureDetector gesture={press.gesture} touchAction="manipulation">
