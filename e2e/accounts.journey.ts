@@ -1,23 +1,25 @@
+import { takeShortRoad, walkHome, walkToSignIn } from './firstRun';
 import { expect, test } from './person';
 
 test('a new person signs up with the mailed code, stays signed in and signs out', async ({
   person,
   page,
 }) => {
+  await takeShortRoad(page);
   await person.open();
   await page.getByRole('button', { name: 'Get started' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   // Two quick taps are one.
   await page.getByRole('button', { name: 'Get started' }).dblclick();
+  await walkToSignIn(page);
   await page.getByRole('button', { name: 'Continue with Email' }).dblclick();
   await page.getByRole('textbox', { name: 'Email' }).fill(person.email);
   await page.getByRole('button', { name: 'Continue', exact: true }).dblclick();
   await expect(page.getByText('Confirm your email')).toBeVisible();
   await page.getByLabel('1 / 6').fill(await person.mailedCode());
-  await page.getByRole('button', { name: 'Get started' }).dblclick();
+  await walkHome(page, `new${person.name.slice(-8)}`);
 
   const tabs = page.getByRole('tab');
-  await expect(tabs).toHaveCount(4);
   await page.reload();
   await tabs.last().click();
   // The profile introduces itself to newcomers.

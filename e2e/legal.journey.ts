@@ -1,3 +1,4 @@
+import { takeShortRoad, walkToSignIn } from './firstRun';
 import { expect, test } from './person';
 
 test('the legal documents open before and after signing in, and lead to one another', async ({
@@ -5,8 +6,10 @@ test('the legal documents open before and after signing in, and lead to one anot
   page,
   context,
 }) => {
+  await takeShortRoad(page);
   await person.open();
   await page.getByRole('button', { name: 'Get started' }).click();
+  await walkToSignIn(page);
   await page.getByRole('button', { name: 'Terms of Conditions' }).click();
   await expect(page.getByRole('heading', { name: '10. Miscellaneous' })).toBeAttached();
   await page.getByRole('button', { name: 'Back' }).last().click();

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
+import { takeShortRoad, walkHome, walkToSignIn } from './firstRun';
 import { expect, type Person, test } from './person';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const nameOf = (person: Person) => `new${person.name.slice(-8)}`;
 const expectTabs = (page: Page) => expect(page.getByRole('tab')).toHaveCount(4);
 
 async function askForCode({ page, email }: Person) {
@@ -109,8 +111,10 @@ test.describe('with refusals', () => {
     context,
   }) => {
     await person.makeAccount({ password: 'forgotten', onboarded: false });
+    await takeShortRoad(page);
     await person.open();
     await button(page, 'Get started').click();
+    await walkToSignIn(page);
     await askForCode(person);
     await button(page, 'Sign in with password instead').click();
     const password = page.getByLabel('Password', { exact: true });
@@ -138,14 +142,14 @@ test.describe('with refusals', () => {
     await button(page, 'Back').click();
     await password.fill('remembered');
     await password.press('Enter');
-    await button(page, 'Get started').click();
-    await expectTabs(page);
+    await walkHome(page, nameOf(person));
   });
 
   test('Google: a change of mind is silent, a failure is told, and it welcomes back', async ({
     person,
     page,
   }) => {
+    await takeShortRoad(page);
     await person.open();
     await button(page, 'Log in').click();
     await expect(button(page, 'Continue with Email')).toBeVisible();
@@ -158,7 +162,7 @@ test.describe('with refusals', () => {
 
     await choose(await openChooser(page, 'Sign in with Google'), person.email);
     await expect(button(page, 'Log in')).toHaveCount(0);
-    await button(page, 'Get started').click();
+    await walkHome(page, nameOf(person));
     await logOut(page);
     await pick(await openChooser(page, 'Continue with Google'), person.email);
     await expectTabs(page);
@@ -169,11 +173,12 @@ test('an account from Apple comes back with a code', async ({ person, page, cont
   await context.addCookies([
     { name: 'tavo_apple_sign_in', value: 'on', url: process.env.TAVO_CONSOLE_URL },
   ]);
+  await takeShortRoad(page);
   await person.open();
   await button(page, 'Log in').click();
   await choose(await openChooser(page, 'Sign in with Apple'), person.email);
   await expect(button(page, 'Log in')).toHaveCount(0);
-  await button(page, 'Get started').click();
+  await walkHome(page, nameOf(person));
   await logOut(page);
 
   await expect(page.getByRole('img', { name: 'Apple' })).toBeVisible();

@@ -1,3 +1,4 @@
+import { DEMO_RECIPE_IDS } from '#/core/remoteConfigDefaults';
 import type { AccessRequest, AccessRule, Condition, Fields } from '../types';
 import {
   administrator,
@@ -38,6 +39,9 @@ export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);
 
+const demoRecipe: Condition = ({ params, query }) =>
+  !query && Object.values(DEMO_RECIPE_IDS).includes(params.id ?? '');
+
 const reads = any(ofParent('recipes', readable), administrator);
 const manages = any(ofParent('recipes', ownRecipe), administrator);
 
@@ -48,7 +52,7 @@ const goneWithRecipe: Condition = ({ existing, params, store }) =>
 export const recipeRules: AccessRule[] = [
   {
     path: 'recipes/{id}',
-    get: any(stored(readable), administrator),
+    get: any(stored(readable), administrator, demoRecipe),
     list: any(
       asksFor('visibility', isPublic),
       asksForOwn('owner_uid'),
@@ -66,7 +70,7 @@ export const recipeRules: AccessRule[] = [
   },
   {
     path: 'recipes/{id}/{part}/{document}',
-    get: any(reads, all(signedIn, goneWithRecipe)),
+    get: any(reads, all(signedIn, goneWithRecipe), demoRecipe),
     list: reads,
     delete: administrator,
   },

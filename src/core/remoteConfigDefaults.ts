@@ -1,8 +1,10 @@
+/** People see these before they have an account, so anybody may read them. */
+export const DEMO_RECIPE_IDS = { recipe_id: 'demo-recipe', web_recipe_id: 'demo-web-recipe' };
+
 /** The onboarding's two recipes, and the pages that are imported when those can't be read. */
 export const demoRecipeConfig = (pages: Record<'instagram' | 'tiktok' | 'web', string>) =>
   JSON.stringify({
-    recipe_id: 'demo-recipe',
-    web_recipe_id: 'demo-web-recipe',
+    ...DEMO_RECIPE_IDS,
     fallback_urls: {
       instagram: pages.instagram,
       tiktok: pages.tiktok,

@@ -32,6 +32,12 @@ apple.addEventListener('change', () => {
   frame.src = appUrl;
 });
 
+const review = byId('review');
+review.checked = readCookie('tavo_store_review') === 'on';
+review.addEventListener('change', () =>
+  writeCookie('tavo_store_review', review.checked ? 'on' : ''),
+);
+
 const push = byId('push');
 const showPush = () => {
   push.value = readCookie('tavo_push_permission') ?? '';

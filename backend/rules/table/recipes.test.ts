@@ -13,6 +13,8 @@ const ownerAlone = 'owner office support';
 whoMay(
   {
     'recipes/open': recipe('Open', 'public'),
+    'recipes/demo-recipe': recipe('To try out', 'public'),
+    'recipes/demo-recipe/content/latest': { notes: [] },
     'recipes/open/stats/reviews': { average_score: 1 },
     'recipes/forFriends': recipe('Friendly', 'friends'),
     'recipes/secret': recipe('Secret', 'private'),
@@ -26,6 +28,8 @@ whoMay(
   },
   [
     ['read a public one', read('recipes/open'), readers],
+    ['read the one to try out', read('recipes/demo-recipe'), `${readers} nobody`],
+    ['read how it is cooked', read('recipes/demo-recipe/content/latest'), `${readers} nobody`],
     ['read one for friends', read('recipes/forFriends'), `${ownerAlone} friend`],
     ['read a private one', read('recipes/secret'), ownerAlone],
     ['read its content', read('recipes/secret/content/latest'), ownerAlone],

@@ -34,12 +34,14 @@ type Props = {
   primaryButtonIsLoading?: boolean;
   primaryButtonIsDisabled?: boolean;
   secondaryButtonText?: string;
-  /** Also what the system's back action and the Escape key do. */
+  /** Also what the system's back action and the Escape key do, unless there is `onBack`. */
   secondaryButtonAction?: () => void;
   secondaryButtonIconName?: IconName;
   secondaryButtonIconSize?: number;
   secondaryButtonIconFill?: string;
   secondaryButtonIsDisabled?: boolean;
+  /** For a second button that does something that nobody should do by leaving. */
+  onBack?: () => void;
 };
 
 /** Asks, warns or offers a short choice in the middle of the screen. Its owner closes it. */
@@ -51,6 +53,7 @@ export function DialogueModal({
   body,
   children,
   top = '20%',
+  onBack,
   ...buttons
 }: Props) {
   const { width } = useWindowDimensions();
@@ -58,7 +61,12 @@ export function DialogueModal({
   const { secondaryButtonText, secondaryButtonAction } = buttons;
 
   return (
-    <ModalLayer isVisible={visible} label={title} onBack={secondaryButtonAction} style={styles.dim}>
+    <ModalLayer
+      isVisible={visible}
+      label={title}
+      onBack={onBack ?? secondaryButtonAction}
+      style={styles.dim}
+    >
       <View style={[styles.card, { width: Math.min(width - 36, 600), marginTop: top }]}>
         <ScrollView
           alwaysBounceVertical={false}

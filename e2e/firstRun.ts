@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect } from './person';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Before the app opens: this phone walks the shorter road, and has answered about notifications. */
+export const takeShortRoad = (page: Page) =>
+  page.addInitScript(() => {
+    if (self.origin === 'null') return;
+    localStorage.setItem('ONBOARDING_VARIANT', 'B');
+    // biome-ignore lint/suspicious/noDocumentCookie: the newer cookie store needs a secure page
+    document.cookie = 'tavo_push_permission=denied; path=/';
+  });
+
+/** From the first page of the short road to the one that asks for an account. */
+export async function walkToSignIn(page: Page) {
+  await page.getByRole('radio', { name: /Google/ }).click();
+  await tapThroughTutorial(page);
+  await expect(page.getByText('Save your progress')).toBeVisible();
+}
+
+export async function tapThroughTutorial(page: Page) {
+  const next = page.getByRole('button', { name: 'Next!' });
+  const hotspot = page.getByRole('button', { name: 'Tap the button' });
+  while (!(await next.isVisible())) {
+    await hotspot.or(next).first().click();
+  }
+  await next.click();
+}
+
+/** From the sign-in on the short road to the app. */
+export async function walkHome(page: Page, username: string) {
+  await press(page, 'Sounds good');
+  await press(page, 'Show me how');
+  await walkLastPages(page, username);
+}
+
+/** The pages with which both roads end. */
+export async function walkLastPages(page: Page, username: string) {
+  await page.getByRole('radio').first().click();
+  await press(page, 'Continue');
+  await page.getByRole('textbox').fill(username);
+  await press(page, 'Continue');
+  await press(page, 'Skip');
+  await expect(page.getByRole('tab')).toHaveCount(4);
+}

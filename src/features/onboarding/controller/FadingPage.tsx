@@ -1,0 +1,25 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+const FADE_MS = 300;
+
+/** Give it the page's name as its key. The second of two quick taps doesn't press the next page too. */
+export function FadingPage({ children }: { children: ReactNode }) {
+  const [takesTaps, setTakesTaps] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTaps(true), FADE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Animated.View
+      entering={FadeIn.duration(FADE_MS)}
+      exiting={FadeOut.duration(150)}
+      style={[StyleSheet.absoluteFill, !takesTaps && styles.letsTapsThrough]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ letsTapsThrough: { pointerEvents: 'none' } });

@@ -1,0 +1,66 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { eventBus } from '#/app/events';
+import { SCREENS } from '#/app/routes';
+import { selectRemoteConfigReady } from '#/core/store/remoteConfigSlice';
+import { useAppSelector } from '#/core/store/store';
+import { useAuth } from '#/features/accounts';
+import { onAppState } from '#/platform/device/appState';
+import { onBackButton } from '#/platform/screen/backButton';
+import { takeImportedRecipe } from '../demoImport/importRoads';
+import { OnboardingController } from './OnboardingController';
+
+/** A server that doesn't answer mustn't keep anybody from the pages. */
+const LONGEST_CONFIG_WAIT_MS = 5000;
+
+/** Connects the road through the first-run pages with the app around it. */
+export function useOnboardingController() {
+  const navigation = useNavigation();
+  const auth = useAuth();
+  const isConfigured = useAppSelector(selectRemoteConfigReady);
+  const [controller] = useState(() => new OnboardingController(auth));
+  const { subscribe, getState } = controller;
+  const state = useSyncExternalStore(subscribe, getState, getState);
+
+  useEffect(() => controller.followAuth(auth), [controller, auth]);
+
+  useEffect(() => {
+    const timer = setTimeout(controller.start, isConfigured ? 0 : LONGEST_CONFIG_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [controller, isConfigured]);
+
+  useEffect(
+    () => eventBus.subscribeToEventRecipeImported((event) => takeImportedRecipe(controller, event)),
+    [controller],
+  );
+
+  // The system may end an app in the background without a word.
+  useEffect(() => {
+    const stop = onAppState((appState) => appState !== 'active' && controller.saveProgress());
+    return () => {
+      stop();
+      controller.close();
+    };
+  }, [controller]);
+
+  useEffect(
+    () =>
+      onBackButton(() => {
+        // A sign-in screen or the browser may lie above.
+        if (!navigation.isFocused()) return false;
+        controller.moveBackOnePage();
+        return true;
+      }),
+    [controller, navigation],
+  );
+
+  const isOut = state.hasLeft && !auth.user && !auth.isAuthenticated;
+  const leave = useEffectEvent(() =>
+    navigation.dispatch(StackActions.popTo(SCREENS.AUTH.APP_ONBOARDING)),
+  );
+  useEffect(() => {
+    if (isOut) leave();
+  }, [isOut]);
+
+  return { controller, state };
+}
