@@ -30,6 +30,12 @@ export function askingPictures({ picture, logo }) {
       ${picture(code, 'width:42px')}</div>`;
 
   return {
+    'deliciousPlate.webp': {
+      width: 20,
+      height: 20,
+      scale: 4,
+      html: picture('1f37d-fe0f', 'width:20px'),
+    },
     'TavoLogo.webp': { width: 24, height: 24, scale: 4, html: logo },
     'ratingUserProfileOne.webp': cook('1f469-1f3fd', '#CDEBF7', '1f4f8'),
     'ratingUserProfileTwo.webp': cook('1f9d1', '#FFE6A8', '1f3ac'),

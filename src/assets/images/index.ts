@@ -84,3 +84,4 @@ export { default as ratingUserProfileOne } from './ratingUserProfileOne.webp';
 export { default as ratingUserProfilesRow } from './ratingUserProfilesRow.webp';
 export { default as ratingUserProfileTwo } from './ratingUserProfileTwo.webp';
 export { default as TavoLogo } from './TavoLogo.webp';
+export { default as deliciousPlate } from './deliciousPlate.webp';

@@ -17,9 +17,16 @@ type Props = {
   value?: string;
   maxLength?: number;
   minLength?: number;
-  /** "characters" keeps only capitals and digits. */
+  /** "characters" is for codes: only capitals and digits stay. */
   autoCapitalize?: 'none' | 'characters';
 };
+
+/** Cut to length only afterwards, or a code pasted with a blank before it would lose its end. */
+const codeIn = (text: string, maxLength?: number) =>
+  text
+    .toUpperCase()
+    .replace(/[^A-Z0-9]/g, '')
+    .slice(0, maxLength);
 
 /** A line of text with the button that sends it. */
 export function OnboardingTextInput({
@@ -39,10 +46,8 @@ export function OnboardingTextInput({
     backgroundColor: withTiming(isReady ? colors.shade_2 : colors.neutral_3),
   }));
 
-  function type(next: string) {
-    const isCode = autoCapitalize === 'characters';
-    setTyped(isCode ? next.toUpperCase().replace(/[^A-Z0-9]/g, '') : next);
-  }
+  const isCode = autoCapitalize === 'characters';
+  const type = (next: string) => setTyped(isCode ? codeIn(next, maxLength) : next);
 
   return (
     <View style={[styles.row, !editable && styles.locked]}>
@@ -57,7 +62,7 @@ export function OnboardingTextInput({
         onChangeText={type}
         onSubmitEditing={() => onSubmit(text)}
         editable={editable}
-        maxLength={maxLength}
+        maxLength={isCode ? undefined : maxLength}
         autoCapitalize={autoCapitalize}
         autoCorrect={false}
         style={styles.input}

@@ -39,7 +39,9 @@ export function PageCreateUsername({
   const profile = useAppSelector(selectCurrentUserProfile);
   // A message stays until the next attempt, so that nobody is corrected while they type.
   const { control, handleSubmit, setError, clearErrors } = useForm({
-    defaultValues: { name: profile?.username ?? '' },
+    // The profile may arrive after the page.
+    values: { name: profile?.username ?? '' },
+    resetOptions: { keepDirtyValues: true },
     reValidateMode: 'onSubmit',
   });
   const { field, fieldState } = useController({
@@ -110,6 +112,6 @@ export function PageCreateUsername({
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 24 },
   // It keeps its place while it has nothing to say.
-  count: { color: 'transparent' },
+  count: { marginBottom: 8, color: 'transparent' },
   over: { color: colors.error_2 },
 });

@@ -46,6 +46,10 @@ export function PageReferralCode({
   onSubmitPress,
 }: Props) {
   const { t } = useTranslation();
+  // A second tap would find the code used already.
+  function submit(code: string) {
+    if (!isLoading) onSubmitPress(code);
+  }
   return (
     <BasePage
       currentPageIndex={pageIndex}
@@ -64,7 +68,7 @@ export function PageReferralCode({
         <OnboardingTextInput
           placeholder={t('AppOnboarding.Pages.ReferralCode.InputField.Placeholder')}
           submitButtonText={t('AppOnboarding.Pages.ReferralCode.InputField.ButtonSubmit')}
-          onSubmit={onSubmitPress}
+          onSubmit={submit}
           editable={!isCodeSubmittedSuccessfully}
           value={submittedReferralCode}
           minLength={CODE_LENGTH}

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { TavoLogo } from '#/assets/images';
+import { deliciousPlate, TavoLogo } from '#/assets/images';
 import { useTranslation } from '#/i18n';
 import { StyledPadding } from '#/ui/layout';
 import { Logo5, Subtitle4, Title5 } from '#/ui/text';
@@ -9,6 +9,8 @@ import { mainTheme } from '#/ui/theme';
 
 const { colors, shadows } = mainTheme;
 const WORDMARK = 'tavo';
+/** Ends the title in every language. Drawn, as some browsers have no such sign. */
+const PLATE = '🍽️';
 
 /** Looks like what the phone shows when a friend likes a plate. */
 export function SampleNotification() {
@@ -25,7 +27,12 @@ export function SampleNotification() {
         </Subtitle4>
       </View>
       <StyledPadding height={17} />
-      <Title5>{t('AppOnboarding.Pages.NotificationsPermission.CardTitle')}</Title5>
+      <View style={styles.title}>
+        <Title5 style={styles.words}>
+          {t('AppOnboarding.Pages.NotificationsPermission.CardTitle').replace(PLATE, '').trim()}
+        </Title5>
+        <Image source={deliciousPlate} style={styles.plate} />
+      </View>
       <StyledPadding height={4} />
       <Subtitle4 style={styles.quiet}>
         {t('AppOnboarding.Pages.NotificationsPermission.CardSubtitle')}
@@ -49,5 +56,8 @@ const styles = StyleSheet.create({
   sender: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   logo: { width: 24, height: 24 },
   wordmark: { color: colors.primary },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  words: { flexShrink: 1 },
+  plate: { width: 20, height: 20 },
   quiet: { color: colors.neutral_7 },
 });

@@ -8,7 +8,7 @@ import {
   ratingUserProfileTwo,
 } from '#/assets/images';
 import { useTranslation } from '#/i18n';
-import { StyledPadding } from '#/ui/layout';
+import { rWidth, StyledPadding } from '#/ui/layout';
 import { Subtitle3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -74,7 +74,7 @@ export function PageRateUs({ pageIndex, previousPageIndex, onBackPress, onNextPr
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   stars: { height: 84, marginHorizontal: 24 },
-  headline: { textAlign: 'center', paddingHorizontal: 58 },
+  headline: { textAlign: 'center', paddingHorizontal: rWidth(58) },
   people: { height: 72 },
   community: { textAlign: 'center', color: mainTheme.colors.shade_2 },
   cards: { gap: 12, paddingHorizontal: 18 },

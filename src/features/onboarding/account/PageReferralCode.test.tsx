@@ -1,0 +1,63 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { PageReferralCode } from './PageReferralCode';
+
+const phone = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const onSubmitPress = jest.fn();
+
+const page = (state: Partial<ComponentProps<typeof PageReferralCode>> = {}) => (
+  <SafeAreaProvider initialMetrics={phone}>
+    <PageReferralCode
+      pageIndex={7}
+      previousPageIndex={6}
+      pagesCount={8}
+      isCodeSubmittedSuccessfully={false}
+      isLoading={false}
+      onBackPress={jest.fn()}
+      onNextPress={jest.fn()}
+      onSkipPress={jest.fn()}
+      onSubmitPress={onSubmitPress}
+      {...state}
+    />
+  </SafeAreaProvider>
+);
+const field = () => screen.getByLabelText('Referral Code');
+const send = () => fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a code is sent once it is whole, however it was typed or pasted, and only once', () => {
+  const { rerender } = render(page());
+  fireEvent.changeText(field(), 'ab-12 c');
+  expect(field().props.value).toBe('AB12C');
+  send();
+  expect(onSubmitPress).not.toHaveBeenCalled();
+
+  fireEvent.changeText(field(), ' ab12cd ');
+  send();
+  expect(onSubmitPress.mock.calls).toEqual([['AB12CD']]);
+  rerender(page({ isLoading: true }));
+  send();
+  expect(onSubmitPress).toHaveBeenCalledTimes(1);
+});
+
+test('what became of a code is said, and an accepted one is there to stay', () => {
+  const { rerender } = render(page({ errorCode: 'SELF_REFERRAL' }));
+  expect(screen.getByText('Cannot use your own code')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Skip' })).toBeTruthy();
+
+  const accepted = { isCodeSubmittedSuccessfully: true, submittedReferralCode: 'AB12CD' };
+  for (const referrerUsername of ['ben', '@ben']) {
+    rerender(page({ ...accepted, referrerUsername }));
+    expect(screen.getByText('Referred by @ben')).toBeTruthy();
+  }
+  rerender(page(accepted));
+  expect(screen.getByText('Your referral code has been applied')).toBeTruthy();
+  expect(field().props).toMatchObject({ value: 'AB12CD', editable: false });
+  expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
+});
