@@ -156,25 +156,25 @@ const font = inline(
   'font/ttf',
 );
 
-async function draw(browser, { width, height, scale = 3, html }, isWebp) {
+async function draw(browser, { width, height, scale = 3, quality = 0.88, html }, isWebp) {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
   await page.setContent(`<style>@font-face{font-family:'DM Sans';src:url(${font})}
     html,body{margin:0;height:100%;background:transparent;overflow:hidden}svg,img{display:block}</style>${html}`);
   await page.evaluate(() => document.fonts.ready);
   const png = await page.screenshot({ omitBackground: true });
-  const webp = isWebp && (await page.evaluate(toWebp, png.toString('base64')));
+  const webp = isWebp && (await page.evaluate(toWebp, [png.toString('base64'), quality]));
   await page.close();
   return isWebp ? Buffer.from(webp, 'base64') : png;
 }
 
 /** Runs in the page. */
-async function toWebp(png) {
+async function toWebp([png, quality]) {
   const image = new Image();
   image.src = `data:image/png;base64,${png}`;
   await image.decode();
   const canvas = new OffscreenCanvas(image.width, image.height);
   canvas.getContext('2d').drawImage(image, 0, 0);
-  const blob = await canvas.convertToBlob({ type: 'image/webp', quality: 0.88 });
+  const blob = await canvas.convertToBlob({ type: 'image/webp', quality });
   const bytes = new Uint8Array(await blob.arrayBuffer());
   return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 }
@@ -183,12 +183,24 @@ const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
 });
 const wanted = process.argv.slice(2);
-let app;
+/** What each photographer took of the app; it takes a while, so only once. */
+const taken = new Map();
+async function screensBy(photographer) {
+  if (!taken.has(photographer)) {
+    const { startBackend } = await import('../backend/main.ts');
+    const ports = { firestore: 0, auth: 0, storage: 0, functions: 0, console: 0 };
+    const backend = await startBackend({ ports });
+    const screens = photographer(browser, backend).finally(backend.close);
+    taken.set(photographer, await screens);
+  }
+  return taken.get(photographer);
+}
 for (const [name, picture] of Object.entries(pictures)) {
   if (wanted.length > 0 && !wanted.some((part) => name.includes(part))) continue;
   // These show the app as it is.
-  if (typeof picture === 'function') app ??= await photographApp(browser);
-  const drawing = typeof picture === 'function' ? picture(app) : picture;
+  const { photographer = photographApp } = picture;
+  const isOfApp = typeof picture === 'function';
+  const drawing = isOfApp ? picture(await screensBy(photographer)) : picture;
   const file = await draw(browser, drawing, name.endsWith('.webp'));
   writeFileSync(new URL(`src/assets/images/${name}`, root), file);
   console.log(name, `${Math.round(file.length / 1024)} KB`);

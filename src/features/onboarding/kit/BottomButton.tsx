@@ -53,7 +53,7 @@ export function BottomButton({
             type="big"
             disabled={!isEnabled}
             isLoading={isLoading}
-            backgroundColor={backgroundColor}
+            backgroundColor={backgroundColor ?? (isEnabled ? undefined : colors.shade_4)}
             borderRadius={999}
             onPress={press}
           />

@@ -69,7 +69,6 @@ export function PageHowOldAreYou({
         text={t('AppOnboarding.Pages.HowOldAreYou.ButtonNext')}
         isEnabled={!!selectedOption}
         isLoading={isSaving}
-        backgroundColor={selectedOption ? undefined : colors.shade_4}
         onPress={() => save(selectedOption)}
       />
     </BasePage>

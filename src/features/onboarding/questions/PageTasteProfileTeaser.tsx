@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
 import { getTasteBubbleConfing, TasteBubble, type TasteDimensionKey } from '#/features/plates';
@@ -11,6 +11,7 @@ import { mainTheme } from '#/ui/theme';
 
 import { BasePage } from '../kit/BasePage';
 import { ONBOARDING_PAGES } from '../pages';
+import { FittedContent } from './FittedContent';
 import { SampleProfileCard } from './SampleProfileCard';
 import { TeaserButton } from './TeaserButton';
 
@@ -61,7 +62,7 @@ export function PageTasteProfileTeaser({
         colors={['rgba(223,117,228,0)', 'rgba(255,80,89,0.4)']}
         style={styles.gradient}
       >
-        <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <FittedContent>
           <Animated.View entering={entering(0)} style={styles.inset}>
             <Title1 accessibilityRole="header" style={styles.title}>
               {t('AppOnboarding.Pages.TasteProfileTeaser.Title')}
@@ -88,7 +89,7 @@ export function PageTasteProfileTeaser({
               ))}
             </Animated.View>
           ))}
-        </ScrollView>
+        </FittedContent>
         <Animated.View entering={entering(4)}>
           <TeaserButton
             text={t('AppOnboarding.Pages.TasteProfileTeaser.ButtonNext')}
