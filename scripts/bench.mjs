@@ -1,14 +1,11 @@
 // npm run bench: how the app bears a kitchen of 1,000 recipes and a grocery list of 300 items.
 // `-- --built` takes the build in dist/ as it is.
-import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { measureGroceries } from './lib/benchGroceries.mjs';
+import { measureReads } from './lib/benchReads.mjs';
 import { bundle } from './lib/bundle.mjs';
 import { fling } from './lib/fling.mjs';
-import { findChromium, installPackages, root, stop } from './lib/install.mjs';
+import { findChromium, installPackages, stop } from './lib/install.mjs';
 
 const RECIPES = 1000;
 /** Two recipes stand in a row, and no row is lower than 200. */
@@ -20,50 +17,37 @@ if (!process.argv.includes('--built')) {
   if (code !== 0) stop(output);
 }
 
-const data = mkdtempSync(join(tmpdir(), 'tavo-bench-'));
-const backend = spawn(
-  process.execPath,
-  [join(root, 'node_modules/tsx/dist/cli.mjs'), 'backend/main.ts'],
-  {
-    cwd: root,
-    stdio: ['ignore', 'pipe', 'inherit'],
-    env: {
-      ...process.env,
-      ...Object.fromEntries(
-        ['FIRESTORE', 'AUTH', 'STORAGE', 'FUNCTIONS', 'CONSOLE'].map((name) => [
-          `TAVO_${name}_PORT`,
-          '0',
-        ]),
-      ),
-      TAVO_DATA_FOLDER: data,
-      TAVO_DEMO_DATA: 'off',
-      TAVO_LOG: 'off',
-    },
-  },
-);
-const address = await new Promise((resolve, reject) => {
-  backend.stdout.on('data', (text) => {
-    const found = /http:\S+/.exec(text);
-    if (found) resolve(found[0]);
-  });
-  backend.on('exit', () => reject(new Error('The local back end did not start.')));
+const { startBackend } = await import('../backend/main.ts');
+const backend = await startBackend({
+  ports: { firestore: 0, auth: 0, storage: 0, functions: 0, console: 0 },
+  demoData: false,
 });
+const address = backend.urls.console;
 const browser = await chromium.launch({ executablePath: await findChromium() });
 
 const results = [];
 function report(what, value, unit, most) {
-  const text = (number) => `${number.toFixed(['ms', 'rows'].includes(unit) ? 0 : 1)} ${unit}`;
+  const text = (number) =>
+    `${number.toFixed(['ms', 'rows', 'documents'].includes(unit) ? 0 : 1)} ${unit}`;
   const ok = value <= most;
   results.push({ what, measured: text(value), 'at most': text(most), ok });
 }
 
+/** What `npm run bench -- reads` measures; without a name, everything. */
+const parts = {
+  reads: () => measureReads({ browser, backend, ask, report }),
+  kitchen: measure,
+  async groceries() {
+    for (const count of [20, 300]) await measureGroceries(count, { browser, address, ask, report });
+  },
+};
+
 try {
-  await measure();
-  for (const count of [20, 300]) await measureGroceries(count, { browser, address, ask, report });
+  const asked = Object.keys(parts).filter((name) => process.argv.includes(name));
+  for (const name of asked.length ? asked : Object.keys(parts)) await parts[name]();
 } finally {
   await browser.close();
-  backend.kill();
-  rmSync(data, { recursive: true, force: true });
+  await backend.close();
 }
 console.table(results);
 process.exitCode = results.every(({ ok }) => ok) ? 0 : 1;

@@ -131,6 +131,30 @@ test.each([
   photos.mockRestore();
 });
 
+test('live: only the recipe of a new or changed entry is read', async () => {
+  for (const [index, name] of ['soup', 'cake', 'bread'].entries()) cook(name, index + 1);
+  const pages: KitchenPage[] = [];
+  const stop = subscribeToUserKitchenRecipes(anna, (page) => pages.push(page), fail);
+  const seen = () => pages.at(-1)?.recipes ?? [];
+  await waitFor(() => expect(seen()).toHaveLength(3));
+  const before = seen();
+
+  const sent = jest.spyOn(wire, 'encodeDoc');
+  const read = () => sent.mock.calls.map(([{ path }]) => path).filter((path) => /^rec/.test(path));
+  cook('pie', 4);
+  await waitFor(() => expect(seen()).toHaveLength(4));
+  expect(read()).toEqual(['recipes/pie']);
+  expect(seen().slice(1)).toEqual(before);
+  expect(seen()[1]).toBe(before[0]);
+
+  backend.services.store.set('recipes/soup', { name: 'better soup', visibility: 'public' });
+  backend.services.store.update(`users/${anna}/recipes/entry-soup`, { updated_at: day(9) });
+  await waitFor(() => expect(seen().at(-1)?.name).toBe('better soup'));
+  expect(read()).toEqual(['recipes/pie', 'recipes/soup']);
+  sent.mockRestore();
+  stop();
+});
+
 test('a new photo of the dish replaces the old one only once it is stored', async () => {
   cook('soup', 1);
   const old = { storage_path: 'old.jpg' };

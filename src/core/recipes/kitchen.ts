@@ -61,17 +61,41 @@ async function resolveEntry(entry: KitchenEntry): Promise<KitchenRecipe | null> 
 async function resolvePage(
   userId: string,
   entries: KitchenEntry[],
-  onlyPublicVisibility = false,
-): Promise<KitchenRecipe[]> {
+  { onlyPublicVisibility = false, resolve = resolveEntry } = {},
+): Promise<Map<KitchenEntry, KitchenRecipe>> {
   const recipeIds = entries.flatMap(({ recipeRef }) => (recipeRef ? [recipeRef.id] : []));
   const [photos, items] = await Promise.all([
     fetchUserPlateMediaMapForRecipes(userId, recipeIds, { onlyPublicVisibility }),
-    Promise.all(entries.map((entry) => resolveEntry(entry).catch(() => null))),
+    Promise.all(entries.map((entry) => resolve(entry).catch(() => null))),
   ]);
-  return items.flatMap((item, index) => {
-    const photo = photos[entries[index]?.recipeRef?.id ?? ''] ?? null;
-    return item ? [{ ...item, kitchenOwnerUid: userId, viewer_plate_photo: photo }] : [];
-  });
+  const found = new Map<KitchenEntry, KitchenRecipe>();
+  for (const [index, entry] of entries.entries()) {
+    const item = items[index];
+    const photo = photos[entry.recipeRef?.id ?? ''] ?? null;
+    if (item) found.set(entry, { ...item, kitchenOwnerUid: userId, viewer_plate_photo: photo });
+  }
+  return found;
+}
+
+/**
+ * For a list that is followed, whose unchanged entries stay the same objects: only what is new or
+ * has changed is read, and everything else gives the same item again.
+ */
+function resolveOnce(userId: string) {
+  const items = new WeakMap<KitchenEntry, KitchenRecipe>();
+  const underWay = new WeakMap<KitchenEntry, Promise<KitchenRecipe | null>>();
+  function resolve(entry: KitchenEntry) {
+    const reading = underWay.get(entry) ?? resolveEntry(entry);
+    underWay.set(entry, reading);
+    return reading.finally(() => underWay.delete(entry));
+  }
+  return async (entries: KitchenEntry[]): Promise<KitchenRecipe[]> => {
+    const unread = entries.filter((entry) => !items.has(entry));
+    for (const [entry, item] of await resolvePage(userId, unread, { resolve })) {
+      if (!items.has(entry)) items.set(entry, item);
+    }
+    return entries.flatMap((entry) => items.get(entry) ?? []);
+  };
 }
 
 export async function fetchUserKitchenRecipesPaginated(
@@ -86,14 +110,18 @@ export async function fetchUserKitchenRecipesPaginated(
     cursor,
     pageSize,
   );
+  const recipes = await resolvePage(userId, docs, { onlyPublicVisibility: onlyPublicPlateMedia });
   return {
-    recipes: await resolvePage(userId, docs, onlyPublicPlateMedia),
+    recipes: [...recipes.values()],
     cursor: lastDoc,
     isMoreRecipes: docs.length === pageSize,
   };
 }
 
-/** Follows the newest entries. Further pages come from `fetchUserKitchenRecipesPaginated`. */
+/**
+ * Follows the newest entries. A recipe is read when its entry comes or changes; until then its item
+ * stays the same object. Further pages come from `fetchUserKitchenRecipesPaginated`.
+ */
 export function subscribeToUserKitchenRecipes(
   userId: string | null | undefined,
   onUpdate: (page: KitchenPage) => void,
@@ -122,6 +150,7 @@ function followKitchen(
   pageSize: number,
 ): () => void {
   let latest = 0;
+  const resolve = resolveOnce(userId);
   const stop = subscribeToCollectionWithParams<KitchenEntry>({
     collectionName: kitchenOf(userId),
     orderBy: ['created_at', 'desc'],
@@ -130,7 +159,7 @@ function followKitchen(
     async onUpdate(entries, cursor) {
       const delivery = ++latest;
       try {
-        const recipes = await resolvePage(userId, entries);
+        const recipes = await resolve(entries);
         // A newer delivery knows better, whichever is done first.
         if (delivery !== latest) return;
         onUpdate({ recipes, cursor, isMoreRecipes: entries.length === pageSize });

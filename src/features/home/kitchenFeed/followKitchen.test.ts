@@ -127,6 +127,11 @@ test('changes that other screens report show without a reload', async () => {
   eventBus.publishEventRecipeUpdated({ recipeId: 'soup' });
   await sees('better soup', 'cake');
   expect(state?.recipes[0]?.created_at).toBe(day(2).toISOString());
+  // The next change of the kitchen must not bring the old recipe back.
+  cook('bread', 3);
+  await sees('bread', 'better soup', 'cake');
+  store.delete(entryPath('bread'));
+  await sees('better soup', 'cake');
 
   const photo = { storage_path: 'plate.jpg' };
   const plate = { recipe_id: 'cake', user_id: anna, media: photo, status: 'approved' };

@@ -19,6 +19,7 @@ import {
 } from './importedRecipes';
 import { holdKitchen, type KitchenState } from './kitchenHolder';
 import {
+  withLivePage,
   withNextPage,
   withoutRecipe,
   withoutRemoved,
@@ -61,7 +62,7 @@ export function followKitchen(
       const before = livePage;
       livePage = recipes;
       kitchen.change((list) =>
-        withPage(withoutRemoved(list, before, recipes, isMoreRecipes), recipes),
+        withLivePage(withoutRemoved(list, before, recipes, isMoreRecipes), before, recipes),
       );
       // From the first further page on, the last page read says where the list goes on.
       if (!hasPaginated) cursor = page.cursor;

@@ -17,6 +17,16 @@ export function withPage(list: Items, page: Items): Items {
   return [...page, ...list.filter((item) => !isOnPage(item))];
 }
 
+/** The live page, with what the list has learnt about the items that came with the page before. */
+export function withLivePage(list: Items, before: Items, page: Items): Items {
+  const unchanged = new Set(before);
+  const shown = new Map(list.map((item) => [entryKey(item), item]));
+  const current = page.map((item) =>
+    unchanged.has(item) ? (shown.get(entryKey(item)) ?? item) : item,
+  );
+  return withPage(list, current);
+}
+
 /** What the list doesn't hold yet comes last. A recipe read by its own id gives way to its entry. */
 export function withNextPage(list: Items, page: Items): Items {
   const isOnPage = matcherOf(page);
