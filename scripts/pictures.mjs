@@ -12,6 +12,7 @@ import { guideIntroPicture } from './lib/guideIntroPicture.mjs';
 import { onboardingPictures } from './lib/onboardingPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
 import { platesPictures } from './lib/platesPictures.mjs';
+import { readmeScreens } from './lib/readmeScreens.mjs';
 import { sharingPictures } from './lib/sharingPictures.mjs';
 import { socialPictures } from './lib/socialPictures.mjs';
 import { tutorialPictures } from './lib/tutorialPictures.mjs';
@@ -149,6 +150,8 @@ const pictures = {
   'tasteSpice.webp': taste('1f336-fe0f'),
   'tasteAcidity.webp': taste('1f34b'),
   'tasteRichness.webp': taste('1f9c8'),
+  // One with a path isn't part of the app.
+  'docs/screens.webp': readmeScreens,
 };
 
 const font = inline(
@@ -202,7 +205,7 @@ for (const [name, picture] of Object.entries(pictures)) {
   const isOfApp = typeof picture === 'function';
   const drawing = isOfApp ? picture(await screensBy(photographer)) : picture;
   const file = await draw(browser, drawing, name.endsWith('.webp'));
-  writeFileSync(new URL(`src/assets/images/${name}`, root), file);
+  writeFileSync(new URL(name.includes('/') ? name : `src/assets/images/${name}`, root), file);
   console.log(name, `${Math.round(file.length / 1024)} KB`);
 }
 await browser.close();
