@@ -48,6 +48,8 @@ const countJourneys = () =>
 
 await Promise.all([
   step('Types', () => run('typescript/bin/tsc', ['--noEmit'])),
+  // The phone's script engine knows less than Node and browsers.
+  step('Types on a phone', () => run('typescript/bin/tsc', ['--noEmit', '-p', 'src'])),
   step('Lint', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'])),
   step('Browser bundle', () => bundle('web', 'dist')),
   step('Android bundle', () => bundle('android', join(scratch, 'android'))),

@@ -86,7 +86,7 @@ export async function getDisplayMediaUpdateForRecipeRemoval(
   folder: RecipeFolder,
   recipeId: string,
 ): Promise<{ display_media: MediaItem[] | null } | undefined> {
-  const newest = folder.recipes?.findLast((id) => id !== recipeId);
+  const newest = folder.recipes?.filter((id) => id !== recipeId).at(-1);
   const cover = folder.display_media?.[0]?.storage_path ?? '';
   if (cover.startsWith(`${FOLDERS_COLLECTION}/${folder.uid}`)) return undefined;
   if (!newest) return { display_media: null };

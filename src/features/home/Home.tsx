@@ -123,7 +123,7 @@ export function Home() {
       </View>
       {userId && (
         <ClipboardLink
-          key={userId}
+          key={`clipboard-${userId}`}
           isHomeFocused={isHomeFocused}
           raisedBy={
             whatsNew.isVisible ? WHATS_NEW_EDUCATION_IMPORT_SNACKBAR_EXTRA_BOTTOM_OFFSET : 0
@@ -144,7 +144,7 @@ export function Home() {
       )}
       {userId && (
         <Celebrations
-          key={userId}
+          key={`celebrations-${userId}`}
           userId={userId}
           kitchen={{ recipes, isLoading: kitchen.isLoading, hasDemoRecipe }}
           creators={creators}
