@@ -30,6 +30,17 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   }),
 }));
 
+jest.mock('expo-notifications', () => {
+  const answer = async () => ({ status: 'granted', canAskAgain: true });
+  return {
+    AndroidImportance: {},
+    getPermissionsAsync: answer,
+    requestPermissionsAsync: answer,
+    setNotificationChannelAsync: async () => {},
+    getDevicePushTokenAsync: async () => ({ data: 'a-phone' }),
+  };
+});
+
 // The settings of a build, which a phone reads from its package.
 Object.assign(require('expo-constants').default, {
   executionEnvironment: 'standalone',
