@@ -4,7 +4,7 @@ import { photographFeatures } from './onboardingScreens.mjs';
 
 const STYLE = `<style>
   .scene{position:relative;height:100%;overflow:hidden} .scene>*{position:absolute;box-sizing:border-box}
-  .glow{left:6px;top:60px;width:400px;height:500px;border-radius:50%;filter:blur(40px)}
+  .glow{left:36px;top:90px;width:340px;height:440px;border-radius:50%;filter:blur(30px)}
   .phone{left:57px;top:22px;width:298px;border:8px solid #222;border-radius:44px;overflow:hidden;
     box-shadow:0 18px 36px #7a2c4c3d} .phone img{width:100%}
   .face{display:grid;place-items:center;border:4px solid #fff;border-radius:50%;box-shadow:0 8px 18px #7a2c4c3d}
@@ -106,7 +106,7 @@ export function onboardingPictures({ picture }) {
       width: 112,
       height: 112,
       html: `<div style="display:grid;place-items:end center;height:100%;background:linear-gradient(150deg,#FFE0D6,#FBE1F6)">
-        ${picture('1f9d1-200d-1f373', 'width:96px')}</div>`,
+        ${picture('1f9d1-200d-1f373', 'width:108px;margin-bottom:-10px')}</div>`,
     },
     'pageHowToShareFoldersFallback.webp': feature(
       'folder',

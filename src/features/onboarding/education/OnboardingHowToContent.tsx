@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import Animated, { withTiming } from 'react-native-reanimated';
+import Animated, { Keyframe } from 'react-native-reanimated';
 
 import { type TextKey, useTranslation } from '#/i18n';
 import { StyledPadding } from '#/ui/layout';
@@ -8,6 +8,11 @@ import { Subtitle3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { BottomButton } from '../kit/BottomButton';
+
+const rising = new Keyframe({
+  from: { transform: [{ translateY: 60 }] },
+  to: { transform: [{ translateY: 0 }] },
+}).duration(300);
 
 type Props = {
   titleKey: TextKey;
@@ -55,14 +60,6 @@ export function OnboardingHowToContent({
       </Animated.View>
     </>
   );
-}
-
-function rising() {
-  'worklet';
-  return {
-    initialValues: { transform: [{ translateY: 60 }] },
-    animations: { transform: [{ translateY: withTiming(0, { duration: 300 }) }] },
-  };
 }
 
 const styles = StyleSheet.create({
