@@ -1,3 +1,4 @@
+import { onIdTokenChanged } from 'firebase/auth';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
 import { FirebaseServices } from '#/core/backend/services';
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
@@ -154,6 +155,13 @@ describe('a super administrator', () => {
       if (!isMuted()) sentLogins.push(uid);
     });
 
+    // Whose rights are in use, and who is shown at that moment.
+    const mixedUp: unknown[] = [];
+    const stopComparing = onIdTokenChanged(FirebaseServices.auth, (rights) => {
+      const shown = session.getState().user;
+      if (shown && shown.uid !== rights?.uid) mixedUp.push([rights?.uid, shown.uid]);
+    });
+
     expect(await session.operations.startImpersonation('clara', 'a question')).toEqual({
       success: true,
     });
@@ -168,6 +176,8 @@ describe('a super administrator', () => {
     const identified = jest.mocked(identifyUser).mock.calls.map(([uid]) => uid);
     expect(identified).not.toContain(target.uid);
     expect(sentLogins).toEqual([target.uid]);
+    stopComparing();
+    expect(mixedUp).toEqual([]);
   });
 
   test('stays who they are, without leftovers, when the start fails', async () => {

@@ -1,4 +1,5 @@
 import {
+  beforeAuthStateChanged,
   createUserWithEmailAndPassword,
   onAuthStateChanged,
   signOut,
@@ -106,6 +107,9 @@ export class AuthSession {
     });
     let isStopped = false;
     let stopListening = () => {};
+    const stopLettingGo = beforeAuthStateChanged(FirebaseServices.auth, (next) =>
+      this.letGoBefore(next),
+    );
     const follow = async () => {
       const { auth } = FirebaseServices;
       try {
@@ -123,6 +127,7 @@ export class AuthSession {
     void follow();
     return () => {
       isStopped = true;
+      stopLettingGo();
       stopListening();
       this.stopWaitingForConnection();
     };
@@ -173,16 +178,20 @@ export class AuthSession {
     for (const listener of this.listeners) listener();
   }
 
-  private setUser(user: User | null) {
+  private setUser(user: User | null, claims = this.state.claims) {
     const uid = user?.uid ?? null;
     // Before any screen sees the new person, so that none shows them what was the last one's.
     if (uid !== (this.state.user?.uid ?? null)) store.dispatch(signedInUserChanged(uid));
-    this.set({ user });
+    this.set({ user, claims });
   }
 
-  private setClaims(claims: AuthClaims | null) {
-    setAnalyticsImpersonationMode(claims?.is_impersonation === true);
-    this.set({ claims });
+  /**
+   * The auth service passes from one person to the next in one go, and what the app knows of the
+   * next takes a while. Nobody is shown meanwhile: no screen may ask for the one with the other's rights.
+   */
+  private letGoBefore(next: User | null) {
+    const { user } = this.state;
+    if (user && user.uid !== next?.uid) this.setUser(null);
   }
 
   /** First-run pages that were begun before a restart go on, while nobody is signed in. */
@@ -236,11 +245,11 @@ export class AuthSession {
       const provider = mapProviderIdToAuthType(providerData[0]?.providerId);
       void storeLastSignedIn({ email, provider });
     }
-    const claims = (await user.getIdTokenResult()).claims as AuthClaims;
+    const claims = await claimsOf(user);
     await this.changeOfRole;
     if (!isCurrent()) return;
-    this.setClaims(claims);
-    this.setUser(user);
+    muteAnalyticsIfImpersonated(claims);
+    this.setUser(user, claims);
 
     const [settings, isOnboardingComplete] = await Promise.all([
       fetchUserConfiguredSettings(uid).catch(() => undefined),
@@ -258,9 +267,9 @@ export class AuthSession {
   }
 
   private handleSignedOut() {
-    const wasSignedIn = this.state.user !== null;
-    this.setClaims(null);
-    this.setUser(null);
+    const wasSignedIn = this.state.claims !== null;
+    muteAnalyticsIfImpersonated(null);
+    this.setUser(null, null);
     this.set({ isAuthenticated: false, isOnboardingComplete: false });
     clearGlobalOptimisticPlateLikes();
     store.dispatch(authStateChanged(null));
@@ -272,7 +281,7 @@ export class AuthSession {
   private async handleLogin(request: SignInRequest): Promise<User> {
     const before = FirebaseServices.auth.currentUser?.uid;
     const { user, method } = await signIn(request);
-    this.setUser(user);
+    this.setUser(user, await claimsOf(user));
     analyticsService.login(method, user.uid);
     // The auth service has no event for somebody whom it knew all along, as after a lost connection.
     if (user.uid === before) void this.handleAuthStateChange(user);
@@ -308,14 +317,21 @@ export class AuthSession {
     const user = FirebaseServices.auth.currentUser;
     if (!user) return;
     try {
-      const { claims } = await user.getIdTokenResult(true);
-      this.setClaims(claims as AuthClaims);
+      const claims = await claimsOf(user, { renewed: true });
+      muteAnalyticsIfImpersonated(claims);
+      this.set({ claims });
     } catch (error) {
       if (isRefusal(error)) logger.warn('refreshClaims: insufficient permissions, skipping');
       else logger.errorNoReport('Error refreshing claims', { error });
     }
   }
 }
+
+const claimsOf = async (user: User, { renewed = false } = {}) =>
+  (await user.getIdTokenResult(renewed)).claims as AuthClaims;
+
+const muteAnalyticsIfImpersonated = (claims: AuthClaims | null) =>
+  setAnalyticsImpersonationMode(claims?.is_impersonation === true);
 
 /** Whoever can't be asked about has been through the first-run pages: most people have. */
 async function hasCompletedOnboarding(userUid: string) {

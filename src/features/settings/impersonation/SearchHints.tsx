@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppSearchUsers } from '#/core/search/useAppSearch';
+import { useAuth } from '#/features/accounts';
 import { Body3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -10,8 +11,10 @@ type Props = { typed: string; onChoose: (uid: string) => void };
 /** Users who may be meant by what is typed. */
 export function SearchHints({ typed, onChoose }: Props) {
   const query = typed.trim();
+  const { user } = useAuth();
   const { hits } = useAppSearchUsers(query, {
-    enabled: query.length > 1,
+    // While the session starts, the rights are the other person's already.
+    enabled: user !== null && query.length > 1,
     limit: 5,
     debounceMs: 250,
   });
