@@ -4,6 +4,7 @@ const fonts = require('./src/ui/embeddedFonts.json');
 const env = process.env;
 const profile = env.TAVO_PROFILE ?? 'production';
 const { name, scheme, host, packageName } = profiles[profile];
+const cameraPermission = 'Photograph your dishes and scan printed recipes.';
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -32,7 +33,12 @@ module.exports = {
       foregroundImage: './src/assets/images/appIconForeground.png',
       backgroundColor: '#FFFFFF',
     },
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.WRITE_CONTACTS'],
+    // Packages ask for these on their own account; nothing in the app needs them.
+    blockedPermissions: [
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -99,10 +105,13 @@ module.exports = {
       'expo-splash-screen',
       { image: './src/assets/images/logo.png', imageWidth: 106, backgroundColor: '#FFFFFF' },
     ],
-    // The local back end speaks plain HTTP; hosted services never do.
     [
       'expo-build-properties',
-      { android: { usesCleartextTraffic: env.USE_FIREBASE_EMULATORS === 'true' } },
+      {
+        // The local back end speaks plain HTTP; hosted services never do.
+        android: { usesCleartextTraffic: env.USE_FIREBASE_EMULATORS === 'true' },
+        ios: { useFrameworks: 'static' },
+      },
     ],
     [
       'expo-share-intent',
@@ -117,17 +126,24 @@ module.exports = {
         androidMultiIntentFilters: ['image/*'],
       },
     ],
-    ['expo-image-picker', { photosPermission: 'Choose photos for your recipes.' }],
-    ['react-native-document-scanner-plugin', { cameraPermission: 'Scan printed recipes.' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Choose photos for your recipes, dishes and profile.',
+        cameraPermission,
+        microphonePermission: false,
+      },
+    ],
+    ['react-native-document-scanner-plugin', { cameraPermission }],
     ['expo-contacts', { contactsPermission: 'Find the friends in your contacts.' }],
     'expo-apple-authentication',
     'expo-localization',
     'expo-notifications',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     ['@intercom/intercom-react-native', { useManualInit: true }],
-    // These two need what the Firebase project gives out for its apps.
-    ...(env.TAVO_GOOGLE_SERVICES_FILE ? ['@react-native-firebase/app'] : []),
+    './scripts/nativeProjects.js',
+    // Needs what the Firebase project gives out for its iPhone app.
     ...(env.TAVO_GOOGLE_IOS_SCHEME
       ? [
           [
