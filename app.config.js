@@ -90,6 +90,8 @@ module.exports = {
     // Outside services. Each is off while its key is missing.
     SENTRY_DSN: env.SENTRY_DSN,
     googleWebClientIdAndroid: env.TAVO_GOOGLE_WEB_CLIENT_ID,
+    // The scheme is the client ID, read from behind.
+    googleIosClientId: env.TAVO_GOOGLE_IOS_SCHEME?.split('.').reverse().join('.'),
     posthogProjectKey: env.TAVO_POSTHOG_KEY,
     posthogHost: env.TAVO_POSTHOG_HOST,
     cdpApiKey: env.TAVO_CUSTOMERIO_KEY,

@@ -83,6 +83,7 @@ export const settings = {
   environment: text('profile') || 'production',
   sentryDsn: text('SENTRY_DSN'),
   googleWebClientId: text('googleWebClientIdAndroid'),
+  googleIosClientId: text('googleIosClientId') || undefined,
   posthogProjectKey: text('posthogProjectKey'),
   posthogHost: text('posthogHost'),
   cdpApiKey: text('cdpApiKey'),

@@ -1,9 +1,15 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { settings } from '../settings';
 
-GoogleSignin.configure({ webClientId: settings.googleWebClientId, profileImageSize: 120 });
-
 /** The ID token of the chosen Google account; nothing when the person changed their mind. */
 export async function signInWithGoogle(): Promise<string | undefined> {
-  return (await GoogleSignin.signIn()).data?.idToken ?? undefined;
+  GoogleSignin.configure({
+    webClientId: settings.googleWebClientId,
+    iosClientId: settings.googleIosClientId,
+    profileImageSize: 120,
+  });
+  const { type, data } = await GoogleSignin.signIn();
+  if (type === 'cancelled') return undefined;
+  if (!data.idToken) throw new Error('Google gives no ID token: this build has no client ID');
+  return data.idToken;
 }
