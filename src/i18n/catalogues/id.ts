@@ -898,7 +898,7 @@ export const idTranslation: TextCatalogue = {
         ButtonSkip: 'Melewati',
         InputField: {
           Placeholder: 'Kode Referal',
-          ButtonSubmit: 'Mengirim',
+          ButtonSubmit: 'Kirim',
         },
         Success: 'Kode Referal Diterapkan!',
         ReferredBy: 'Direferensikan oleh {{username}}',

@@ -691,7 +691,7 @@ export const itTranslation: TextCatalogue = {
         Subtitle: 'Puoi saltare questo passaggio',
         ButtonNext: 'Continuare',
         ButtonSkip: 'Saltare',
-        InputField: { Placeholder: 'Codice invito', ButtonSubmit: 'Inviare' },
+        InputField: { Placeholder: 'Codice invito', ButtonSubmit: 'Invia' },
         Success: 'Codice invito applicato!',
         ReferredBy: 'Invitato da {{username}}',
         CodeApplied: 'Il tuo codice invito è stato applicato',

@@ -890,7 +890,7 @@ export const noTranslation: TextCatalogue = {
         ButtonSkip: 'Hoppe over',
         InputField: {
           Placeholder: 'Vervekode',
-          ButtonSubmit: 'Sende',
+          ButtonSubmit: 'Send',
         },
         Success: 'Vervekoden er brukt!',
         ReferredBy: 'Vervet av {{username}}',

@@ -904,7 +904,7 @@ export const ruTranslation: TextCatalogue = {
         ButtonNext: 'Продолжить',
         ButtonSkip: 'Пропустить',
         InputField: {
-          Placeholder: 'Реферальный код',
+          Placeholder: 'Код друга',
           ButtonSubmit: 'Отправить',
         },
         Success: 'Реферальный код применен!',

@@ -895,7 +895,7 @@ export const trTranslation: TextCatalogue = {
         ButtonSkip: 'Atlamak',
         InputField: {
           Placeholder: 'Davet Kodu',
-          ButtonSubmit: 'Göndermek',
+          ButtonSubmit: 'Gönder',
         },
         Success: 'Davet kodu uygulandı!',
         ReferredBy: '{{username}} tarafından davet edildiniz',

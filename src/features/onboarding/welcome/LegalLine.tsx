@@ -32,6 +32,6 @@ export function LegalLine({ onOpen }: Props) {
 const styles = StyleSheet.create({
   // 8 below the buttons, whose column keeps 16.
   legal: { alignItems: 'center', marginTop: -8 },
-  prefix: { color: mainTheme.colors.neutral_7 },
+  prefix: { textAlign: 'center', color: mainTheme.colors.neutral_7 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });
