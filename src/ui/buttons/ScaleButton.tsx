@@ -11,6 +11,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { longPressed } from '#/platform/screen/longPress';
+import { pressedByKey } from '#/platform/screen/pressKey';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 
 import { usePressFeedback } from './usePressFeedback';
@@ -41,6 +42,9 @@ export type ScaleButtonProps = Pick<
   isLoading?: boolean;
 };
 
+/** A browser presses only buttons with the space bar. */
+const TAKES_SPACE = ['checkbox', 'radio', 'switch'];
+
 /** Any content, made pressable; it shrinks under the finger. */
 export function ScaleButton({
   containerStyle,
@@ -51,6 +55,7 @@ export function ScaleButton({
   hitSlop,
   isLoading = false,
   accessibilityRole = 'button',
+  onPress,
   onLongPress,
   ...pressable
 }: ScaleButtonProps) {
@@ -61,14 +66,17 @@ export function ScaleButton({
   const shrunk = useAnimatedStyle(() => ({
     transform: [{ scale: 1 - (1 - scaleAmount) * progress.get() }],
   }));
+  const takesSpace = onPress && !disabled && TAKES_SPACE.includes(accessibilityRole);
   return (
     <GestureDetector gesture={gesture} touchAction="manipulation">
       <Pressable
         {...pressable}
         {...longPressed(onLongPress)}
+        {...(takesSpace && pressedByKey(' ', onPress))}
         accessibilityRole={accessibilityRole}
         disabled={disabled || undefined}
         hitSlop={hitSlop}
+        onPress={onPress}
         style={place}
       >
         <Animated.View style={[styles.centred, look, shrunk]}>

@@ -46,6 +46,16 @@ export function FullScreenEducation({
       <Animated.View entering={FadeIn.duration(600)} style={StyleSheet.absoluteFill}>
         <Image source={imageSource} contentFit="cover" style={styles.picture} />
       </Animated.View>
+      <View style={[styles.back, { top: top + 20 }]}>
+        <HeaderRoundIconButton
+          name="ChevronLeft"
+          size={customBackButtonSize}
+          iconColor={colors.neutral_7}
+          backgroundColor={colors.neutral_1}
+          style={styles.borderless}
+          onPress={onBackPress}
+        />
+      </View>
       <View
         style={[
           styles.content,
@@ -74,16 +84,6 @@ export function FullScreenEducation({
             onPress={goOn}
           />
         </Animated.View>
-      </View>
-      <View style={[styles.back, { top: top + 20 }]}>
-        <HeaderRoundIconButton
-          name="ChevronLeft"
-          size={customBackButtonSize}
-          iconColor={colors.neutral_7}
-          backgroundColor={colors.neutral_1}
-          style={styles.borderless}
-          onPress={onBackPress}
-        />
       </View>
     </View>
   );
@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
   },
   white: { color: colors.shade_1, textAlign: 'center' },
   button: { paddingHorizontal: 18 },
-  back: { position: 'absolute', left: 24 },
+  back: { position: 'absolute', left: 24, zIndex: 1 },
   borderless: { borderWidth: 0 },
 });
