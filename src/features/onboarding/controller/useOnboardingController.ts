@@ -7,6 +7,7 @@ import { useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { onAppState } from '#/platform/device/appState';
 import { onBackButton } from '#/platform/screen/backButton';
+import { addBackStep, onBrowserBack } from '#/platform/screen/browserBack';
 import { takeImportedRecipe } from '../demoImport/importRoads';
 import { OnboardingController } from './OnboardingController';
 
@@ -43,16 +44,25 @@ export function useOnboardingController() {
     };
   }, [controller]);
 
-  useEffect(
-    () =>
-      onBackButton(() => {
-        // A sign-in screen or the browser may lie above.
-        if (!navigation.isFocused()) return false;
-        controller.moveBackOnePage();
-        return true;
-      }),
-    [controller, navigation],
-  );
+  useEffect(() => {
+    const goBack = () => {
+      // A sign-in screen or the browser may lie above.
+      if (!navigation.isFocused()) return false;
+      controller.moveBackOnePage();
+      return true;
+    };
+    const stops = [onBackButton(goBack), onBrowserBack(goBack)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [controller, navigation]);
+
+  const { isReady } = state;
+  const { index, previousIndex } = state.place;
+  useEffect(() => {
+    // The first page has a way back too.
+    if (isReady && index >= previousIndex) addBackStep();
+  }, [isReady, index, previousIndex]);
 
   const isOut = state.hasLeft && !auth.user && !auth.isAuthenticated;
   const leave = useEffectEvent(() =>

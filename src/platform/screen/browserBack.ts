@@ -1,0 +1,8 @@
+// Only browsers have such a button: the phone's own is in `backButton`.
+
+/** Gives the button a step to undo, on screens whose pages have no address of their own. */
+export function addBackStep(): void {}
+
+export function onBrowserBack(_handler: () => void): () => void {
+  return () => {};
+}
