@@ -105,9 +105,9 @@ function mergeAnswers(
 }
 
 /** What can't be found out in time counts as not there: the pages must open. */
-async function orElse<Value>(read: Promise<Value>, otherwise: Value): Promise<Value> {
+async function orElse<Value>(read: () => Promise<Value>, otherwise: Value): Promise<Value> {
   try {
-    return await withTimeLimit(read, LONGEST_READ_MS);
+    return await withTimeLimit(read(), LONGEST_READ_MS);
   } catch (error) {
     logger.error('initialize() threw an error', { error });
     return otherwise;
@@ -116,12 +116,12 @@ async function orElse<Value>(read: Promise<Value>, otherwise: Value): Promise<Va
 
 export async function readStart(userUid: string | undefined): Promise<Start> {
   const [variant, progress, canReview, push, preferences, referral] = await Promise.all([
-    orElse<OnboardingVariant>(getOrAssignOnboardingVariant(), 'A'),
+    orElse<OnboardingVariant>(getOrAssignOnboardingVariant, 'A'),
     getOnboardingProgress(),
-    orElse(canRequestReview(), false),
-    orElse<string>(getPushPermissionStatus(), 'unknown'),
-    userUid ? orElse(fetchUserPreferences({ userUid }), undefined) : undefined,
-    userUid ? orElse(readReferral(userUid), NO_REFERRAL) : NO_REFERRAL,
+    orElse(canRequestReview, false),
+    orElse<string>(getPushPermissionStatus, 'unknown'),
+    userUid ? orElse(() => fetchUserPreferences({ userUid }), undefined) : undefined,
+    userUid ? orElse(() => readReferral(userUid), NO_REFERRAL) : NO_REFERRAL,
   ]);
   return startWith({
     variant,
