@@ -1,4 +1,5 @@
 import { t } from '#/i18n';
+import { isConnectionFailure } from './backend/errors';
 import { type ErrorModalTexts, setError } from './store/errorModalSlice';
 import { store } from './store/store';
 
@@ -81,10 +82,6 @@ export function showGeneralErrorModal(): void {
   };
   store.dispatch(setError({ visible: true, texts, onPrimaryAction: undefined }));
 }
-
-/** Whether the back end couldn't be reached, or not in time. */
-export const isConnectionFailure = (error: unknown): boolean =>
-  ['unavailable', 'deadline-exceeded'].includes(Object(error).code);
 
 /** For an action that may well work another time. Says so when it was the connection. */
 export function showTryLaterModal(error?: unknown): void {

@@ -6,12 +6,12 @@ import {
   type DocumentData,
   type DocumentReference,
   type DocumentSnapshot,
-  deleteDoc,
   doc,
   documentId,
   getAggregateFromServer,
   getCountFromServer,
   getDoc,
+  getDocFromCache,
   getDocFromServer,
   getDocs,
   getDocsFromServer,
@@ -22,18 +22,18 @@ import {
   type QueryDocumentSnapshot,
   query,
   runTransaction,
-  serverTimestamp,
   startAfter as startAfterCursor,
   Timestamp,
-  updateDoc,
   waitForPendingWrites,
   where,
-  writeBatch,
   setDoc as writeDoc,
 } from 'firebase/firestore';
 import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
+import { type Fields, withTimes } from './atomicWrites';
+import { unreachable } from './errors';
 import { malformedFields } from './malformed';
+import { commitWrites, keepDocument, keepsDocument } from './offline';
 import { FirebaseServices } from './services';
 
 // Values of a write that depend on what is stored.
@@ -61,8 +61,6 @@ export type QueryOptions = {
 };
 export type ReadOptions = { fromServer?: boolean };
 export type Page<T> = { docs: T[]; lastDoc: Cursor | null };
-
-type Fields = { [field: string]: unknown };
 
 /** The store takes at most this many values in one "in" clause. */
 const MOST_IDS = 30;
@@ -124,7 +122,22 @@ export async function getDocumentByRef<T = DocumentData>(
   reference: DocumentReference,
   { fromServer }: ReadOptions = {},
 ): Promise<T | null> {
-  return toRecord<T>(await (fromServer ? getDocFromServer(reference) : getDoc(reference)));
+  const snapshot = await (fromServer ? getDocFromServer(reference) : readPatiently(reference));
+  keepDocument(snapshot);
+  return toRecord<T>(snapshot);
+}
+
+const PATIENCE_MS = 2500;
+
+/** Where a connection leads nowhere, the store tries for ten seconds before it takes its own copy. */
+function readPatiently(reference: DocumentReference) {
+  const reading = getDoc(reference);
+  if (!keepsDocument(reference.path)) return reading;
+  return new Promise<DocumentSnapshot>((resolve, reject) => {
+    const takeCopy = () => getDocFromCache(reference).then(resolve, () => {});
+    const timer = setTimeout(takeCopy, PATIENCE_MS);
+    reading.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 }
 
 /** Async, so that an empty or malformed id rejects like every other failure. */
@@ -156,18 +169,22 @@ export async function getDocumentsByIds<T = DocumentData>(
   return found.flatMap(({ docs }) => docs);
 }
 
+/** Finding nothing in memory says nothing: without a connection that is an error. */
+async function readQuery(asked: Query, fromServer = false): Promise<Cursor[]> {
+  const { docs, metadata } = await (fromServer ? getDocsFromServer : getDocs)(asked);
+  if (!docs.length && metadata.fromCache) throw unreachable();
+  return docs;
+}
+
 export async function getCollectionWithParams<T = DocumentData>({
   collectionPath,
   includeSnapshotDocs = false,
-  failsOffline = false,
   fromServer = false,
   ...options
 }: QueryOptions &
   ReadOptions & {
     collectionPath: string;
     includeSnapshotDocs?: boolean;
-    /** Without a connection, nothing in memory is an error instead of an empty list. */
-    failsOffline?: boolean;
   }): Promise<Page<T> & { snapshotDocs?: Cursor[] }> {
   const found: { record: T; snapshot: Cursor }[] = [];
   let { limit, startAfter } = options;
@@ -175,13 +192,7 @@ export async function getCollectionWithParams<T = DocumentData>({
   do {
     const asked = buildQuery(collectionAt(collectionPath), { ...options, limit, startAfter });
     // Without a connection the store would answer from memory, and the list seem to end here.
-    const { docs, metadata } = await (fromServer || options.startAfter
-      ? getDocsFromServer
-      : getDocs)(asked);
-    if (failsOffline && !docs.length && metadata.fromCache) {
-      const error = new Error('The document store cannot be reached.');
-      throw Object.assign(error, { code: 'unavailable' });
-    }
+    const docs = await readQuery(asked, fromServer || Boolean(options.startAfter));
     const sound = recordsOf<T>(docs);
     found.push(...sound);
     lastDoc = docs.at(-1) ?? lastDoc;
@@ -229,7 +240,7 @@ export async function getCollectionGroupWithWhere<T = DocumentData>(
   ...whereClauses: WhereClause[]
 ): Promise<(T & { parentId: string | undefined })[]> {
   const group = collectionGroup(FirebaseServices.firestore, collectionName);
-  const { docs } = await getDocs(buildQuery(group, { whereClauses }));
+  const docs = await readQuery(buildQuery(group, { whereClauses }));
   return recordsOf<T>(docs).map(({ record, snapshot }) => ({
     ...record,
     parentId: snapshot.ref.parent.parent?.id,
@@ -256,13 +267,6 @@ export async function getQueryMean({
 }
 
 // Writes
-
-/** Lists are ordered by these times and would miss a document without them. */
-const withTimes = (fields: Fields): Fields => ({
-  created_at: serverTimestamp(),
-  updated_at: serverTimestamp(),
-  ...fields,
-});
 
 /** Gives the new document's id. */
 export async function createDocument(collectionPath: string, fields: Fields): Promise<string> {
@@ -308,7 +312,7 @@ export async function updateDocument(
   id: string,
   fields: Fields,
 ): Promise<true> {
-  await updateDoc(getDocRef(collectionPath, id), fields);
+  await commitWrites([{ type: 'update', path: `${collectionPath}/${id}`, data: fields }]);
   return true;
 }
 
@@ -330,27 +334,14 @@ export function changeDocument<T>(
 }
 
 export async function removeDocument(collectionPath: string, id: string): Promise<true> {
-  await deleteDoc(getDocRef(collectionPath, id));
+  await commitWrites([{ type: 'delete', path: `${collectionPath}/${id}` }]);
   return true;
 }
 
-/** `path` is the document's whole path. */
-export type AtomicWrite =
-  | { type: 'create' | 'set' | 'update'; path: string; data: Fields }
-  | { type: 'delete'; path: string };
+export type { AtomicWrite } from './atomicWrites';
 
-/** All writes hold or none does. A "set" keeps the document's other fields. */
-export async function commitAtomicWrites(writes: readonly AtomicWrite[]): Promise<void> {
-  const batch = writeBatch(FirebaseServices.firestore);
-  for (const write of writes) {
-    const reference = doc(FirebaseServices.firestore, write.path);
-    if (write.type === 'create') batch.set(reference, withTimes(write.data));
-    else if (write.type === 'set') batch.set(reference, write.data, { merge: true });
-    else if (write.type === 'update') batch.update(reference, write.data);
-    else batch.delete(reference);
-  }
-  await batch.commit();
-}
+/** All writes hold or none does. */
+export const commitAtomicWrites = commitWrites;
 
 export const batchUpdateDocuments = (
   collectionPath: string,

@@ -1,41 +1,74 @@
-import { type DocumentData, doc, onSnapshot, type Query, queryEqual } from 'firebase/firestore';
+import {
+  type DocumentData,
+  doc,
+  type FirestoreError,
+  onSnapshot,
+  type Query,
+  queryEqual,
+} from 'firebase/firestore';
 import { useEffect, useState } from 'react';
 import { createLogger } from '#/platform/logger';
 import { buildQuery, type Cursor, collectionAt, type QueryOptions, toRecord } from './documents';
+import { unreachable } from './errors';
+import { keepDocument, type ListKeeper, listKeeper } from './offline';
+import { textOf } from './offline/bundle';
 import { FirebaseServices } from './services';
 
 type OnError = (error: Error) => void;
 type Stop = () => void;
 
-/** Hands over the record, or null while there is none, now and after every change. */
-export const subscribeToDocument = <T = DocumentData>(
+/** When somebody signs out the store closes, and says so to every listener. */
+const unlessClosed = (onError: OnError) => (error: FirestoreError) => {
+  if (error.code !== 'aborted') onError(error);
+};
+
+/**
+ * Hands over the record, or null while there is none, now and after every change. Not to know
+ * whether there is one is an error; the answer follows once the server can be reached.
+ */
+export function subscribeToDocument<T = DocumentData>(
   path: string,
   onNext: (record: T | null) => void,
   onError: OnError,
-): Stop =>
-  onSnapshot(
+): Stop {
+  let shown: string | undefined;
+  return onSnapshot(
     doc(FirebaseServices.firestore, path),
-    (snapshot) => onNext(toRecord<T>(snapshot)),
-    onError,
+    // Or the server's word on what was taken from memory would not be heard.
+    { includeMetadataChanges: true },
+    (snapshot) => {
+      keepDocument(snapshot);
+      const { fromCache, hasPendingWrites } = snapshot.metadata;
+      const isKnown = snapshot.exists() || !fromCache || hasPendingWrites;
+      if (!isKnown && shown === undefined) return onError(unreachable());
+      const text = snapshot.exists() ? textOf(snapshot) : '';
+      if (text === shown) return;
+      shown = text;
+      onNext(toRecord<T>(snapshot));
+    },
+    unlessClosed(onError),
   );
+}
 
-/** A record that didn't change stays the same object, so that its row needn't be drawn again. */
+/**
+ * A record that didn't change stays the same object, so that its row needn't be drawn again. To
+ * find nothing in memory is an error, unless the server once said so of a list that is kept.
+ */
 function subscribeToQuery<T>(
   query: Query,
   onUpdate: (records: T[], cursor: Cursor | null, leftOut: number) => void,
   onError: OnError,
-  failsOffline = false,
+  keeper?: ListKeeper,
 ): Stop {
   const records: (T | null)[] = [];
   let isAnswered = false;
   return onSnapshot(
     query,
-    // Or the server's word that there really is nothing would not be heard.
-    { includeMetadataChanges: failsOffline },
+    { includeMetadataChanges: true },
     (snapshot) => {
-      if (failsOffline && !isAnswered && snapshot.empty && snapshot.metadata.fromCache) {
-        return onError(new Error('The document store cannot be reached.'));
-      }
+      keeper?.take(snapshot);
+      const isKnown = !snapshot.empty || !snapshot.metadata.fromCache || keeper?.isKnown();
+      if (!isAnswered && !isKnown) return onError(unreachable());
       if (isAnswered && !snapshot.docChanges().length) return;
       isAnswered = true;
       for (const { doc: changed, oldIndex, newIndex } of snapshot.docChanges()) {
@@ -45,7 +78,7 @@ function subscribeToQuery<T>(
       const sound = records.filter((record) => record !== null);
       onUpdate(sound, snapshot.docs.at(-1) ?? null, records.length - sound.length);
     },
-    onError,
+    unlessClosed(onError),
   );
 }
 
@@ -55,16 +88,14 @@ export function subscribeToCollectionWithParams<T = DocumentData>({
   onUpdate,
   onError,
   limit,
-  failsOffline,
   ...options
 }: QueryOptions & {
   collectionName: string;
   /** The cursor marks the last record, so that a page can follow. */
   onUpdate: (records: T[], cursor: Cursor | null) => void;
   onError: OnError;
-  /** A start without a connection is an error instead of no records; they follow once it is back. */
-  failsOffline?: boolean;
 }): Stop {
+  const keeper = listKeeper(collectionName, options.whereClauses);
   // A page that is not full counts as the last one, so malformed records are made up for.
   const follow = (spare: number): Stop =>
     subscribeToQuery<T>(
@@ -78,7 +109,7 @@ export function subscribeToCollectionWithParams<T = DocumentData>({
         stop = follow(leftOut);
       },
       onError,
-      failsOffline,
+      keeper,
     );
   let stop = follow(0);
   return () => stop();
@@ -137,6 +168,9 @@ export const useLiveDocument = <T = DocumentData>(path: string | null): Live<T |
 
 const NO_RECORDS: never[] = [];
 
+const followQuery = <T>(query: Query, onUpdate: (records: T[]) => void, onError: OnError) =>
+  subscribeToQuery<T>(query, onUpdate, onError);
+
 /** Follows the documents of a collection for as long as the component shows. */
 export function useLiveCollection<T = DocumentData>(
   path: string | null,
@@ -147,5 +181,5 @@ export function useLiveCollection<T = DocumentData>(
   // Each drawing builds the query anew; only another one starts another listener.
   const isSame = query && asked ? queryEqual(query, asked) : query === asked;
   if (!isSame) setQuery(asked);
-  return useLive<Query, T[]>(isSame ? query : asked, subscribeToQuery, NO_RECORDS);
+  return useLive<Query, T[]>(isSame ? query : asked, followQuery, NO_RECORDS);
 }

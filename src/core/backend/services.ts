@@ -1,6 +1,13 @@
 import { type FirebaseApp, initializeApp } from 'firebase/app';
 import { type Auth, connectAuthEmulator } from 'firebase/auth';
-import { connectFirestoreEmulator, type Firestore, initializeFirestore } from 'firebase/firestore';
+import {
+  connectFirestoreEmulator,
+  type Firestore,
+  initializeFirestore,
+  memoryLocalCache,
+  memoryLruGarbageCollector,
+  terminate,
+} from 'firebase/firestore';
 import {
   connectFunctionsEmulator,
   type Functions,
@@ -26,6 +33,7 @@ type Connected = {
   storage: FirebaseStorage;
   /** Address of the local back end's functions; undefined for hosted services. */
   localFunctions: string | undefined;
+  localHost: string | undefined;
 };
 
 let connected: Connected | undefined;
@@ -50,24 +58,43 @@ function connect(localHost: string | undefined): Connected {
   const services = {
     app,
     auth: openAuth(app),
-    // Streaming answers don't arrive on every phone and behind every proxy.
-    firestore: initializeFirestore(app, {
-      experimentalForceLongPolling: true,
-      ignoreUndefinedProperties: true,
-    }),
+    firestore: openStore(app, localHost),
     functions: getFunctions(app),
     storage: getStorage(app),
     localFunctions: undefined,
+    localHost,
   };
   if (localHost === undefined) return services;
   const { ports } = settings;
   connectAuthEmulator(services.auth, `http://${localHost}:${ports.auth}`, {
     disableWarnings: true,
   });
-  connectFirestoreEmulator(services.firestore, localHost, ports.firestore);
   connectFunctionsEmulator(services.functions, localHost, ports.functions);
   connectStorageEmulator(services.storage, localHost, ports.storage);
   return { ...services, localFunctions: `http://${localHost}:${ports.functions}` };
+}
+
+function openStore(app: FirebaseApp, localHost: string | undefined): Firestore {
+  const store = initializeFirestore(app, {
+    // Streaming answers don't arrive on every phone and behind every proxy.
+    experimentalForceLongPolling: true,
+    ignoreUndefinedProperties: true,
+    // What was read once can be read again without a connection.
+    localCache: memoryLocalCache({ garbageCollector: memoryLruGarbageCollector() }),
+  });
+  if (localHost) connectFirestoreEmulator(store, localHost, settings.ports.firestore);
+  return store;
+}
+
+let owner: string | null = null;
+
+/** What the document store remembers of one person is never shown to the next. */
+export function handStoreTo(uid: string | null): void {
+  const before = owner;
+  owner = uid;
+  if (!connected || !before || before === uid) return;
+  void terminate(connected.firestore);
+  connected.firestore = openStore(connected.app, connected.localHost);
 }
 
 function service<Name extends keyof Connected>(name: Name): Connected[Name] {

@@ -11,6 +11,7 @@ import {
   updateDocument,
   type WhereClause,
 } from '#/core/backend/documents';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { removeStorageItem } from '#/core/backend/files';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
 import { callFunction } from '#/core/backend/services';
@@ -97,7 +98,6 @@ export async function fetchUserPlates({
     orderBy: newestFirst,
     startAfter: cursor,
     limit,
-    failsOffline: true,
   });
   return { docs: docs.map(normalizeUserPlate), cursor: lastDoc, hasMore: docs.length === limit };
 }
@@ -131,7 +131,7 @@ export const fetchUserPlateForRecipe = async (userId: string, recipeId: string) 
 export const fetchUserPlateMediaForRecipe = async (userId: string, recipeId: string) =>
   (await fetchUserPlateForRecipe(userId, recipeId))?.media ?? null;
 
-/** The newest picture for each of the recipes; null where the user has none. */
+/** The newest picture for each of the recipes; null where the user has none, or nobody can tell. */
 export async function fetchUserPlateMediaMapForRecipes(
   userId: string,
   recipeIds: readonly string[],
@@ -143,7 +143,12 @@ export async function fetchUserPlateMediaMapForRecipes(
   );
   const visible = onlyPublicVisibility ? [approved, isPublic] : [approved];
   const found = await Promise.all(
-    chunks.map((chunk) => newestPlates(userId, [...visible, ['recipe_id', 'in', chunk]])),
+    chunks.map((chunk) =>
+      newestPlates(userId, [...visible, ['recipe_id', 'in', chunk]]).catch((error) => {
+        if (isConnectionFailure(error)) return [];
+        throw error;
+      }),
+    ),
   );
   const newest = new Map<string, MediaItem | null>();
   for (const { recipe_id: id, media } of found.flat()) {
@@ -194,14 +199,12 @@ const followPlates = (
   whereClauses: WhereClause[],
   limit: number,
   { onUpdate, onError }: OnPlates,
-  failsOffline = false,
 ) =>
   subscribeToCollectionWithParams<StoredPlate>({
     collectionName: platesOf(userId),
     whereClauses,
     orderBy: newestFirst,
     limit,
-    failsOffline,
     onUpdate: (plates) => onUpdate(plates.map(normalizeUserPlate)),
     onError,
   });
@@ -210,7 +213,7 @@ export const subscribeToUserPlatesPreview = ({
   limit = 30,
   ...viewing
 }: Viewing & OnPlates & { limit?: number }) =>
-  followPlates(viewing.profileUserId, visibleTo(viewing), limit, viewing, true);
+  followPlates(viewing.profileUserId, visibleTo(viewing), limit, viewing);
 
 export const subscribeToFavoritedPlates = ({
   userId,
@@ -230,14 +233,10 @@ export const subscribeToUserPlateForRecipe = ({
   onUpdate: (plate: UserPlate | null) => void;
   onError: (error: Error) => void;
 }) =>
-  followPlates(
-    userId,
-    [approved, ['recipe_id', '==', recipeId]],
-    1,
-    { onUpdate: ([plate]) => onUpdate(plate ?? null), onError },
-    // The recipe may show a photo that it had before; "none" would take it away.
-    true,
-  );
+  followPlates(userId, [approved, ['recipe_id', '==', recipeId]], 1, {
+    onUpdate: ([plate]) => onUpdate(plate ?? null),
+    onError,
+  });
 
 // Likes and favourites, which the back end keeps
 

@@ -1,5 +1,6 @@
 import type { DocumentReference } from 'firebase/firestore';
 import { getDocument, getDocumentByRef, type ReadOptions, setDoc } from '#/core/backend/documents';
+import { markRecipeOpened } from '#/core/backend/offline';
 import type { Creator } from '#/core/creators/records';
 import { createLogger } from '#/platform/logger';
 import { getOriginalCreatorId, isValidRecipe, withDmcaTakenDownContent } from './helpers';
@@ -120,6 +121,7 @@ export async function fetchFullRecipe(
   options?: ReadOptions,
 ): Promise<Recipe> {
   const collection = fromBackup ? BACKUPS : RECIPES;
+  markRecipeOpened(recipeId);
   const [recipe, content, nutrition] = await Promise.all([
     fetchRecipe(recipeId, collection, options),
     fetchRecipeContentLatest(recipeId, collection, options),

@@ -40,7 +40,6 @@ export const fetchUserReviews = (
     orderBy: ['created_at', 'desc'],
     startAfter: after,
     limit,
-    failsOffline: true,
   });
 
 /** The recipe's newest reviews, now and after every change. */
@@ -68,7 +67,6 @@ export async function fetchUserReviewForRecipe(
     collectionPath: REVIEWS,
     whereClauses: [by(userId), of(recipeId), standing],
     limit: 1,
-    failsOffline: true,
   });
   return docs[0] ?? null;
 }

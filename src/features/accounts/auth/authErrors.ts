@@ -9,14 +9,12 @@ const ENDED_SESSION = [
   'auth/user-disabled',
   'auth/user-not-found',
   'auth/invalid-user-token',
+  'auth/invalid-refresh-token',
 ];
 
 /** The account can't be used any more from this session: only a new sign-in helps. */
 export const isSessionOver = (error: unknown): boolean =>
   ENDED_SESSION.includes(authErrorCode(error) ?? '');
-
-export const isConnectionFailure = (error: unknown): boolean =>
-  authErrorCode(error) === 'auth/network-request-failed';
 
 export const isRefusal = (error: unknown): boolean => authErrorCode(error) === 'permission-denied';
 

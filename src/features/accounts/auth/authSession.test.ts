@@ -118,29 +118,26 @@ test('a push answer from before the account waits through a restart, then goes t
   });
 });
 
-test.each<[string, (uid: string) => unknown]>([
-  ['when it is back', () => mockReconnect()],
-  [
-    'when they sign in again',
-    (uid) =>
-      session.operations.signInWithCustomToken(backend.services.accounts.customToken(uid), false),
-  ],
-])('who opens the app without a connection is let in %s', async (_, goOn) => {
-  const { uid } = await signIn({ onboarded: true });
-  stop();
-  const offline = Object.assign(new Error('offline'), { code: 'auth/network-request-failed' });
-  const { currentUser } = FirebaseServices.auth;
-  if (!currentUser) throw new Error('Nobody is signed in');
-  const token = jest.spyOn(currentUser, 'getIdToken').mockRejectedValue(offline);
-  await startApp();
-  expect(session.getState()).toMatchObject({ user: null, isAuthenticated: false });
-  expect(session.operations.getCurrentFirebaseUserEmail()).toBe(currentUser.email);
+test.each(['auth/user-disabled', 'auth/invalid-refresh-token'])(
+  'a start without a connection signs nobody out, the word %s does',
+  async (refusal) => {
+    const { uid } = await signIn({ onboarded: true, claims: { adminRole: 'super_admin' } });
+    stop();
+    const { currentUser } = FirebaseServices.auth;
+    if (!currentUser) throw new Error('Nobody is signed in');
+    const failure = (code: string) => Object.assign(new Error(code), { code });
+    const token = jest.spyOn(currentUser, 'getIdToken');
+    token.mockRejectedValue(failure('auth/network-request-failed'));
+    await startApp();
+    const { user, claims, isAuthenticated } = session.getState();
+    expect([isAuthenticated, user?.uid, claims?.adminRole]).toEqual([true, uid, 'super_admin']);
 
-  token.mockRestore();
-  await goOn(uid);
-  await until(() => session.getState().isAuthenticated);
-  expect(session.getState()).toMatchObject({ isOnboardingComplete: true, user: { uid } });
-});
+    token.mockRejectedValue(failure(refusal));
+    mockReconnect();
+    await until(() => !session.getState().isAuthenticated);
+    token.mockRestore();
+  },
+);
 
 describe('a super administrator', () => {
   const IA = 'impersonation_admin_restore_token';

@@ -13,7 +13,8 @@ import {
   setAnalyticsImpersonationMode,
 } from '#/analytics/track';
 import { withTimeLimit } from '#/core/async/timeLimit';
-import { callAuth, FirebaseServices } from '#/core/backend/services';
+import { eraseDevice, leaveDevice, openDevice } from '#/core/backend/offline';
+import { callAuth, FirebaseServices, handStoreTo } from '#/core/backend/services';
 import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
 import { connectProfileDocuments } from '#/core/profile/profileDocuments';
 import {
@@ -54,16 +55,20 @@ import {
   flushPendingOsPushPreference,
 } from '../records/osPushPreference';
 import { syncIntercomForFirebaseUser } from '../supportChat/supportChatIdentity';
-import { isConnectionFailure, isRefusal, isSessionOver } from './authErrors';
+import { isRefusal, isSessionOver } from './authErrors';
 import {
   type AuthClaims,
   type AuthOperations,
   AuthProviderType,
   type AuthState,
 } from './authTypes';
+import { lastClaimsOf } from './lastClaims';
 import { type SignInRequest, signIn } from './signIn';
 
 type IsCurrent = () => boolean;
+
+/** A token that has run out can't be renewed where a connection leads nowhere. */
+const TOKEN_PATIENCE_MS = 5000;
 
 const logger = createLogger({ context: 'AuthProvider' });
 
@@ -182,6 +187,7 @@ export class AuthSession {
     const uid = user?.uid ?? null;
     // Before any screen sees the new person, so that none shows them what was the last one's.
     if (uid !== (this.state.user?.uid ?? null)) store.dispatch(signedInUserChanged(uid));
+    handStoreTo(uid);
     this.set({ user, claims });
   }
 
@@ -205,7 +211,8 @@ export class AuthSession {
     this.stopWaitingForConnection();
     this.set({ isHandlingAuthStateChange: true });
     try {
-      if (user && (await this.validateToken(user, isCurrent))) await this.admit(user, isCurrent);
+      const claims = user && (await this.readClaims(user, isCurrent));
+      if (user && claims) await this.admit(user, claims, isCurrent);
       else if (isCurrent()) this.handleSignedOut();
     } catch (error) {
       const happensIn = 'handleAuthStateChange';
@@ -215,18 +222,17 @@ export class AuthSession {
     if (isCurrent()) this.set({ isAuthLoading: false, isHandlingAuthStateChange: false });
   }
 
-  private async validateToken(user: User, isCurrent: IsCurrent): Promise<boolean> {
+  /** Null when the service refuses. Nobody is signed out because it can't be reached. */
+  private async readClaims(user: User, isCurrent: IsCurrent): Promise<AuthClaims | null> {
     try {
-      const token = await user.getIdToken();
+      const { token, claims } = await withTimeLimit(user.getIdTokenResult(), TOKEN_PATIENCE_MS);
       if (isCurrent()) await setToken(token);
-      return true;
+      return claims as AuthClaims;
     } catch (error) {
-      if (!isSessionOver(error)) {
-        const happensIn = 'validateToken';
-        logger.errorNoReport('Error validating token', { error, happensIn });
-      }
-      if (isCurrent() && isConnectionFailure(error)) this.runAgainWhenConnected();
-      return false;
+      if (isSessionOver(error)) return null;
+      logger.errorNoReport('Error validating token', { error, happensIn: 'readClaims' });
+      if (isCurrent()) this.runAgainWhenConnected();
+      return lastClaimsOf(user);
     }
   }
 
@@ -238,15 +244,18 @@ export class AuthSession {
     };
   }
 
-  private async admit(user: User, isCurrent: IsCurrent) {
+  private async admit(user: User, claims: AuthClaims, isCurrent: IsCurrent) {
     if (!isCurrent()) return;
     const { uid, email, providerData } = user;
     if (email) {
       const provider = mapProviderIdToAuthType(providerData[0]?.providerId);
       void storeLastSignedIn({ email, provider });
     }
-    const claims = await claimsOf(user);
     await this.changeOfRole;
+    if (!isCurrent()) return;
+    handStoreTo(uid);
+    if (claims.is_impersonation) leaveDevice();
+    else await openDevice(uid);
     if (!isCurrent()) return;
     muteAnalyticsIfImpersonated(claims);
     this.setUser(user, claims);
@@ -271,6 +280,7 @@ export class AuthSession {
     muteAnalyticsIfImpersonated(null);
     this.setUser(null, null);
     this.set({ isAuthenticated: false, isOnboardingComplete: false });
+    void eraseDevice();
     clearGlobalOptimisticPlateLikes();
     store.dispatch(authStateChanged(null));
     void syncIntercomForFirebaseUser(null);

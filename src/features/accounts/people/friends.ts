@@ -104,7 +104,6 @@ function subscribeAccepted(
   return subscribeToCollectionWithParams<FriendEntry>({
     collectionName: friendsPath(uid),
     whereClauses: [ACCEPTED],
-    failsOffline: true,
     onUpdate,
     onError,
   });
@@ -146,7 +145,6 @@ function subscribeFollowList(
   };
   const stopFollows = subscribeToCollectionWithParams<FollowingEntry>({
     collectionName: `users/${uid}/${collection}`,
-    failsOffline: true,
     onUpdate: (entries) => {
       follows = entries.map((entry) => entry[field]).filter(isId);
       update();

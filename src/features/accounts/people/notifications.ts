@@ -44,7 +44,6 @@ export const subscribeToNotifications = (
     collectionName: pathOf(uid),
     orderBy: ['created_at', 'desc'],
     limit,
-    failsOffline: true,
     onUpdate,
     onError,
   });

@@ -24,7 +24,6 @@ export async function searchUsersForFriends(
     orderBy: ['username', 'asc'],
     limit: pageSize,
     startAfter: cursor,
-    failsOffline: true,
   });
   const others = docs.filter(({ uid }) => uid !== viewer);
   return {

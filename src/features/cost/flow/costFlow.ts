@@ -1,7 +1,7 @@
 import { eventBus } from '#/app/events';
 import { observable } from '#/core/async/observable';
 import { withTimeLimit } from '#/core/async/timeLimit';
-import { isConnectionFailure } from '#/core/errorModal';
+import { isConnectionFailure } from '#/core/backend/errors';
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
 import { t } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';

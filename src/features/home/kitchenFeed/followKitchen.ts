@@ -1,6 +1,7 @@
 import { eventBus } from '#/app/events';
 import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
 import type { Cursor } from '#/core/backend/documents';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { subscribeToUserPlatesPreview } from '#/core/plates/plates';
 import {
   fetchUserKitchenRecipesPaginated,
@@ -70,7 +71,8 @@ export function followKitchen(
     },
     (error) => {
       logger.error('Error subscribing to kitchen recipes:', { error });
-      kitchen.update({ isLoading: false });
+      // Whether there are recipes isn't known then; the answer follows by itself.
+      if (!isConnectionFailure(error)) kitchen.update({ isLoading: false });
     },
   );
 

@@ -70,7 +70,6 @@ export async function fetchFriendsPlatesFeed(
     orderBy: ['uploaded_at', 'desc'],
     startAfter: cursor,
     limit,
-    failsOffline: true,
   });
   const items = docs.map(toFeedItem).filter((item) => item !== null);
   return {

@@ -15,7 +15,6 @@ export async function fetchTrendingPlatesFeed(): Promise<TrendingPlateFeedItem[]
   const { docs } = await getCollectionWithParams<TrendingPlateEntry>({
     collectionPath: TRENDING_PLATES_COLLECTION,
     orderBy: ['position', 'asc'],
-    failsOffline: true,
   });
   return docs
     .filter(

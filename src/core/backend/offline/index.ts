@@ -1,0 +1,103 @@
+import type { DocumentSnapshot, QuerySnapshot } from 'firebase/firestore';
+import { getAllKeys, removeItem } from '#/platform/device/keyValue';
+import { createLogger } from '#/platform/logger';
+import { type AtomicWrite, sendWrites } from '../atomicWrites';
+import { loadDocuments } from './bundle';
+import { copyOfDocument, copyOfList } from './copies';
+import { COPIES, DeviceCopies } from './deviceCopies';
+import { UNSENT, UnsentChanges } from './unsentChanges';
+
+// What a phone's document store would do by itself: it keeps what the person needs in a place
+// without reception, and what they changed there. The SDK holds both in memory only. Copies go into
+// its memory at the start, older than any answer, so that every read finds them until the server
+// speaks. Nothing above the document store knows of it.
+
+type Device = { uid: string; copies: DeviceCopies; unsent: UnsentChanges };
+
+const logger = createLogger({ module: 'offline' });
+
+let device: Device | undefined;
+/** Whether the server has answered the last list that was followed. */
+let isConnected = false;
+
+/** From now on this person's copies serve and are kept up to date. Those of others go. */
+export async function openDevice(uid: string): Promise<void> {
+  if (device?.uid === uid) return;
+  leaveDevice();
+  const copies = new DeviceCopies(uid);
+  const unsent = new UnsentChanges(uid);
+  device = { uid, copies, unsent };
+  try {
+    await erase((owner) => owner !== uid);
+    const documents = [...(await copies.read()).values()].flatMap((copy) => [...copy.documents]);
+    await loadDocuments(documents);
+    await unsent.resend();
+  } catch (error) {
+    logger.error('The copies on the device could not be read', { error });
+  }
+}
+
+/** Nothing more is kept; what there is stays for the person's return. */
+export function leaveDevice(): void {
+  device?.copies.close();
+  device = undefined;
+}
+
+/** At sign-out. */
+export async function eraseDevice(): Promise<void> {
+  leaveDevice();
+  await erase(() => true).catch((error) => logger.error('Copies were left behind', { error }));
+}
+
+async function erase(isWanted: (owner: string | undefined) => boolean) {
+  const keys = (await getAllKeys()).filter(
+    (key) => (key.startsWith(COPIES) || key.startsWith(UNSENT)) && isWanted(key.split('/')[1]),
+  );
+  await Promise.all(keys.map(removeItem));
+}
+
+export const keepsDocument = (path: string) =>
+  device !== undefined && copyOfDocument(path, device.uid) !== undefined;
+
+/** Keeps what the server has just said of a document, if that is one to keep. */
+export function keepDocument(snapshot: DocumentSnapshot): void {
+  const { fromCache, hasPendingWrites } = snapshot.metadata;
+  if (!device || fromCache || hasPendingWrites) return;
+  const name = copyOfDocument(snapshot.ref.path, device.uid);
+  if (name) device.copies.putDocument(name, snapshot);
+}
+
+export const markRecipeOpened = (id: string) => device?.copies.markOpened(`recipes/${id}`);
+
+type Filters = readonly (readonly unknown[])[];
+
+export type ListKeeper = ReturnType<typeof listKeeper>;
+
+/** For one live query: takes each of its snapshots. */
+export function listKeeper(collection: string, filters: Filters | undefined) {
+  const documents = new Map<string, DocumentSnapshot>();
+  const nameNow = () => device && copyOfList(collection, device.uid, filters);
+  return {
+    take(snapshot: QuerySnapshot) {
+      const name = nameNow();
+      if (!device || !name) return;
+      isConnected = !snapshot.metadata.fromCache;
+      for (const { type, doc } of snapshot.docChanges({ includeMetadataChanges: true })) {
+        if (type === 'removed') documents.delete(doc.ref.path);
+        // A change that isn't confirmed is kept as such, apart from the copies.
+        else if (!doc.metadata.hasPendingWrites) documents.set(doc.ref.path, doc);
+      }
+      if (isConnected) device.copies.putList(name, documents);
+    },
+    /** Whether the server's last word, perhaps long ago, was about this list. */
+    isKnown: () => device?.copies.has(nameNow() ?? '') ?? false,
+  };
+}
+
+const ITEM = /^groceryList\/[^/]+\/items\//;
+
+/** Changes of groceries outlive the app until the server has them; others wait in memory. */
+export const commitWrites = (writes: readonly AtomicWrite[]): Promise<void> =>
+  device && writes.every(({ path }) => ITEM.test(path))
+    ? device.unsent.commit(writes, isConnected)
+    : sendWrites(writes);

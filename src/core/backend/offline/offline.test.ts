@@ -1,0 +1,140 @@
+import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { subscribeToGroceryItems, updateGroceryItemChecked } from '#/core/grocery/items';
+import { subscribeToCollaboratingLists } from '#/core/grocery/lists';
+import { fetchFullRecipe } from '#/core/recipes/documents';
+import { getAllKeys } from '#/platform/device/keyValue';
+import { until } from '#/testing/backend';
+import { startWithPeople } from '#/testing/people';
+import { Reference } from '../../../../backend/types';
+import { commitAtomicWrites } from '../documents';
+import { subscribeToCollectionWithParams, subscribeToDocument } from '../live';
+import { FirebaseServices, handStoreTo } from '../services';
+import { eraseDevice, leaveDevice, openDevice } from './index';
+
+jest.mock('#/platform/services/googleSignIn', () => ({}));
+
+let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+let anna: string;
+const stops: (() => void)[] = [];
+
+beforeAll(async () => {
+  ({ backend, uidOf, signIn } = await startWithPeople('anna'));
+  anna = uidOf('anna');
+  await signIn('anna');
+});
+afterAll(() => backend.close());
+beforeEach(() => start());
+afterEach(async () => {
+  for (const stop of stops.splice(0)) stop();
+  await eraseDevice();
+});
+
+const set = (path: string, fields: object) => backend.services.store.set(path, { ...fields });
+const stored = (path: string) => backend.services.store.get(path)?.fields;
+
+/** As a start of the app: nothing is in memory. */
+async function start({ isOnline = true } = {}) {
+  for (const stop of stops.splice(0)) stop();
+  leaveDevice();
+  handStoreTo('nobody');
+  handStoreTo(anna);
+  if (!isOnline) await disableNetwork(FirebaseServices.firestore);
+  await openDevice(anna);
+}
+const connect = () => enableNetwork(FirebaseServices.firestore);
+const disconnect = () => disableNetwork(FirebaseServices.firestore);
+
+type Subscribe<Data> = (
+  id: string,
+  onData: (data: Data) => void,
+  onError: (error: Error) => void,
+) => () => void;
+
+function follow<Data>(subscribe: Subscribe<Data>, id: string) {
+  const seen: { data?: Data; error?: Error } = {};
+  const onData = (data: Data) => Object.assign(seen, { data });
+  stops.push(subscribe(id, onData, (error) => Object.assign(seen, { error })));
+  return seen;
+}
+const saved = (name: string) =>
+  until(async () => (await getAllKeys()).includes(`copies/${anna}/${name}`));
+
+const list = (name: string) => ({ listName: name, collaborators: [anna], permissions: {} });
+
+test('what was seen shows after a start without a connection, and the rest is not known', async () => {
+  set('groceryList/week', list('Week'));
+  set('groceryList/empty', list('Empty'));
+  set('groceryList/week/items/milk', { name: 'milk', checked: false, amount: [{ quantity: 0.5 }] });
+  set('recipes/soup', { name: 'Soup', owner_uid: anna, ingredients: [{ name: 'Crème' }] });
+  set('recipes/soup/content/latest', { directions: [{ text: 'Boil.' }] });
+  follow(subscribeToCollaboratingLists, anna);
+  for (const id of ['week', 'empty']) follow(subscribeToGroceryItems, id);
+  follow(subscribeToDocument, `users/${anna}`);
+  await fetchFullRecipe('soup');
+  for (const name of ['groceryList/empty/items', 'me', 'recipes/soup']) await saved(name);
+
+  await start({ isOnline: false });
+  const lists = follow(subscribeToCollaboratingLists, anna);
+  const items = follow(subscribeToGroceryItems, 'week');
+  const none = follow(subscribeToGroceryItems, 'empty');
+  const unknown = follow(subscribeToGroceryItems, 'other');
+  const profile = follow<{ uid: string } | null>(subscribeToDocument, `users/${anna}`);
+  await until(() => lists.data && items.data && none.data && unknown.error && profile.data);
+  expect(lists.data?.map(({ listName }) => listName).sort()).toEqual(['Empty', 'Week']);
+  expect(items.data).toEqual([
+    { uid: 'milk', name: 'milk', checked: false, amount: [{ quantity: 0.5 }] },
+  ]);
+  expect([none.data, unknown.data]).toEqual([[], undefined]);
+  expect(await fetchFullRecipe('soup')).toMatchObject({
+    ingredients: [{ name: 'Crème' }],
+    directions: [{ text: 'Boil.' }],
+  });
+
+  set('groceryList/week/items/milk', { name: 'oat milk', checked: true });
+  await connect();
+  await until(() => items.data?.[0]?.name === 'oat milk');
+});
+
+test('changes made without a connection reach the server once, in order, after two restarts', async () => {
+  set('groceryList/week', list('Week'));
+  for (const id of ['milk', 'eggs', 'tea']) {
+    set(`groceryList/week/items/${id}`, { name: id, checked: false });
+  }
+  follow(subscribeToGroceryItems, 'week');
+  await saved('groceryList/week/items');
+  await disconnect();
+  const tick = (id: string, checked: boolean) => void updateGroceryItemChecked('week', id, checked);
+  tick('milk', true);
+  tick('eggs', true);
+  tick('tea', true);
+  void commitAtomicWrites([
+    { type: 'set', path: 'groceryList/week/items/rice', data: { name: 'rice', checked: false } },
+  ]);
+
+  await start({ isOnline: false });
+  tick('tea', false);
+  await start({ isOnline: false });
+  const items = follow(subscribeToGroceryItems, 'week');
+  const shown = () => items.data?.map(({ uid, checked }) => `${uid} ${checked}`);
+  await until(() => items.data?.length === 4);
+  expect(shown()).toEqual(['eggs true', 'milk true', 'rice false', 'tea false']);
+
+  // Meanwhile somebody else has been shopping.
+  backend.services.store.delete('groceryList/week/items/eggs');
+  set('groceryList/week/items/bread', { name: 'bread', checked: false });
+  await connect();
+  await until(async () => !(await getAllKeys()).some((key) => key.startsWith('unsent/')));
+  await until(() => items.data?.length === 4 && !shown()?.includes('eggs true'));
+  expect(shown()).toEqual(['bread false', 'milk true', 'rice false', 'tea false']);
+  expect(stored('groceryList/week/items/eggs')).toBeUndefined();
+  expect(stored('groceryList/week/items/milk')).toMatchObject({ checked: true });
+});
+
+test('signing out leaves nothing on the device', async () => {
+  set(`users/${anna}/recipes/soup`, { recipeRef: new Reference('recipes/soup') });
+  const { path: collectionName } = { path: `users/${anna}/recipes` };
+  stops.push(subscribeToCollectionWithParams({ collectionName, onUpdate() {}, onError() {} }));
+  await saved(`users/${anna}/recipes`);
+  await eraseDevice();
+  expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
+});
