@@ -24,6 +24,7 @@ import {
   runTransaction,
   startAfter as startAfterCursor,
   Timestamp,
+  type Transaction,
   waitForPendingWrites,
   where,
   setDoc as writeDoc,
@@ -282,6 +283,12 @@ export async function createDocumentWithId(
   return id;
 }
 
+/** The store breaks for good when a transaction finds that its token has run out and can't be renewed. */
+export async function transact<Result>(work: (transaction: Transaction) => Promise<Result>) {
+  await FirebaseServices.auth.currentUser?.getIdToken();
+  return runTransaction(FirebaseServices.firestore, work);
+}
+
 /** False, with nothing written, when there is such a document already. */
 export function createDocumentIfAbsent(
   collectionPath: string,
@@ -289,7 +296,7 @@ export function createDocumentIfAbsent(
   fields: Fields,
 ): Promise<boolean> {
   const reference = getDocRef(collectionPath, id);
-  return runTransaction(FirebaseServices.firestore, async (transaction) => {
+  return transact(async (transaction) => {
     if ((await transaction.get(reference)).exists()) return false;
     transaction.set(reference, withTimes(fields));
     return true;
@@ -326,7 +333,7 @@ export function changeDocument<T>(
   change: (stored: T | null) => Fields | undefined,
 ): Promise<boolean> {
   const reference = getDocRef(collectionPath, id);
-  return runTransaction(FirebaseServices.firestore, async (transaction) => {
+  return transact(async (transaction) => {
     const fields = change(toRecord<T>(await transaction.get(reference)));
     if (fields) transaction.update(reference, fields);
     return Boolean(fields);

@@ -13,4 +13,4 @@ export const unreachable = () =>
 
 /** Whether the back end couldn't be reached, or not in time. */
 export const isConnectionFailure = (error: unknown): boolean =>
-  ['unavailable', 'deadline-exceeded'].includes(Object(error).code);
+  ['unavailable', 'deadline-exceeded', 'auth/network-request-failed'].includes(Object(error).code);

@@ -1,4 +1,4 @@
-import { type DocumentReference, runTransaction } from 'firebase/firestore';
+import type { DocumentReference } from 'firebase/firestore';
 import {
   batchUpdateDocuments,
   createDocument,
@@ -7,6 +7,7 @@ import {
   getDocRef,
   getDocument,
   toDate,
+  transact,
   updateDocument,
 } from '#/core/backend/documents';
 import { FirebaseServices } from '#/core/backend/services';
@@ -204,7 +205,7 @@ async function followOf(userId: string, creatorId: string): Promise<DocumentRefe
 async function setFollow(userId: string, creatorId: string, follows: boolean): Promise<void> {
   const follow = await followOf(userId, creatorId);
   const creator = getDocRef(CREATORS, creatorId);
-  await runTransaction(FirebaseServices.firestore, async (transaction) => {
+  await transact(async (transaction) => {
     if ((await transaction.get(follow)).exists() === follows) return;
     const page = await transaction.get(creator);
     const followers = Number(page.get('followers') ?? 0);

@@ -1,4 +1,5 @@
 import type { DocumentSnapshot } from 'firebase/firestore';
+import { onAppState } from '#/platform/device/appState';
 import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
 import { textOf } from './bundle';
@@ -29,7 +30,8 @@ export class DeviceCopies {
   private opened = new Map<string, number>();
   private texts = new WeakMap<DocumentSnapshot, string>();
   private timer: ReturnType<typeof setTimeout> | undefined;
-  private isClosed = false;
+  /** The app may not come back from the background. */
+  private stopWatching = onAppState((state) => state !== 'active' && this.timer && this.save());
 
   constructor(private readonly uid: string) {}
 
@@ -64,15 +66,16 @@ export class DeviceCopies {
   }
 
   close() {
-    this.isClosed = true;
     clearTimeout(this.timer);
+    this.stopWatching();
   }
 
   private saveSoon() {
-    if (!this.isClosed) this.timer ??= setTimeout(() => this.save(), PAUSE_MS);
+    this.timer ??= setTimeout(() => this.save(), PAUSE_MS);
   }
 
   private save() {
+    clearTimeout(this.timer);
     this.timer = undefined;
     const changed = new Set<string>();
     const take = (names: string[]) => {

@@ -1,3 +1,4 @@
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import { getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
@@ -35,13 +36,13 @@ export const viewOfHeldRecipe = (held: HeldRecipe): RecipeView => ({
   recipe: isFailedImport(held) ? asFailedImport(held) : held,
 });
 
-/** Everything that the screen shows of a recipe, from the server. */
+/** Everything that the screen shows of a recipe. */
 export async function loadRecipe(userId: string, recipeId: string): Promise<RecipeView> {
   const kitchenCheck = isInKitchen(userId, recipeId);
-  const recipe = await fetchFullRecipe(recipeId, true, false, { fromServer: true });
+  const recipe = await fetchFullRecipe(recipeId, true);
   const creatorId = getOriginalCreatorId(recipe);
   const [creator, translation, isSaved] = await Promise.all([
-    creatorId ? getCreatorByCreatorId(creatorId) : null,
+    creatorId ? briefly(getCreatorByCreatorId(creatorId), null) : null,
     readTranslation(recipe),
     kitchenCheck,
   ]);
@@ -53,7 +54,7 @@ export async function loadRecipe(userId: string, recipeId: string): Promise<Reci
 /** A failed import has no recipe of its own: its kitchen entry tells what became of it. */
 export async function loadFailedImport(userId: string, held: HeldRecipe): Promise<RecipeView> {
   const entryId = ('kitchenEntryUid' in held && held.kitchenEntryUid) || held.uid;
-  const entry = await fetchUserKitchenRecipeByEntryId(userId, entryId, { fromServer: true });
+  const entry = await fetchUserKitchenRecipeByEntryId(userId, entryId);
   return { ...EMPTY_VIEW, recipe: asFailedImport({ ...held, ...entry }), isLoading: false };
 }
 
@@ -67,9 +68,15 @@ const asFailedImport = (recipe: HeldRecipe): Recipe => ({
 
 /** When in doubt the recipe is the person's own: offering to save it again would be worse. */
 const isInKitchen = (userId: string, recipeId: string) =>
-  checkIfRecipeInKitchen(userId, recipeId).catch((error) => {
-    logger.error('Kitchen check failed', { action: 'checkIfRecipeInKitchen', error });
-    return true;
+  briefly(checkIfRecipeInKitchen(userId, recipeId), true);
+
+const PATIENCE_MS = 5000;
+
+/** Nobody waits with a pan on the stove for what stands around the recipe. */
+const briefly = <Answer>(question: Promise<Answer>, otherwise: Answer) =>
+  withTimeLimit(question, PATIENCE_MS).catch((error) => {
+    logger.warn('Part of a recipe could not be read', { error });
+    return otherwise;
   });
 
 /** A recipe that was read in the app's language opens in it again. */

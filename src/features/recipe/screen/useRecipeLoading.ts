@@ -5,10 +5,12 @@ import { useRead } from '#/core/async/useRead';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
+import type { Recipe } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
+import { onReconnect } from '#/platform/device/reconnect';
 import { createLogger } from '#/platform/logger';
 
 import {
@@ -38,7 +40,11 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   const leave = useLeaveRecipe(id);
 
   const wanted = !userId && isAuthLoading ? null : { userId, id };
-  const { data: loaded, error } = useRead(wanted, async (source) => {
+  const {
+    data: loaded,
+    error,
+    refresh,
+  } = useRead(wanted, async (source) => {
     if (!source.userId) throw new ErrorInvalidUser('User uid was null.');
     if (!source.id) throw new Error('Neither the recipe UID nor a recipe object was provided.');
     return held && hasFailed
@@ -58,6 +64,10 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   });
 
   const giveUp = useEffectEvent((error: unknown) => {
+    if (isOffline(error) && held && canCookFrom(held)) {
+      setAllRecipeContextData({ ...viewOfHeldRecipe(held), isLoading: false });
+      return;
+    }
     if (isOffline(error)) reportFailure('loadRecipe', error);
     else {
       showSimpleErrorModal({
@@ -76,6 +86,8 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
     else if (error) giveUp(error);
   }, [loaded, error]);
 
+  useEffect(() => (error ? onReconnect(refresh) : undefined), [error, refresh]);
+
   // A recipe may be taken down while the app is in the background.
   const refreshIfTakenDown = useEffectEvent(async () => {
     if (!id || hasFailed) return;
@@ -84,6 +96,9 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   });
   useEffect(() => onForeground(refreshIfTakenDown), []);
 }
+
+const canCookFrom = ({ ingredients, directions }: Partial<Recipe>) =>
+  Boolean(ingredients?.length || directions?.length);
 
 function trackView(userId: string, { recipe, creator }: RecipeView) {
   if (!recipe) return;
