@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { configure, renderHook, waitFor } from '@testing-library/react-native';
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import { startWithPeople } from '#/testing/people';
 import {
@@ -19,6 +19,9 @@ import {
   FirebaseServices,
   shouldDropSentryEventForFirebasePermissionDenied,
 } from './services';
+
+// Every step goes through the back end.
+configure({ asyncUtilTimeout: 10_000 });
 
 type People = Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
 let { backend, uidOf, signIn } = {} as People;

@@ -60,7 +60,8 @@ export type QueryOptions = {
   limit?: number;
   startAfter?: Cursor | null;
 };
-export type ReadOptions = { fromServer?: boolean };
+/** With neither, the server answers, and memory where the server can't. */
+export type ReadOptions = { fromServer?: boolean; fromMemory?: boolean };
 export type Page<T> = { docs: T[]; lastDoc: Cursor | null };
 
 /** The store takes at most this many values in one "in" clause. */
@@ -121,9 +122,10 @@ export const createDocRef = (collectionPath: string) => doc(collectionAt(collect
 
 export async function getDocumentByRef<T = DocumentData>(
   reference: DocumentReference,
-  { fromServer }: ReadOptions = {},
+  { fromServer, fromMemory }: ReadOptions = {},
 ): Promise<T | null> {
-  const snapshot = await (fromServer ? getDocFromServer(reference) : readPatiently(reference));
+  const read = fromServer ? getDocFromServer : fromMemory ? getDocFromCache : readPatiently;
+  const snapshot = await read(reference);
   keepDocument(snapshot);
   return toRecord<T>(snapshot);
 }

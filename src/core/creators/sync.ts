@@ -10,7 +10,6 @@ import {
   transact,
   updateDocument,
 } from '#/core/backend/documents';
-import { FirebaseServices } from '#/core/backend/services';
 import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, messageOf, type OperationResult } from './records';

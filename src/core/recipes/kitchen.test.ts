@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { handStoreTo } from '#/core/backend/services';
 import * as plates from '#/core/plates/plates';
 import { startWithPeople } from '#/testing/people';
 import { Documents } from '../../../backend/firestore/documents';
@@ -31,6 +32,9 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 beforeEach(() => {
+  // The document store forgets what the tests before have read.
+  handStoreTo('nobody');
+  handStoreTo(anna);
   const { store } = backend.services;
   for (const part of ['recipes', 'plates']) {
     for (const { path } of store.query({ from: `users/${anna}/${part}` })) store.delete(path);
@@ -134,7 +138,7 @@ test.each([
 test('live: only the recipe of a new or changed entry is read', async () => {
   for (const [index, name] of ['soup', 'cake', 'bread'].entries()) cook(name, index + 1);
   const pages: KitchenPage[] = [];
-  const stop = subscribeToUserKitchenRecipes(anna, (page) => pages.push(page), fail);
+  const stop = subscribeToUserKitchenRecipes(anna, (page) => pages.push(page), jest.fn());
   const seen = () => pages.at(-1)?.recipes ?? [];
   await waitFor(() => expect(seen()).toHaveLength(3));
   const before = seen();

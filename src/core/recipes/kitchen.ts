@@ -42,7 +42,10 @@ export const isImport = ({ processing_status: status }: Pick<KitchenEntry, 'proc
 const isoTime = (time: StoredTime | undefined) => time && toDate(time).toISOString();
 
 /** An import stands for itself; every other entry is its recipe, or null when that is gone. */
-async function resolveEntry(entry: KitchenEntry): Promise<KitchenRecipe | null> {
+async function resolveEntry(
+  entry: KitchenEntry,
+  options?: ReadOptions,
+): Promise<KitchenRecipe | null> {
   const own = {
     kitchenEntryUid: entry.uid,
     // Lists show when the recipe came into the kitchen.
@@ -53,8 +56,16 @@ async function resolveEntry(entry: KitchenEntry): Promise<KitchenRecipe | null> 
   if (isImport(entry)) return applyKitchenImportOutcomeDevOverride({ ...entry, ...own });
   // Asks the server, which knows a recipe that has just been imported. Offline the phone's copy
   // has to do: a kitchen must not empty itself with the connection.
-  const recipe = entry.recipeRef && (await fetchRecipeByRef(entry.recipeRef));
+  const recipe = entry.recipeRef && (await fetchRecipeByRef(entry.recipeRef, options));
   return recipe ? applyKitchenImportOutcomeDevOverride({ ...recipe, ...own }) : null;
+}
+
+/** A first look, without the server; nothing unless the device holds every recipe. */
+async function lookInMemory(userId: string, entries: KitchenEntry[]): Promise<KitchenRecipe[]> {
+  const items = await Promise.all(
+    entries.map((entry) => resolveEntry(entry, { fromMemory: true })),
+  );
+  return items.flatMap((item) => (item ? [{ ...item, kitchenOwnerUid: userId }] : []));
 }
 
 /** Entries that can't be read are left out. */
@@ -150,6 +161,7 @@ function followKitchen(
   pageSize: number,
 ): () => void {
   let latest = 0;
+  let hasShown = false;
   const resolve = resolveOnce(userId);
   const stop = subscribeToCollectionWithParams<KitchenEntry>({
     collectionName: kitchenOf(userId),
@@ -158,11 +170,22 @@ function followKitchen(
     onError,
     async onUpdate(entries, cursor) {
       const delivery = ++latest;
+      const isMoreRecipes = entries.length === pageSize;
+      // Nobody waits for the server to see what the device has.
+      const firstLook = hasShown ? Promise.resolve([]) : lookInMemory(userId, entries);
+      firstLook.then(
+        (recipes) => {
+          if (delivery !== latest || hasShown || !recipes.length) return;
+          onUpdate({ recipes, cursor, isMoreRecipes });
+        },
+        () => {},
+      );
       try {
         const recipes = await resolve(entries);
         // A newer delivery knows better, whichever is done first.
         if (delivery !== latest) return;
-        onUpdate({ recipes, cursor, isMoreRecipes: entries.length === pageSize });
+        hasShown = true;
+        onUpdate({ recipes, cursor, isMoreRecipes });
       } catch (error) {
         if (delivery !== latest) return;
         onError(asError(error, 'Data processing failed'));
