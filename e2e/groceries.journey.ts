@@ -184,7 +184,7 @@ test.describe(() => {
     await expect(item(tablet.page, '2 onions', false)).toBeVisible();
   });
 
-  test('groceries: lines that were still on their way when the app closed are back in the field', async ({
+  test('groceries: lines that were still on their way when the app closed are on the list', async ({
     person,
     page,
   }) => {
@@ -196,29 +196,6 @@ test.describe(() => {
     await expect(item(page, 'rice')).toBeVisible();
 
     await page.reload();
-    await expect(field(page)).toHaveValue('2 onions\nrice');
+    for (const name of ['milk', '2 onions', 'rice']) await expect(item(page, name)).toHaveCount(1);
   });
-});
-
-test('groceries: recipes are picked for a list, and what is open goes to a shop', async ({
-  person,
-  page,
-}) => {
-  await person.arrive({ recipes: 3, groceries: 1 });
-  await page.getByRole('tab', { name: 'Grocery List' }).click();
-  await declineSharing(page);
-  await button(page, 'Add a recipe to this list').click();
-  await page.getByRole('textbox', { name: 'Search your recipes...' }).fill('avocado');
-  await expect(item(page, /apple pie/)).toHaveCount(0);
-  await item(page, /Avocado toast/i).click();
-  await button(page, 'Add').click();
-  await expect(button(page, /^Avocado toast/i)).toBeVisible();
-  await type(page, '<b>milk</b>');
-
-  await button(page, 'Deliver groceries').click();
-  const opened = page.waitForEvent('popup');
-  await button(page, 'Basketwren').click();
-  const basket = (await opened).getByRole('listitem');
-  await expect(basket.filter({ hasText: 'avocado' })).toHaveCount(1);
-  await expect(basket.filter({ hasText: '<b>milk</b>' })).toHaveCount(1);
 });

@@ -1,7 +1,7 @@
 import { eventBus } from '#/app/events';
 import { observable } from '#/core/async/observable';
-import { isPermissionDeniedError } from '#/core/backend/errors';
-import { fetchFolderById, subscribeToFolder } from '#/core/folders/folders';
+import { isConnectionFailure, isPermissionDeniedError } from '#/core/backend/errors';
+import { subscribeToFolder } from '#/core/folders/folders';
 import type { RecipeFolder } from '#/core/folders/records';
 import { FOLDER_SUBSCRIPTION_TIMEOUT_MS } from '#/features/sharing';
 import { createLogger } from '#/platform/logger';
@@ -59,18 +59,10 @@ export function liveFolder(folderId: string) {
     if (isDeleted) eventBus.publishEventFolderDeleted({ folderId });
   }
 
-  async function failToOpen(error: Error) {
-    const asked = stopFollowing;
-    const isMissing = error.message === FolderError.NOT_FOUND;
-    const level = isMissing || isPermissionDeniedError(error) ? 'warn' : 'error';
-    logger[level]('The folder could not be opened', { error, folderId });
-    if (!isMissing) return fail(error);
-    // Without a connection the document store calls everything missing that it hasn't seen.
-    const reason = await fetchFolderById(folderId, { fromServer: true }).then(
-      () => error,
-      () => new Error(FolderError.TIMEOUT),
-    );
-    if (asked === stopFollowing && state.get().revision === 0) fail(reason);
+  function failToOpen(error: Error) {
+    const isExpected = error.message === FolderError.NOT_FOUND || isPermissionDeniedError(error);
+    logger[isExpected ? 'warn' : 'error']('The folder could not be opened', { error, folderId });
+    fail(isConnectionFailure(error) ? new Error(FolderError.TIMEOUT) : error);
   }
 
   function stop() {
@@ -94,7 +86,7 @@ export function liveFolder(folderId: string) {
         const revision = state.get().revision + 1;
         state.set({ folder: normalizeFolderForUi(stored), isLoading: false, revision });
       },
-      (error) => (state.get().revision > 0 ? lose(error) : void failToOpen(error)),
+      (error) => (state.get().revision > 0 ? lose(error) : failToOpen(error)),
     );
     stopFollowing = () => {
       clearTimeout(timer);

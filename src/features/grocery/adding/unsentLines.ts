@@ -1,10 +1,9 @@
-import { getGroceryItems } from '#/core/grocery/items';
 import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
 import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 
-// The store holds a write that waits for a connection in memory only. So that typed lines outlive
-// an app that is closed in a shop without reception, the phone keeps them until the server answers.
+// Reading a typed line takes a moment. Should the app be closed in it, the line is in the field again
+// at the next start.
 
 const logger = createLogger({ screen: 'GroceryListScreen' });
 const warn = (error: unknown) => logger.warn('Unsent lines could not be kept', { error });
@@ -31,12 +30,8 @@ export async function takeUnsentLines(userId: string, listId: string): Promise<s
     if (keys.length === 0) return [];
     for (const key of keys) inHand.add(key);
     const lines = Object.values(await multiGet(keys)).flatMap((text) => text?.split('\n') ?? []);
-    // It may have been only the answer that never came.
-    const items = await getGroceryItems(listId);
     await Promise.all(keys.map(removeItem));
-    return lines.filter(
-      (line) => !items.some(({ user_input, checked }) => user_input === line && !checked),
-    );
+    return lines;
   } catch (error) {
     warn(error);
     return [];

@@ -45,12 +45,13 @@ export function useTypedItems({ listId, userId, onRestored }: Options) {
     const forget = keepUnsentLines(userId, listId, lines);
     const items = await itemsForLines(listId, lines, userId);
     const storing = storeLines(listId, lines, items).then((refused) => {
-      void forget();
       if (refused.length === 0) return;
       toasts.removeToast(toast);
       restore(refused);
       handleError(new Error('Failed to persist ingredients'));
     });
+    // The document store keeps them from here on.
+    void forget();
     await waitBriefly(storing);
     setToastStatusToAdded(toast);
     setIsAdding(false);
