@@ -106,10 +106,10 @@ test('a recipe from the kitchen shows before the server has answered', async ({ 
   await button(page, '12 servings').tap();
   await button(page, '2x').tap();
   await button(page, 'Done').tap();
-  await expect(recipeMenu(page)).toBeHidden();
+  // The device's own copy will do, too, where an answer takes long.
+  await expect(recipeMenu(page)).toBeVisible();
 
   answer();
-  await expect(recipeMenu(page)).toBeVisible();
   await expect(button(page, '24 servings')).toBeVisible();
 });
 
