@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -70,10 +71,13 @@ export function FullScreenEducation({
           <Logo3 style={[styles.white, styles.wordShadow]}>{WORDMARK}</Logo3>
         </Animated.View>
         <Animated.View entering={FadeInUp.duration(600).delay(120)} style={styles.words}>
-          <Title1 accessibilityRole="header" style={styles.white}>
-            {title}
-          </Title1>
-          <Subtitle3 style={styles.white}>{subtitle}</Subtitle3>
+          <View style={styles.text}>
+            <LinearGradient colors={['#1E0C2400', '#1E0C24E6']} style={styles.shade} />
+            <Title1 accessibilityRole="header" style={styles.white}>
+              {title}
+            </Title1>
+            <Subtitle3 style={styles.white}>{subtitle}</Subtitle3>
+          </View>
         </Animated.View>
         <Animated.View entering={FadeInUp.duration(600).delay(300)} style={styles.button}>
           <SolidButton
@@ -107,13 +111,10 @@ const styles = StyleSheet.create({
     textShadowOffset: { width: 0, height: 4 },
     textShadowRadius: 4,
   },
-  words: {
-    flex: 1,
-    justifyContent: 'flex-end',
-    gap: 12,
-    paddingHorizontal: 18,
-    paddingBottom: 40,
-  },
+  words: { flex: 1, justifyContent: 'flex-end', paddingBottom: 40 },
+  text: { gap: 12, paddingHorizontal: 18 },
+  // Long words reach into the bright part of the picture.
+  shade: { position: 'absolute', top: -40, right: 0, bottom: 0, left: 0 },
   white: { color: colors.shade_1, textAlign: 'center' },
   button: { paddingHorizontal: 18 },
   back: { position: 'absolute', left: 24, zIndex: 1 },
