@@ -1,6 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { onConnected } from '../backend/connection';
 import type { Cursor } from '../backend/documents';
+import { isConnectionFailure } from '../backend/errors';
 import { type Page, pagedList } from './pagedList';
 import { usePerSource } from './usePerSource';
 
@@ -43,5 +45,13 @@ export function useLoadMore<Source, Item, Mark = Cursor>(
     return list.stop;
   }, [list]);
 
-  return { ...useSyncExternalStore(list.state.subscribe, list.state.get), ...list.operations };
+  const state = useSyncExternalStore(list.state.subscribe, list.state.get);
+  // What a lost connection kept away comes by itself once it is back.
+  const isCutOff = isConnectionFailure(state.error);
+  useEffect(
+    () => (isCutOff ? onConnected(() => void list.operations.loadMore()) : undefined),
+    [isCutOff, list],
+  );
+
+  return { ...state, ...list.operations };
 }

@@ -8,6 +8,7 @@ import {
 } from 'firebase/firestore';
 import { useEffect, useState } from 'react';
 import { createLogger } from '#/platform/logger';
+import { connectionWatch } from './connection';
 import { buildQuery, type Cursor, collectionAt, type QueryOptions, toRecord } from './documents';
 import { unreachable } from './errors';
 import { keepDocument, type ListKeeper, listKeeper } from './offline';
@@ -32,12 +33,14 @@ export function subscribeToDocument<T = DocumentData>(
   onError: OnError,
 ): Stop {
   let shown: string | undefined;
+  const watchConnection = connectionWatch();
   return onSnapshot(
     doc(FirebaseServices.firestore, path),
     // Or the server's word on what was taken from memory would not be heard.
     { includeMetadataChanges: true },
     (snapshot) => {
       keepDocument(snapshot);
+      watchConnection(snapshot.metadata.fromCache);
       const { fromCache, hasPendingWrites } = snapshot.metadata;
       const isKnown = snapshot.exists() || !fromCache || hasPendingWrites;
       if (!isKnown && shown === undefined) return onError(unreachable());
@@ -62,11 +65,13 @@ function subscribeToQuery<T>(
 ): Stop {
   const records: (T | null)[] = [];
   let isAnswered = false;
+  const watchConnection = connectionWatch();
   return onSnapshot(
     query,
     { includeMetadataChanges: true },
     (snapshot) => {
       keeper?.take(snapshot);
+      watchConnection(snapshot.metadata.fromCache);
       const isKnown = !snapshot.empty || !snapshot.metadata.fromCache || keeper?.isKnown();
       if (!isAnswered && !isKnown) return onError(unreachable());
       if (isAnswered && !snapshot.docChanges().length) return;

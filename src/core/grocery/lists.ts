@@ -2,7 +2,6 @@ import {
   createDocRef,
   getCollectionWithWhere,
   getDocument,
-  getQueryCount,
   removeDocument,
   setDoc,
   updateDocument,
@@ -77,10 +76,6 @@ export const subscribeToCollaboratingLists = (
     onUpdate: onLists,
     onError,
   });
-
-/** Rejects without a connection, where a query would answer that there are no lists. */
-export const countCollaboratingLists = (userId: string) =>
-  getQueryCount({ collectionPath: GROCERY_LISTS, whereClauses: [hasMember(userId)] });
 
 /** As it is stored, in whichever layout. */
 export const getGroceryListDetails = (listId: string) =>

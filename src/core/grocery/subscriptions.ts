@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { usePerSource } from '#/core/async/usePerSource';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { useLive } from '#/core/backend/live';
 import { subscribeToGroceryItems } from './items';
 import { subscribeToCollaboratingLists, subscribeToGroceryList } from './lists';
@@ -24,7 +25,8 @@ function remembering<Data>(subscribe: Subscribe<Data>) {
         onData(data);
       };
       return subscribe(id, remember, (error) => {
-        if (delays.length === 0) return onError(error);
+        // Without a connection the listener lives on, and answers once there is one.
+        if (delays.length === 0 || isConnectionFailure(error)) return onError(error);
         const timer = setTimeout(() => {
           stop = start();
         }, delays.shift());

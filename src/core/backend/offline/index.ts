@@ -2,6 +2,7 @@ import type { DocumentSnapshot, QuerySnapshot } from 'firebase/firestore';
 import { getAllKeys, removeItem } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
+import { hasConnection } from '../connection';
 import { loadDocuments } from './bundle';
 import { copyOfDocument, copyOfList } from './copies';
 import { COPIES, DeviceCopies } from './deviceCopies';
@@ -17,8 +18,6 @@ type Device = { uid: string; copies: DeviceCopies; unsent: UnsentChanges };
 const logger = createLogger({ module: 'offline' });
 
 let device: Device | undefined;
-/** Whether the server has answered the last list that was followed. */
-let isConnected = false;
 
 /** From now on this person's copies serve and are kept up to date. Those of others go. */
 export async function openDevice(uid: string): Promise<void> {
@@ -81,13 +80,12 @@ export function listKeeper(collection: string, filters: Filters | undefined) {
     take(snapshot: QuerySnapshot) {
       const name = nameNow();
       if (!device || !name) return;
-      isConnected = !snapshot.metadata.fromCache;
       for (const { type, doc } of snapshot.docChanges({ includeMetadataChanges: true })) {
         if (type === 'removed') documents.delete(doc.ref.path);
         // A change that isn't confirmed is kept as such, apart from the copies.
         else if (!doc.metadata.hasPendingWrites) documents.set(doc.ref.path, doc);
       }
-      if (isConnected) device.copies.putList(name, documents);
+      if (!snapshot.metadata.fromCache) device.copies.putList(name, documents);
     },
     /** Whether the server's last word, perhaps long ago, was about this list. */
     isKnown: () => device?.copies.has(nameNow() ?? '') ?? false,
@@ -99,5 +97,5 @@ const ITEM = /^groceryList\/[^/]+\/items\//;
 /** Changes of groceries outlive the app until the server has them; others wait in memory. */
 export const commitWrites = (writes: readonly AtomicWrite[]): Promise<void> =>
   device && writes.every(({ path }) => ITEM.test(path))
-    ? device.unsent.commit(writes, isConnected)
+    ? device.unsent.commit(writes, hasConnection())
     : sendWrites(writes);

@@ -13,6 +13,7 @@ import {
   setAnalyticsImpersonationMode,
 } from '#/analytics/track';
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { untilWritesAreSent } from '#/core/backend/documents';
 import { eraseDevice, leaveDevice, openDevice } from '#/core/backend/offline';
 import { callAuth, FirebaseServices, handStoreTo } from '#/core/backend/services';
 import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
@@ -69,6 +70,7 @@ type IsCurrent = () => boolean;
 
 /** A token that has run out can't be renewed where a connection leads nowhere. */
 const TOKEN_PATIENCE_MS = 5000;
+const FAREWELL_MS = 3000;
 
 const logger = createLogger({ context: 'AuthProvider' });
 
@@ -309,6 +311,8 @@ export class AuthSession {
   private async logout({ skipLogoutAnalytics = false } = {}) {
     const { claims } = this.state;
     const steps = [
+      // Whatever isn't sent by then is gone with the person.
+      () => withTimeLimit(untilWritesAreSent(), FAREWELL_MS),
       () => leaveImpersonation(claims),
       () => (skipLogoutAnalytics ? undefined : analyticsService.logout()),
       () => signOut(FirebaseServices.auth),

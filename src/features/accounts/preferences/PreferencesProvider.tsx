@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { useLive } from '#/core/backend/live';
 import { useAuth } from '../auth/useAuth';
 import { UnknownPreferenceError } from './preferencesCodec';
@@ -36,7 +37,12 @@ export function PreferencesProvider({ children }: { children: ReactNode }) {
   const { data, isLoading, error } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
   // One unknown answer is no reason to forget the others.
   const userPreferences = !error || error instanceof UnknownPreferenceError ? data : defaults;
-  return <PreferencesContext value={{ userPreferences, isLoading }}>{children}</PreferencesContext>;
+  const isUnknown = isLoading || (data === defaults && isConnectionFailure(error));
+  return (
+    <PreferencesContext value={{ userPreferences, isLoading: isUnknown }}>
+      {children}
+    </PreferencesContext>
+  );
 }
 
 export function usePreferences(): PreferencesContextValue {

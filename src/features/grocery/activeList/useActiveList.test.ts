@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { disableNetwork, enableNetwork } from 'firebase/firestore';
 
 import { eventBus } from '#/app/events';
 import type { GroceryListParams } from '#/app/routes';
-import * as lists from '#/core/grocery/lists';
+import { FirebaseServices } from '#/core/backend/services';
+import { showTryLaterModal } from '#/core/errorModal';
 import { startWithPeople } from '#/testing/people';
 
 import { handleError } from '../handleError';
@@ -18,6 +20,7 @@ jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: { uid: mockUid } }),
 }));
 jest.mock('../handleError', () => ({ handleError: jest.fn() }));
+jest.mock('#/core/errorModal', () => ({ showTryLaterModal: jest.fn() }));
 
 let people: Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben' | 'carl'>>>;
 const store = () => people.backend.services.store;
@@ -93,9 +96,13 @@ test('ticking what somebody has just deleted is no failure', async () => {
 });
 
 test('having no lists is not believed without a connection', async () => {
-  jest.spyOn(lists, 'countCollaboratingLists').mockRejectedValueOnce(new Error('unavailable'));
-  await openTab(undefined, 'carl');
-  await waitFor(() => expect(handleError).toHaveBeenCalled(), { timeout: 10_000 });
+  await people.signIn('carl');
+  await disableNetwork(FirebaseServices.firestore);
+  const { result } = await openTab(undefined, 'carl');
+  await waitFor(() => expect(showTryLaterModal).toHaveBeenCalled(), { timeout: 10_000 });
+  expect(result.current).toMatchObject({ list: null, isLoading: true });
+  await enableNetwork(FirebaseServices.firestore);
+  await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 10_000 });
 });
 
 test('a stored invitation is checked, and its list shows once it is accepted', async () => {

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { eventBus } from '#/app/events';
 import type { GroceryListParams } from '#/app/routes';
-import { useRead } from '#/core/async/useRead';
-import { countCollaboratingLists } from '#/core/grocery/lists';
+import { isConnectionFailure } from '#/core/backend/errors';
+import { showTryLaterModal } from '#/core/errorModal';
 import {
   useGroceryItemsSubscription,
   useGroceryListsSubscription,
@@ -38,11 +38,15 @@ export function useActiveList(params: GroceryListParams | undefined, isFocused: 
     return eventBus.subscribeToEventGroceryListsUpdated(({ listId }) => want(listId));
   }, [params]);
 
-  // A first visit without a connection would look like having no lists.
-  const seemsToHaveNone = !all.loading && !all.error && !list;
-  const check = useRead((seemsToHaveNone && userId) || null, countCollaboratingLists);
-  const error = all.error ?? ofList.error ?? check.error;
-  const showError = useEffectEvent(() => isFocused && handleError(error));
+  const error = all.error ?? ofList.error;
+  // Without a connection it may not be known what there is.
+  const isUnknown =
+    isConnectionFailure(error) && (!list || (ofList.error !== null && !items.length));
+  const showError = useEffectEvent(() => {
+    if (!isFocused) return;
+    if (isUnknown) showTryLaterModal(error);
+    else handleError(error);
+  });
   useEffect(() => {
     if (error) showError();
   }, [error]);
@@ -60,5 +64,11 @@ export function useActiveList(params: GroceryListParams | undefined, isFocused: 
   useEffect(() => setActiveGroceryList(list), [setActiveGroceryList, list]);
   useEffect(() => setGroceryItems(items), [setGroceryItems, items]);
 
-  return { lists: all.lists, list, items, isLoading: all.loading || ofList.loading, select };
+  return {
+    lists: all.lists,
+    list,
+    items,
+    isLoading: all.loading || ofList.loading || isUnknown,
+    select,
+  };
 }

@@ -27,12 +27,17 @@ export function useKitchenSearch(query: string) {
       ),
     [],
   );
+  const isMissing = (list: { error: Error | null; datas: unknown[] }) =>
+    !mode.isSearchQueryActive && list.error !== null && list.datas.length === 0;
   const canOpen = ({ uid, processing_status }: KitchenListItem) =>
     processing_status !== 'processing' && !deleted.includes(uid);
 
   return {
     isQueryActive: mode.isSearchQueryActive,
-    isUnavailable: mode.noBackendForQuery || Boolean(foundRecipes.error ?? foundFolders.error),
+    isUnavailable:
+      mode.noBackendForQuery ||
+      Boolean(foundRecipes.error ?? foundFolders.error) ||
+      (isMissing(allRecipes) && isMissing(allFolders)),
     lists: mode.isSearchQueryActive
       ? {
           recipes: foundRecipes.hits.map(kitchenHitToRecipe).filter(canOpen),

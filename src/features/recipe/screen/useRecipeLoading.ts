@@ -10,7 +10,6 @@ import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
-import { onReconnect } from '#/platform/device/reconnect';
 import { createLogger } from '#/platform/logger';
 
 import {
@@ -40,11 +39,7 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   const leave = useLeaveRecipe(id);
 
   const wanted = !userId && isAuthLoading ? null : { userId, id };
-  const {
-    data: loaded,
-    error,
-    refresh,
-  } = useRead(wanted, async (source) => {
+  const { data: loaded, error } = useRead(wanted, async (source) => {
     if (!source.userId) throw new ErrorInvalidUser('User uid was null.');
     if (!source.id) throw new Error('Neither the recipe UID nor a recipe object was provided.');
     return held && hasFailed
@@ -85,8 +80,6 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
     if (loaded) show(loaded);
     else if (error) giveUp(error);
   }, [loaded, error]);
-
-  useEffect(() => (error ? onReconnect(refresh) : undefined), [error, refresh]);
 
   // A recipe may be taken down while the app is in the background.
   const refreshIfTakenDown = useEffectEvent(async () => {

@@ -30,14 +30,15 @@ const followFirstPage = (
 
 /** What every grid of creators is made of: all of them page by page, and whom the person follows. */
 export function useCreatorListState(userId: string | undefined) {
-  const { datas, isLoading, isLoadingMore, loadMore } = useLoadMore(SOURCE, fetchPage, {
+  const { datas, error, isLoading, isLoadingMore, loadMore } = useLoadMore(SOURCE, fetchPage, {
     followFirstPage,
   });
   const followed = useFollowedCreatorsSubscription(userId);
 
   return {
     allCreators: datas,
-    isLoadingNewCreators: isLoading,
+    // None are known without a connection; they come once it is back.
+    isLoadingNewCreators: isLoading || (error !== null && !datas.length),
     isLoadingMore,
     fetchMoreCreators: loadMore,
     followedCreators: followed.followedCreators,

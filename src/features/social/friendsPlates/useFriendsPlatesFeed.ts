@@ -50,7 +50,7 @@ export function useFriendsPlatesFeed(
   // A refresh loads too, but only the first load for these friends has nothing to show meanwhile.
   const friendKey = friendUids.join();
   const [loadedFor, setLoadedFor] = useState<string>();
-  if (source && !feed.isLoading && loadedFor !== friendKey) setLoadedFor(friendKey);
+  if (source && !feed.isLoading && !feed.error && loadedFor !== friendKey) setLoadedFor(friendKey);
 
   const profiles = new Map(friends.map((friend) => [friend.uid, friend]));
   return {
