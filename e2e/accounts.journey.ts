@@ -11,7 +11,7 @@ test('a new person signs up with the mailed code, stays signed in and signs out'
   await page.getByRole('button', { name: 'Back' }).click();
   // Two quick taps are one.
   await page.getByRole('button', { name: 'Get started' }).dblclick();
-  await walkToSignIn(page);
+  await walkToSignIn(page, 'TikTok');
   await page.getByRole('button', { name: 'Continue with Email' }).dblclick();
   await page.getByRole('textbox', { name: 'Email' }).fill(person.email);
   await page.getByRole('button', { name: 'Continue', exact: true }).dblclick();
@@ -21,6 +21,7 @@ test('a new person signs up with the mailed code, stays signed in and signs out'
 
   const tabs = page.getByRole('tab');
   await page.reload();
+  await expect(page.getByRole('button', { name: /Creamy garlic butter pasta/ })).toHaveCount(1);
   await tabs.last().click();
   // The profile introduces itself to newcomers.
   await page.getByRole('button', { name: 'Close' }).click();

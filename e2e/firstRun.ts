@@ -13,8 +13,8 @@ export const takeShortRoad = (page: Page) =>
   });
 
 /** From the first page of the short road to the one that asks for an account. */
-export async function walkToSignIn(page: Page) {
-  await page.getByRole('radio', { name: /Google/ }).click();
+export async function walkToSignIn(page: Page, source = 'Google') {
+  await page.getByRole('radio', { name: source }).click();
   await tapThroughTutorial(page);
   await expect(page.getByText('Save your progress')).toBeVisible();
 }
@@ -36,7 +36,7 @@ export async function walkHome(page: Page, username: string) {
 }
 
 /** The pages with which both roads end. */
-export async function walkLastPages(page: Page, username: string) {
+async function walkLastPages(page: Page, username: string) {
   await page.getByRole('radio').first().click();
   await press(page, 'Continue');
   await page.getByRole('textbox').fill(username);

@@ -102,6 +102,12 @@ export class Person {
   /** Every phone of this back end knows them then. */
   addContact = (name: string, email: string) => this.ask('/contacts', { name, email });
 
+  /** What the person's friends may give when they sign up. */
+  async referralCode(): Promise<string> {
+    const accounts = await this.ask<{ uid: string; referralCode: string }[]>('/accounts');
+    return accounts.find(({ uid }) => uid === this.uid)?.referralCode ?? '';
+  }
+
   takeDown = (recipeId: string) => this.ask(`/recipes/${recipeId}/take-down`, {});
 
   sample = (name: string) => `${this.backendUrl}/samples/${name}`;

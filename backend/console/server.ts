@@ -126,7 +126,15 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     return context.json({});
   });
 
-  app.get('/accounts', (context) => context.json(accounts.list()));
+  app.get('/accounts', (context) => {
+    const { store } = services;
+    // A new person may give the code of a friend, which no screen shows.
+    const codeOf = (uid: string) =>
+      store.get(`users/${uid}/referrals/stats`)?.fields.referral_code as string | undefined;
+    return context.json(
+      accounts.list().map((account) => ({ ...account, referralCode: codeOf(account.uid) })),
+    );
+  });
   app.post('/accounts', async (context) => {
     const account = readNewAccount(await readRecord(context));
     return context.json({ uid: createAccount(services, account) });

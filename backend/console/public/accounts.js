@@ -7,7 +7,7 @@ export async function showAccounts() {
   list.replaceChildren(...(await read('/accounts')).reverse().map(accountItem));
 }
 
-function accountItem({ uid, email, displayName, disabled, claims }) {
+function accountItem({ uid, email, displayName, disabled, claims, referralCode }) {
   const signInButton = element(
     'button',
     { type: 'button', className: 'small', disabled },
@@ -33,7 +33,10 @@ function accountItem({ uid, email, displayName, disabled, claims }) {
     { className: 'row' },
     element(
       'span',
-      { className: 'grow cut', title: `${email ?? displayName}, ${uid}` },
+      {
+        className: 'grow cut',
+        title: `${email ?? displayName}, ${uid}, referral code ${referralCode}`,
+      },
       email ?? displayName ?? uid,
       tags.length > 0 ? element('small', {}, tags.join(', ')) : '',
     ),

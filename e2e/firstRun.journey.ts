@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { takeShortRoad, tapThroughTutorial, walkToSignIn } from './firstRun';
+import { expect, test } from './person';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const demoRecipe = (page: Page) => button(page, /Creamy garlic butter pasta/);
+
+async function signInWithCode(page: Page, email: string, code: () => Promise<string>) {
+  await button(page, 'Continue with Email').click();
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.keyboard.press('Enter');
+  await expect(page.getByLabel('1 / 6')).toBeFocused();
+  await page.getByLabel('1 / 6').fill(await code());
+}
+
+test('the long road leads a friend’s friend into a kitchen with a recipe, over two restarts', async ({
+  person,
+  page,
+  meet,
+}) => {
+  const friend = await meet();
+  friend.uid = await friend.makeAccount({ username: `pal${friend.name.slice(-8)}` });
+  const heading = (name: string | RegExp) => page.getByRole('heading', { name });
+  const choose = (role: 'radio' | 'checkbox', name: string) =>
+    page.getByRole(role, { name }).click();
+
+  await person.open();
+  await button(page, 'Get started').click();
+  await button(page, 'Continue').click();
+  await choose('radio', 'Instagram');
+  await button(page, 'Continue').click();
+  await button(page, 'Show me how').click();
+  await button(page, 'Try it now').click();
+  await tapThroughTutorial(page);
+  await choose('radio', 'Friends');
+  await button(page, 'Continue').click();
+  await expect(heading('Recipes are meant to be shared')).toBeVisible();
+
+  await page.reload();
+  await button(page, 'Show me how').click();
+  await expect(heading(/Collaborate on folders/)).toBeVisible();
+  // The phone's own way back, and the browser's.
+  await page.keyboard.press('Escape');
+  await expect(heading('Recipes are meant to be shared')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('radio', { name: 'Friends' })).toBeChecked();
+  await button(page, 'Continue').click();
+  await button(page, 'Show me how').click();
+  await button(page, 'Next').click();
+  await expect(heading(/Create grocery lists/)).toBeVisible();
+  await button(page, 'Next').click();
+  await button(page, "That's great!").click();
+  await choose('checkbox', 'Save time & money');
+  await button(page, 'Continue').click();
+  await button(page, "Let's go").click();
+  await button(page, 'Sounds good').click();
+  await button(page, 'Choose permissions').click();
+  await button(page, 'Allow').click();
+  await expect(heading('Save money on every recipe')).toBeVisible();
+  await button(page, 'Sounds good').click();
+  await signInWithCode(page, person.email, person.mailedCode.bind(person));
+
+  await choose('radio', '25-34');
+  await button(page, 'Continue').click();
+  await expect(heading('Create your username')).toBeVisible();
+  await page.reload();
+  await page.getByRole('textbox').fill(`new${person.name.slice(-8)}`);
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox').fill(await friend.referralCode());
+  await button(page, 'Submit').click();
+  await expect(page.getByText(`Referred by @pal${friend.name.slice(-8)}`)).toBeVisible();
+  await button(page, 'Continue').dblclick();
+
+  await expect(demoRecipe(page)).toHaveCount(1);
+  await expect(page.getByRole('tab').last()).toHaveText('N');
+});
+
+test('whoever turns out to have an account is at home at once, and finds it as it was', async ({
+  person,
+  page,
+}) => {
+  await takeShortRoad(page);
+  await person.open();
+  await person.makeAccount({ username: `old${person.name.slice(-8)}`, recipes: 2 });
+  await button(page, 'Get started').click();
+  await walkToSignIn(page, 'Instagram');
+  await signInWithCode(page, person.email, person.mailedCode.bind(person));
+  await expect(page.getByRole('tab').last()).toHaveText('O');
+  await expect(button(page, /apple pie/i).first()).toBeVisible();
+  await expect(demoRecipe(page)).toHaveCount(0);
+});
