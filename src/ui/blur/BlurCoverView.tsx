@@ -1,12 +1,17 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { exhaustiveCheck } from '#/core/exhaustiveCheck';
 
+import { ANDROID_BLUR_ENGINE } from './androidBlur';
+
 type Direction = 'topToBottom' | 'bottomToTop' | 'leftToRight' | 'rightToLeft';
 
 type Props = {
+  /** The `BlurTargetView` below. Android only veils what it isn't told to blur. */
+  target?: RefObject<View | null>;
   intensity?: number;
   /** Lets what is blurred fade into white. */
   showGradient?: boolean;
@@ -17,6 +22,7 @@ type Props = {
 
 /** Blurs its whole parent and lets every touch through. */
 export function BlurCoverView({
+  target,
   intensity = 6,
   showGradient = false,
   gradientDirection = 'topToBottom',
@@ -24,7 +30,13 @@ export function BlurCoverView({
 }: Props) {
   return (
     <View style={styles.cover}>
-      <BlurView tint="light" intensity={intensity} style={[styles.blur, { inset: margin }]} />
+      <BlurView
+        blurTarget={target}
+        blurMethod={target && ANDROID_BLUR_ENGINE.method}
+        tint="light"
+        intensity={intensity}
+        style={[styles.blur, { inset: margin }]}
+      />
       {showGradient && (
         <LinearGradient
           colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)']}

@@ -1,4 +1,6 @@
+import { BlurTargetView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
@@ -40,6 +42,7 @@ function Gauge({
   shouldAnimate = false,
   animationDurationMs = 800,
 }: GaugeProps) {
+  const face = useRef<View>(null);
   const progress = useCountUp(STEPS, animationDurationMs, shouldAnimate) / STEPS;
   const radius = (size - 6) / 2;
   const circumference = 2 * Math.PI * radius;
@@ -48,32 +51,34 @@ function Gauge({
   const amount = formatRecipeCostAmount(amountLocal * progress, currency);
   return (
     <View aria-hidden={isBlurred} style={[styles.centred, { width: size, height: size }]}>
-      <Svg width={size} height={size} style={styles.ring}>
-        <Circle {...ring} stroke={colors.neutral_2} />
-        <Circle
-          {...ring}
-          stroke={variant === 'Muted' ? colors.neutral_6 : colors.primary_1}
-          strokeLinecap="round"
-          strokeDasharray={circumference}
-          strokeDashoffset={circumference * (1 - progress)}
-        />
-      </Svg>
-      <View style={[styles.centred, styles.rim, round(outer)]}>
-        <View style={[styles.centred, styles.clipped, round(outer - size * (26 / 96))]}>
-          {variant === 'Gradient' && (
-            <LinearGradient
-              colors={LinearGradientColors}
-              style={[StyleSheet.absoluteFill, styles.tint]}
-            />
-          )}
-          <Title6 numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
-            {isBlurred ? amount.replace(/\d/g, '•') : amount}
-          </Title6>
+      <BlurTargetView ref={face} style={[StyleSheet.absoluteFill, styles.centred]}>
+        <Svg width={size} height={size} style={styles.ring}>
+          <Circle {...ring} stroke={colors.neutral_2} />
+          <Circle
+            {...ring}
+            stroke={variant === 'Muted' ? colors.neutral_6 : colors.primary_1}
+            strokeLinecap="round"
+            strokeDasharray={circumference}
+            strokeDashoffset={circumference * (1 - progress)}
+          />
+        </Svg>
+        <View style={[styles.centred, styles.rim, round(outer)]}>
+          <View style={[styles.centred, styles.clipped, round(outer - size * (26 / 96))]}>
+            {variant === 'Gradient' && (
+              <LinearGradient
+                colors={LinearGradientColors}
+                style={[StyleSheet.absoluteFill, styles.tint]}
+              />
+            )}
+            <Title6 numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+              {isBlurred ? amount.replace(/\d/g, '•') : amount}
+            </Title6>
+          </View>
         </View>
-      </View>
+      </BlurTargetView>
       {isBlurred && (
         <View style={[StyleSheet.absoluteFill, styles.clipped, { borderRadius: size / 2 }]}>
-          <BlurCoverView intensity={12} />
+          <BlurCoverView target={face} intensity={12} />
         </View>
       )}
     </View>
