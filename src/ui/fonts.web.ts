@@ -9,12 +9,14 @@ import { Asset } from 'expo-asset';
 
 import { createLogger } from '#/platform/logger';
 
+import blankCjk from './blankCjk.woff2';
 import { fontFiles } from './fontFiles';
 
 const logger = createLogger({ module: 'fonts' });
 
 type Face = { family: string; file: number; weight: string; unicodeRange?: string };
 type Letters = Pick<Face, 'file' | 'unicodeRange'>;
+type Style = Pick<Face, 'family' | 'weight'>;
 
 const faceOf = ({ family, file, ...descriptors }: Face) =>
   new FontFace(family, `url(${Asset.fromModule(file).uri})`, descriptors);
@@ -66,15 +68,14 @@ const scripts: Letters[] = [
   { file: devanagari, unicodeRange: 'U+0900-097F, U+A8E0-A8FF' },
 ];
 
-/** In every text style; a file is only fetched when one of its letters shows. */
-function offer(letters: Letters[]) {
-  const styles = [
-    ...Object.entries(weights).map(([family, weight]) => ({ family, weight })),
-    ...numbers.map(({ family, weight }) => ({ family, weight })),
-  ];
-  for (const style of styles) {
-    for (const font of letters) document.fonts.add(faceOf({ ...style, ...font }));
-  }
+const textStyles: Style[] = [
+  ...Object.entries(weights).map(([family, weight]) => ({ family, weight })),
+  ...numbers.map(({ family, weight }) => ({ family, weight })),
+];
+
+/** A file is only fetched when one of its letters shows. */
+function offer(letters: Letters[], style: Style) {
+  for (const font of letters) document.fonts.add(faceOf({ ...style, ...font }));
 }
 
 /** Without a font for them, all letters are the same box. */
@@ -92,14 +93,23 @@ function canDraw(letters: string[]) {
   return letters.every((letter) => pictureOf(letter) !== box);
 }
 
-/** Whoever reads Chinese, Japanese or Korean has fonts for it; other devices may not. */
-async function offerMissingCjk() {
-  if (canDraw(['们', 'あ', '한'])) return;
+const CJK =
+  'U+2E80-A4CF, U+A960-A97F, U+AC00-D7FF, U+F900-FAFF, U+FE10-FE1F, U+FE30-FE4F, U+FF00-FFEF, U+20000-323AF';
+
+/**
+ * Whoever reads Chinese, Japanese or Korean has fonts for it; other devices may not. Hundreds of
+ * files hold their letters, so a font of blanks stands in for them until it is asked for one.
+ */
+async function offerMissingCjk(style: Style) {
+  const blank = faceOf({ ...style, file: blankCjk, unicodeRange: CJK });
+  document.fonts.add(blank);
+  await blank.loaded.catch(() => {});
   try {
-    offer((await import('./cjkFonts')).cjkSlices);
+    offer((await import('./cjkFonts')).cjkSlices, style);
   } catch (error) {
     logger.error('Fonts failed to load', { error });
   }
+  document.fonts.delete(blank);
 }
 
 /** Resolves when text can be drawn without a later jump. */
@@ -108,9 +118,9 @@ export async function fontsReady(): Promise<void> {
     const weight = weights[family as keyof typeof weights];
     document.fonts.add(faceOf({ family, file, weight, unicodeRange: FURTHER_LETTERS }));
   }
-  offer(scripts);
+  for (const style of textStyles) offer(scripts, style);
   const families = Object.entries(fontFiles) as [keyof typeof fontFiles, number][];
   await load(families.map(([family, file]) => ({ family, file, weight: weights[family] })));
   void load(numbers);
-  void offerMissingCjk();
+  if (!canDraw(['们', 'あ', '한'])) textStyles.forEach(offerMissingCjk);
 }

@@ -71,7 +71,7 @@ const CHECKS: Record<string, (key: string, text: string, code: AppLanguageCode) 
   'is still English': (key, text, code) =>
     text === model(key) &&
     words(text).length > 0 &&
-    !key.includes('.languages.') &&
+    !/\.(languages|countries)\./.test(key) &&
     ![...ALIKE_EVERYWHERE, ...(ALIKE[code] ?? [])].includes(text),
 };
 

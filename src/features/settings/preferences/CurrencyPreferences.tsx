@@ -6,7 +6,11 @@ import { PreferencePage } from './PreferencePage';
 import { useStoredChoice } from './useStoredChoice';
 
 const COUNTRIES: readonly PillContainerItem[] = listRecipeCostParityCountries().map(
-  ({ countryAlpha2, name, currency }) => ({ id: countryAlpha2, title: name, subtitle: currency }),
+  ({ countryAlpha2, currency }) => ({
+    id: countryAlpha2,
+    title: `YourPreferences.Currency.countries.${countryAlpha2}`,
+    subtitle: currency,
+  }),
 );
 
 /** The country whose prices and currency the costs of recipes have. */
