@@ -2139,7 +2139,7 @@ export const esTranslation: TextCatalogue = {
     RemoveFriendAction: 'Eliminar amigo',
     UnfollowTitle: '¿Dejar de seguir a {{username}}?',
     RemoveFriendTitle: '¿Eliminar a {{username}} de tus amigos?',
-    SearchPlaceholder: 'Buscar por nombre de usuario',
+    SearchPlaceholder: 'Buscar por usuario',
     SuggestedTab: 'Sugerencias',
     ContactsTab: 'Contactos',
     SuggestedEmpty: 'No hay sugerencias en este momento.',

@@ -2482,7 +2482,7 @@ export const filTranslation: TextCatalogue = {
     RemoveFriendAction: 'Alisin ang kaibigan',
     UnfollowTitle: 'I-unfollow si {{username}}?',
     RemoveFriendTitle: 'Alisin si {{username}} bilang kaibigan?',
-    SearchPlaceholder: 'Maghanap gamit ang username',
+    SearchPlaceholder: 'Hanapin ang username',
     SuggestedTab: 'Iminumungkahi',
     ContactsTab: 'Mga contact',
     SuggestedEmpty: 'Walang iminumungkahing user ngayon.',

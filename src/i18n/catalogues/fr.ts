@@ -2181,7 +2181,7 @@ export const frTranslation: TextCatalogue = {
     RemoveFriendAction: 'Retirer de mes amis',
     UnfollowTitle: 'Ne plus suivre {{username}} ?',
     RemoveFriendTitle: 'Retirer {{username}} de vos amis ?',
-    SearchPlaceholder: 'Rechercher par nom d’utilisateur',
+    SearchPlaceholder: 'Chercher un utilisateur',
     SuggestedTab: 'Suggestions',
     ContactsTab: 'Contacts',
     SuggestedEmpty: 'Aucune suggestion pour le moment.',

@@ -2468,7 +2468,7 @@ export const idTranslation: TextCatalogue = {
     RemoveFriendAction: 'Hapus teman',
     UnfollowTitle: 'Berhenti mengikuti {{username}}?',
     RemoveFriendTitle: 'Hapus {{username}} dari teman?',
-    SearchPlaceholder: 'Cari berdasarkan nama pengguna',
+    SearchPlaceholder: 'Cari nama pengguna',
     SuggestedTab: 'Disarankan',
     ContactsTab: 'Kontak',
     SuggestedEmpty: 'Saat ini tidak ada pengguna yang disarankan.',

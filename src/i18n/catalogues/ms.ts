@@ -2475,7 +2475,7 @@ export const msTranslation: TextCatalogue = {
     RemoveFriendAction: 'Alih keluar rakan',
     UnfollowTitle: 'Berhenti mengikuti {{username}}?',
     RemoveFriendTitle: 'Alih keluar {{username}} sebagai rakan?',
-    SearchPlaceholder: 'Cari mengikut nama pengguna',
+    SearchPlaceholder: 'Cari nama pengguna',
     SuggestedTab: 'Dicadangkan',
     ContactsTab: 'Kenalan',
     SuggestedEmpty: 'Tiada pengguna yang dicadangkan buat masa ini.',

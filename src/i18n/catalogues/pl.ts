@@ -2488,7 +2488,7 @@ export const plTranslation: TextCatalogue = {
     RemoveFriendAction: 'Usuń znajomego',
     UnfollowTitle: 'Przestać obserwować użytkownika {{username}}?',
     RemoveFriendTitle: 'Usunąć użytkownika {{username}} ze znajomych?',
-    SearchPlaceholder: 'Szukaj po nazwie użytkownika',
+    SearchPlaceholder: 'Szukaj użytkownika',
     SuggestedTab: 'Sugerowani',
     ContactsTab: 'Kontakty',
     SuggestedEmpty: 'Nie ma teraz sugerowanych użytkowników.',

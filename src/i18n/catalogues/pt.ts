@@ -2100,7 +2100,7 @@ export const ptTranslation: TextCatalogue = {
     RemoveFriendAction: 'Remover amigo',
     UnfollowTitle: 'Deixar de seguir {{username}}?',
     RemoveFriendTitle: 'Remover {{username}} dos seus amigos?',
-    SearchPlaceholder: 'Pesquisar por nome de usuário',
+    SearchPlaceholder: 'Pesquisar usuário',
     SuggestedTab: 'Sugestões',
     ContactsTab: 'Contatos',
     SuggestedEmpty: 'Nenhuma sugestão disponível no momento.',

@@ -2144,7 +2144,7 @@ export const roTranslation: TextCatalogue = {
     RemoveFriendAction: 'Elimină din prieteni',
     UnfollowTitle: 'Nu mai urmărești profilul {{username}}?',
     RemoveFriendTitle: 'Elimini {{username}} din lista de prieteni?',
-    SearchPlaceholder: 'Caută după numele de utilizator',
+    SearchPlaceholder: 'Caută un utilizator',
     SuggestedTab: 'Sugestii',
     ContactsTab: 'Contacte',
     SuggestedEmpty: 'Nu există sugestii în acest moment.',

@@ -2482,7 +2482,7 @@ export const ruTranslation: TextCatalogue = {
     RemoveFriendAction: 'Удалить из друзей',
     UnfollowTitle: 'Отменить подписку на {{username}}?',
     RemoveFriendTitle: 'Удалить {{username}} из друзей?',
-    SearchPlaceholder: 'Поиск по имени пользователя',
+    SearchPlaceholder: 'Поиск по имени',
     SuggestedTab: 'Рекомендации',
     ContactsTab: 'Контакты',
     SuggestedEmpty: 'Сейчас нет рекомендованных пользователей.',

@@ -1,13 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { fittingText } from '#/platform/screen/fittingText';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import {
+  FITTING_LABEL,
+  FITTING_LINE,
   type FontDesignKey,
   getFontStyleFromDesignKey,
   TEXT_MAX_FONT_MULTIPLIER_CONTENT,
-  TEXT_MIN_SCALE_COMPACT,
 } from '#/ui/text';
 import { colors, LinearGradientColors, mainTheme } from '#/ui/theme';
 
@@ -52,6 +54,7 @@ export function LinearGradientActionButton({
   iconGap = 6,
 }: Props) {
   const isPill = type === 'smallPill';
+  const fitting = isPill ? FITTING_LINE : FITTING_LABEL;
   const [first, second] = mainTheme.gradients.primary;
   const fill = isActive
     ? ([gradientColors[0] || first, gradientColors[1] || second] as const)
@@ -92,9 +95,8 @@ export function LinearGradientActionButton({
               />
             )}
             <Text
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              minimumFontScale={TEXT_MIN_SCALE_COMPACT}
+              {...fitting}
+              {...fittingText(fitting)}
               maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
               style={[
                 getFontStyleFromDesignKey(fontName),
@@ -118,5 +120,5 @@ const styles = StyleSheet.create({
   full: { width: '100%', height: 56, paddingHorizontal: 30 },
   pill: { height: 32, paddingHorizontal: 24 },
   row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { isAndroid } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
-import { TEXT_MIN_SCALE_COMPACT, Title3 } from '#/ui/text';
+import { FITTING_LABEL, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -52,12 +52,7 @@ export function DialogueButton({
           {isLoading ? (
             <LoadingDots loading color={iconFill ?? textColor} dotSize={iconSize} />
           ) : (
-            <Title3
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              minimumFontScale={TEXT_MIN_SCALE_COMPACT}
-              style={[styles.label, { color: textColor }]}
-            >
+            <Title3 {...FITTING_LABEL} style={[styles.label, { color: textColor }]}>
               {text}
             </Title3>
           )}
@@ -83,5 +78,5 @@ const styles = StyleSheet.create({
   primary: { backgroundColor: colors.shade_2 },
   secondary: { backgroundColor: colors.shade_1 },
   disabled: { opacity: 0.4 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

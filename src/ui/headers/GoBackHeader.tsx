@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { StyledHeader, StyledPadding } from '#/ui/layout';
-import { Title2, Title4 } from '#/ui/text';
+import { FITTING_LABEL, Title2, Title4 } from '#/ui/text';
 
 import { customBackButtonSize } from './CustomBackButton';
 import { HeaderRoundIconButton } from './HeaderRoundIconButton';
@@ -31,7 +31,7 @@ export function GoBackHeader({
       <StyledHeader backgroundColor="transparent" isBorderBottom={false}>
         <HeaderRoundIconButton name="BackArrow" onPress={goBack} />
         {rightButton && <StyledPadding width={20} />}
-        <Title4 accessibilityRole="header" numberOfLines={1} style={styles.between}>
+        <Title4 accessibilityRole="header" {...FITTING_LABEL} style={styles.between}>
           {title}
         </Title4>
         {rightButton ?? counterweight}
@@ -44,7 +44,7 @@ export function GoBackHeader({
       <StyledHeader isBorderBottom={false}>
         <View style={styles.start}>
           <HeaderRoundIconButton name="ChevronLeft" onPress={goBack} />
-          <Title accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <Title accessibilityRole="header" {...FITTING_LABEL} style={styles.title}>
             {title}
           </Title>
         </View>
@@ -55,7 +55,7 @@ export function GoBackHeader({
   return (
     <StyledHeader>
       <HeaderRoundIconButton name="ChevronLeft" onPress={goBack} />
-      <Title4 accessibilityRole="header" numberOfLines={1} style={styles.between}>
+      <Title4 accessibilityRole="header" {...FITTING_LABEL} style={styles.between}>
         {title}
       </Title4>
       {counterweight}
@@ -65,6 +65,6 @@ export function GoBackHeader({
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
-  between: { flexShrink: 1, marginHorizontal: 8 },
+  between: { flexShrink: 1, marginHorizontal: 8, textAlign: 'center' },
   start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

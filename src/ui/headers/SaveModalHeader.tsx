@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { TextButton } from '#/ui/buttons/TextButton';
 import { DynamicAsyncButton } from '#/ui/loading/DynamicAsyncButton';
-import { Title3 } from '#/ui/text';
+import { FITTING_LINE, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
@@ -34,7 +34,7 @@ export function SaveModalHeader({
         style={styles.left}
         onPress={onLeftPress}
       />
-      <Title3 accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Title3 accessibilityRole="header" {...FITTING_LINE} style={styles.title}>
         {title}
       </Title3>
       <DynamicAsyncButton {...button} />

@@ -26,7 +26,7 @@ export const ActionMenuListItem = ({ text, textColor, onPress, style, icon }: Ac
     style={[styles.row, style]}
   >
     <View style={styles.icon}>{icon && <Icon {...icon} />}</View>
-    <Subtitle2 numberOfLines={1} style={[styles.text, textColor ? { color: textColor } : null]}>
+    <Subtitle2 numberOfLines={2} style={[styles.text, textColor ? { color: textColor } : null]}>
       {text}
     </Subtitle2>
   </TouchableOpacity>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { fittingText } from '#/platform/screen/fittingText';
 import { colors } from '#/ui/theme';
 
 import { styledTextStyles } from './designKeys';
@@ -23,6 +24,7 @@ function DesignText({
   return (
     <Text
       {...text}
+      {...fittingText(text)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[{ color, textAlign, textDecorationLine }, font, style]}
     />

@@ -3,3 +3,13 @@ export const TEXT_MAX_FONT_MULTIPLIER_CONTENT = 1.3;
 export const TEXT_MAX_FONT_MULTIPLIER_CHROME = 1.15;
 export const TEXT_MIN_SCALE_TAB = 0.75;
 export const TEXT_MIN_SCALE_COMPACT = 0.75;
+
+/** For a label of one line whose translations may be longer than its place. */
+export const FITTING_LINE = {
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  minimumFontScale: TEXT_MIN_SCALE_COMPACT,
+};
+
+/** The same on a button that is high enough for two. */
+export const FITTING_LABEL = { ...FITTING_LINE, numberOfLines: 2 };

@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { fittingText } from '#/platform/screen/fittingText';
 import { mainTheme } from '#/ui/theme';
 
 import {
@@ -14,6 +15,7 @@ function ThemeText({ font, style, ...text }: TextProps & { font: TextStyle }) {
   return (
     <Text
       {...text}
+      {...fittingText(text)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[{ color: colors.text }, font, style]}
     />

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { CustomBackButton } from '#/ui/headers/CustomBackButton';
 import { SafeAreaContainerView, StyledHeader } from '#/ui/layout';
-import { Title4 } from '#/ui/text';
+import { FITTING_LINE, Title4 } from '#/ui/text';
 
 type Props = {
   children: ReactNode;
@@ -21,7 +21,7 @@ export function FlowScreen({ children, onBackPress, paddingBottom, bottom }: Pro
     <SafeAreaContainerView>
       <StyledHeader isBorderBottom={false} justifyContent="flex-start">
         <CustomBackButton onPress={onBackPress} />
-        <Title4 accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Title4 accessibilityRole="header" {...FITTING_LINE} style={styles.title}>
           {t('ReduceRecipeCost.Title')}
         </Title4>
       </StyledHeader>

@@ -5,7 +5,7 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 
 import { pressedWithoutSliding } from '#/platform/screen/slidPress';
 import { Icon } from '#/ui/icon/Icon';
-import { Title4 } from '#/ui/text';
+import { FITTING_LINE, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { useSlide } from './useSlide';
@@ -45,7 +45,7 @@ export function SlideToSaveButton({ label, isEnabled, onSlideComplete }: Props) 
         accessibilityLabel={label}
         style={[styles.track, styles.disabled, { width }]}
       >
-        <Title4 numberOfLines={1} style={styles.disabledLabel}>
+        <Title4 {...FITTING_LINE} style={styles.disabledLabel}>
           {label}
         </Title4>
       </View>
@@ -65,7 +65,7 @@ export function SlideToSaveButton({ label, isEnabled, onSlideComplete }: Props) 
           style={StyleSheet.absoluteFill}
         />
         <Animated.View style={[styles.band, text]}>
-          <Title4 numberOfLines={1} style={styles.label}>
+          <Title4 {...FITTING_LINE} style={styles.label}>
             {label}
           </Title4>
         </Animated.View>

@@ -7,8 +7,9 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
+import { fittingText } from '#/platform/screen/fittingText';
 import { Icon } from '#/ui/icon/Icon';
-import { Subtitle2, TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
+import { FITTING_LINE, Subtitle2, TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors, typography } = mainTheme;
@@ -85,8 +86,10 @@ export function CardHeader({ isExpanded, progress, marginBottom, icon, ...props 
           </Subtitle2>
         </Animated.View>
         <Animated.Text
+          {...FITTING_LINE}
+          {...fittingText(FITTING_LINE)}
           maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-          style={[styles.placed, typography.title1, largeTitle]}
+          style={[styles.placed, styles.large, typography.title1, largeTitle]}
         >
           {titleExpanded}
         </Animated.Text>
@@ -103,6 +106,7 @@ const styles = StyleSheet.create({
   touch: { borderRadius: 18, outlineOffset: -2 },
   row: { justifyContent: 'center' },
   placed: { position: 'absolute' },
+  large: { right: 60 },
   strip: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   summary: { flexShrink: 1, color: colors.primary_1 },
 });

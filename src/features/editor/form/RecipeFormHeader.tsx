@@ -5,7 +5,7 @@ import { useTranslation } from '#/i18n';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { DynamicAsyncButton } from '#/ui/loading/DynamicAsyncButton';
 import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
-import { Title2 } from '#/ui/text';
+import { FITTING_LINE, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -23,7 +23,7 @@ export function RecipeFormHeader({ onNext, onCancel, createButtonState }: Props)
         borderColor={colors.neutral_3}
         onPress={onCancel}
       />
-      <Title2 accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Title2 accessibilityRole="header" {...FITTING_LINE} style={styles.title}>
         {t('CreateRecipe.title')}
       </Title2>
       <DynamicAsyncButton

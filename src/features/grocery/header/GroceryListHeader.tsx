@@ -76,6 +76,7 @@ export function GroceryListHeader({
           iconName="FilterArrowUpDown"
           iconSize={20}
           color={colors.text}
+          style={styles.sorting}
           onPress={() => openSheet('GENERALSORT')}
         />
         <View style={styles.editing}>
@@ -109,5 +110,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, lineHeight: 36 },
-  editing: { flexDirection: 'row', gap: 28 },
+  sorting: { flexShrink: 1 },
+  editing: { flexShrink: 1, flexDirection: 'row', gap: 20 },
 });

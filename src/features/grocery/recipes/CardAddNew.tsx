@@ -14,7 +14,7 @@ export function CardAddNew({ onPress }: { onPress: () => void }) {
       <View style={styles.square}>
         <Icon name="Plus" size={24} />
       </View>
-      <Title6 numberOfLines={2}>{t('GroceryRecipeList.AddRecipe.addToList')}</Title6>
+      <Title6 numberOfLines={3}>{t('GroceryRecipeList.AddRecipe.addToList')}</Title6>
     </TouchableOpacity>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
-import { Title6 } from '#/ui/text';
+import { FITTING_LINE, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 type Props = { title: string; iconName: IconName; onPress: () => void };
@@ -14,7 +14,7 @@ export const ActionSheetItem = ({ title, iconName, onPress }: Props) => (
       <View style={styles.tile}>
         <Icon name={iconName} size={32} />
       </View>
-      <Title6 numberOfLines={1} style={styles.title}>
+      <Title6 {...FITTING_LINE} style={styles.title}>
         {title}
       </Title6>
     </ScaleButton>

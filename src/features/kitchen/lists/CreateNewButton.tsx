@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
-import { Subtitle4, Title5, Title6 } from '#/ui/text';
+import { Subtitle4, TEXT_MIN_SCALE_COMPACT, Title5, Title6 } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
 import { ROW_PICTURE_SIDE } from './RowPicture';
@@ -49,7 +49,9 @@ export function CreateNewButton({
       </View>
       {!!title && (
         <View style={[styles.texts, isTile ? { width: side } : styles.centred]}>
-          <Title numberOfLines={2}>{title}</Title>
+          <Title numberOfLines={2} adjustsFontSizeToFit minimumFontScale={TEXT_MIN_SCALE_COMPACT}>
+            {title}
+          </Title>
           {subtitle && (
             <Subtitle4 numberOfLines={1} style={styles.subtitle}>
               {subtitle}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
-import { Title6 } from '#/ui/text';
+import { FITTING_LABEL, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -19,7 +19,7 @@ export const PlateToggle = ({ iconName, text, disabled, onPress }: Props) => (
     containerStyle={styles.toggle}
   >
     <Icon name={iconName} size={24} />
-    <Title6 numberOfLines={1} style={styles.text}>
+    <Title6 {...FITTING_LABEL} style={styles.text}>
       {text}
     </Title6>
   </ScaleButton>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
-import { TEXT_MIN_SCALE_COMPACT, Title5 } from '#/ui/text';
+import { FITTING_LABEL, Title5 } from '#/ui/text';
 import { colors, mainTheme } from '#/ui/theme';
 
 type Props = { text: string; iconName: IconName; isPrimary?: boolean; onPress?: () => void };
@@ -21,12 +21,7 @@ export const ActionPill = ({ text, iconName, isPrimary = false, onPress }: Props
         />
       )}
       <Icon name={iconName} size={24} {...(isPrimary && white)} />
-      <Title5
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={TEXT_MIN_SCALE_COMPACT}
-        style={[styles.text, isPrimary && { color: colors.shade_1 }]}
-      >
+      <Title5 {...FITTING_LABEL} style={[styles.text, isPrimary && { color: colors.shade_1 }]}>
         {text}
       </Title5>
     </View>
@@ -49,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 26,
   },
   outlined: { borderWidth: 1, borderColor: colors.neutral_3, backgroundColor: colors.shade_1 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'center' },
 });

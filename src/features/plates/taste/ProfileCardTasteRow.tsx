@@ -7,7 +7,7 @@ import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { ProgressBar } from '#/ui/loading/ProgressBar';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-import { Title6 } from '#/ui/text';
+import { FITTING_LABEL, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { TasteStrip, TasteStripSkeleton } from './TasteStrip';
 import type { TasteProfile } from './tasteProfile';
@@ -102,7 +102,10 @@ const CardButton = ({ text, isDark = false, onPress }: CardButtonProps) => (
     containerStyle={[styles.button, isDark && styles.dark]}
     onPress={onPress}
   >
-    <Title6 numberOfLines={1} style={{ color: isDark ? colors.shade_1 : colors.neutral_7 }}>
+    <Title6
+      {...FITTING_LABEL}
+      style={[styles.label, { color: isDark ? colors.shade_1 : colors.neutral_7 }]}
+    >
       {text}
     </Title6>
   </ScaleButton>
@@ -125,4 +128,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.neutral_1,
   },
   dark: { backgroundColor: colors.shade_2 },
+  label: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { Display5, Title7 } from '#/ui/text';
+import { Display5, FITTING_LINE, Title7 } from '#/ui/text';
 import { useCountUp } from '#/ui/text/useCountUp';
 import { mainTheme } from '#/ui/theme';
 
@@ -36,14 +36,14 @@ export function TasteBubble({
     <View accessible accessibilityLabel={`${label}: ${value ?? '-'}`} role="img">
       <View style={styles.box} aria-hidden>
         <View style={[styles.circle, { backgroundColor }]}>
-          <Display5 numberOfLines={1} style={{ color: textColor }}>
+          <Display5 {...FITTING_LINE} style={{ color: textColor }}>
             {value === null ? '-' : count}
           </Display5>
         </View>
         <Image source={icon} style={styles.picture} />
       </View>
       {isShowLabel && (
-        <Title7 aria-hidden numberOfLines={1} style={styles.label}>
+        <Title7 aria-hidden {...FITTING_LINE} style={styles.label}>
           {label}
         </Title7>
       )}

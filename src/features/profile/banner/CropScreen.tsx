@@ -8,7 +8,7 @@ import { useTranslation } from '#/i18n';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 
-import { Subtitle4, Title4 } from '#/ui/text';
+import { FITTING_LINE, Subtitle4, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { BannerBusyLayer } from './BannerBusyLayer';
@@ -98,7 +98,7 @@ export function CropScreen({
           iconSize={20}
           onPress={isBusy ? undefined : onClose}
         />
-        <Title4 accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Title4 accessibilityRole="header" {...FITTING_LINE} style={styles.title}>
           {t(getProfileBannerSaveTitleKey(saveSource))}
         </Title4>
       </View>

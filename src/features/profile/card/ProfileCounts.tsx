@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-import { Subtitle4, Title4 } from '#/ui/text';
+import { FITTING_LINE, Subtitle4, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 /** Null where the number isn't known. */
@@ -53,7 +53,7 @@ export function ProfileCounts({
             style={styles.column}
           >
             <Title4>{count ?? UNKNOWN}</Title4>
-            <Subtitle4 numberOfLines={1} style={styles.label}>
+            <Subtitle4 {...FITTING_LINE} style={styles.label}>
               {label}
             </Subtitle4>
           </View>

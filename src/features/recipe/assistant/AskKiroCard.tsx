@@ -7,7 +7,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { rHeight, rWidth } from '#/ui/layout';
-import { StyledText } from '#/ui/text';
+import { FITTING_LINE, StyledText } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
 type Props = {
@@ -53,7 +53,7 @@ export function AskKiroCard({
         />
         <View style={styles.titleRow}>
           <Icon name={titleIcon} size={24} />
-          <StyledText.Title_3 numberOfLines={1} color={colors.neutral_7} style={styles.title}>
+          <StyledText.Title_3 {...FITTING_LINE} color={colors.neutral_7} style={styles.title}>
             {title}
           </StyledText.Title_3>
           <Icon name="ChevronRight" size={24} fill={colors.neutral_7} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
-import { Title5 } from '#/ui/text';
+import { FITTING_LINE, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { GlowEffectWrapper } from './GlowEffectWrapper';
@@ -57,7 +57,7 @@ const Pill = ({ iconName, text, label, onPress }: PillProps) => (
     containerStyle={[styles.pill, !onPress && styles.disabled]}
   >
     <Icon name={iconName} size={24} />
-    <Title5 numberOfLines={1}>{text}</Title5>
+    <Title5 {...FITTING_LINE}>{text}</Title5>
   </ScaleButton>
 );
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { StyledLine } from '#/ui/layout';
-import { Body4, Subtitle4, Title3, Title4 } from '#/ui/text';
+import { Body4, FITTING_LINE, Subtitle4, Title3, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import type { NutrientAmount } from './nutrients';
@@ -22,7 +22,7 @@ export function NutrientFigures({ name, nutrient, nameColor }: Props) {
   const ofDay = `${Math.round(share)}% ${t('RecipePreviewScreen.NutritionFactsCard.dailyValue')}`;
   return (
     <View style={styles.figures}>
-      <Title4 numberOfLines={1} style={nameColor ? { color: nameColor } : undefined}>
+      <Title4 {...FITTING_LINE} style={nameColor ? { color: nameColor } : undefined}>
         {name}
       </Title4>
       <Title3 style={!amount && styles.grey}>{figure}</Title3>

@@ -7,7 +7,8 @@ import Animated, {
   useDerivedValue,
 } from 'react-native-reanimated';
 
-import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
+import { fittingText } from '#/platform/screen/fittingText';
+import { FITTING_LINE, TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { useNearestIndex } from './useNearestIndex';
@@ -92,7 +93,8 @@ function TabLabel({ text, index, isSelected, tab, onPress }: TabLabelProps) {
       style={styles.tab}
     >
       <Animated.Text
-        numberOfLines={1}
+        {...FITTING_LINE}
+        {...fittingText(FITTING_LINE)}
         maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
         style={[typography.title5, coloured]}
       >

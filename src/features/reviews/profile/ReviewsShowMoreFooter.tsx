@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { StyledLine } from '#/ui/layout';
-import { Title5 } from '#/ui/text';
+import { FITTING_LINE, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -14,7 +14,7 @@ export function ReviewsShowMoreFooter({ onPress }: { onPress: () => void }) {
     <View style={styles.footer}>
       <StyledLine backgroundColor={colors.neutral_2} />
       <ScaleButton scaleAmount={0.97} onPress={onPress} containerStyle={styles.button}>
-        <Title5 numberOfLines={1}>{t('Reviews.ShowMore')}</Title5>
+        <Title5 {...FITTING_LINE}>{t('Reviews.ShowMore')}</Title5>
       </ScaleButton>
     </View>
   );

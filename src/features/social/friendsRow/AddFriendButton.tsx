@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
-import { Title6 } from '#/ui/text';
+import { FITTING_LINE, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { AVATAR_SIZE } from './FriendAvatar';
@@ -31,7 +31,7 @@ export function AddFriendButton({
       <View style={[styles.circle, { width: size, height: size, backgroundColor }]}>
         <Icon name="PlusSmall" size={Math.round(size * 0.45)} fill={colors.neutral_7} />
       </View>
-      <Title6 numberOfLines={1}>{label}</Title6>
+      <Title6 {...FITTING_LINE}>{label}</Title6>
     </ScaleButton>
   );
 }

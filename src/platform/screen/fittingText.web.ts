@@ -1,0 +1,36 @@
+import type { TextProps } from 'react-native';
+
+const STEP = 0.05;
+
+/** Browsers don't know `adjustsFontSizeToFit`: a text that is cut gets a smaller font. */
+export const fittingText = ({ adjustsFontSizeToFit, minimumFontScale = 0.5 }: TextProps) =>
+  adjustsFontSizeToFit
+    ? { ref: (element: unknown) => keepFitting(element as HTMLElement | null, minimumFontScale) }
+    : {};
+
+const isCut = (element: HTMLElement) =>
+  element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 2;
+
+function keepFitting(element: HTMLElement | null, least: number) {
+  if (!element) return;
+  const ownSize = element.style.fontSize;
+  const shrink = () => {
+    element.style.fontSize = ownSize;
+    if (!isCut(element)) return;
+    const size = Number.parseFloat(getComputedStyle(element).fontSize);
+    for (let scale = 1 - STEP; isCut(element) && scale > least - STEP / 2; scale -= STEP) {
+      element.style.fontSize = `${size * scale}px`;
+    }
+  };
+  const resized = new ResizeObserver(shrink);
+  const rewritten = new MutationObserver(shrink);
+  resized.observe(element);
+  rewritten.observe(element, { childList: true, characterData: true, subtree: true });
+  // The first text in a script asks for its font, whose letters may be wider.
+  void document.fonts.ready.then(() => element.isConnected && shrink());
+  return () => {
+    resized.disconnect();
+    rewritten.disconnect();
+    element.style.fontSize = ownSize;
+  };
+}
