@@ -13,7 +13,7 @@ async function photographNewRecipe(browser, backend) {
     updated_at: now,
   });
   const page = await openApp(browser, backend, SCREEN.height);
-  await page.getByRole('tab').first().tap();
+  await page.getByRole('tab', { name: 'Home' }).tap();
   const card = page.getByRole('button', { name: NEW_RECIPE.name }).first();
   await card.waitFor({ timeout: 120_000 });
   const kitchen = await photograph(page);
