@@ -75,6 +75,8 @@ beforeAll(async () => {
 }, LONG_MS);
 afterAll(() => backend.close());
 
+const opened = new Set<RouteName>();
+
 /** Opens a screen with nothing beneath it, as soon as the last one lets go. */
 async function open(name: RouteName, params?: RouteParams[RouteName]) {
   await waitFor(() => {
@@ -92,10 +94,13 @@ async function openAll(isSignedIn: boolean) {
   });
   const names = groups.flatMap(({ screens }) => Object.keys(screens)) as RouteName[];
   const reported = jest.mocked(crashReporter.captureError);
-  for (const name of names) {
+  for (const name of names.filter((each) => !opened.has(each))) {
+    opened.add(name);
     for (const params of visits[name] ?? [undefined]) {
       await open(name, params);
       expect({ name, params, failures: reported.mock.calls }).toMatchObject({ failures: [] });
+      // Each view is a mock, which would keep all that it was ever given.
+      jest.clearAllMocks();
       // It stays until it is closed by its button.
       if (name === 'WhatIsNewEducation') fireEvent.press(screen.getByLabelText('Close'));
     }
