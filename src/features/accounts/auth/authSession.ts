@@ -161,13 +161,17 @@ export class AuthSession {
     endImpersonation: () => endImpersonation(this.state.claims, (token) => this.changeRole(token)),
     refreshAuth: () => this.refreshClaims(),
 
-    markOnboardingAsComplete: () => {
+    markOnboardingAsComplete: async () => {
       this.set({ isOnboardingComplete: true });
       const { user } = this.state;
-      if (!user) return;
-      markOnboardingAsComplete({ userUid: user.uid }).catch((error) =>
-        logger.errorNoReport('Failed to mark onboarding as complete.', { error }),
-      );
+      if (!user) return false;
+      try {
+        await markOnboardingAsComplete({ userUid: user.uid });
+        return true;
+      } catch (error) {
+        logger.errorNoReport('Failed to mark onboarding as complete.', { error });
+        return false;
+      }
     },
     startUnauthenticatedOnboarding: () => {
       this.set({ isUnauthenticatedOnboardingStarted: true });

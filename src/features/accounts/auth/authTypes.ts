@@ -51,7 +51,8 @@ export interface AuthOperations {
   endImpersonation: () => Promise<boolean>;
   /** Reads the claims again, for rights that were given a moment ago. */
   refreshAuth: () => Promise<void>;
-  markOnboardingAsComplete: () => void;
+  /** Counts at once; tells whether the account knows it too, which can take until there is a connection. */
+  markOnboardingAsComplete: () => Promise<boolean>;
   startUnauthenticatedOnboarding: () => void;
   resetUnauthenticatedOnboarding: () => Promise<void>;
   /** The auth service may still know somebody whom the app shows as signed out. */

@@ -105,7 +105,10 @@ test('the name that somebody has needs no question; a new one is kept in lower c
   isFree.mockRejectedValueOnce(new Error('Off'));
   goOnWith('Anna_1');
   expect(await screen.findByText('An error occurred, please try again.')).toBeTruthy();
+  // Nobody is held here by what isn't their fault.
+  fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
+  expect(onComplete).toHaveBeenCalledTimes(2);
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
-  await waitFor(() => expect(onComplete).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(onComplete).toHaveBeenCalledTimes(3));
   expect(saved()).toMatchObject({ username: 'anna_1', name: 'anna_1' });
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useController, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
@@ -6,6 +7,7 @@ import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
 import { TitledTextInput } from '#/features/accounts';
 import { type TextKey, useTranslation } from '#/i18n';
+import { TextButton } from '#/ui/buttons/TextButton';
 import { SIGN_UP_NAME_FORM } from '#/ui/forms/formRules';
 import { StyledLine, StyledPadding } from '#/ui/layout';
 import { Body4, Subtitle3 } from '#/ui/text';
@@ -49,9 +51,12 @@ export function PageCreateUsername({
     name: 'name',
     rules: SIGN_UP_NAME_FORM.name,
   });
-  const { save, isSaving } = useUsernameSaving((problem) =>
-    setError('name', { message: `AppOnboarding.Pages.CreateUsername.${problem}` }),
-  );
+  /** The name could not be kept, whatever it is: the settings offer it again. */
+  const [canSkip, setCanSkip] = useState(false);
+  const { save, isSaving } = useUsernameSaving((problem) => {
+    setError('name', { message: `AppOnboarding.Pages.CreateUsername.${problem}` });
+    setCanSkip(problem === 'ErrorUnknown');
+  });
   const submit = handleSubmit(async ({ name }) => {
     if (await save(name)) onComplete();
   });
@@ -104,6 +109,15 @@ export function PageCreateUsername({
           isLoading={isSaving}
           onPress={submit}
         />
+        {canSkip && !isSaving && (
+          <TextButton
+            title={t('AppOnboarding.Pages.ReferralCode.ButtonSkip')}
+            color={colors.neutral_7}
+            height={48}
+            style={styles.skip}
+            onPress={onComplete}
+          />
+        )}
       </KeyboardStickyView>
     </BasePage>
   );
@@ -113,5 +127,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 24 },
   // It keeps its place while it has nothing to say.
   count: { marginBottom: 8, color: 'transparent' },
+  skip: { alignSelf: 'center' },
   over: { color: colors.error_2 },
 });

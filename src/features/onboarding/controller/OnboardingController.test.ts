@@ -19,7 +19,7 @@ const auth = {
   isAuthLoading: false,
   isHandlingAuthStateChange: false,
   isOnboardingComplete: false,
-  markOnboardingAsComplete: jest.fn(),
+  markOnboardingAsComplete: jest.fn(async () => true),
   resetUnauthenticatedOnboarding: jest.fn(async () => {}),
 } as unknown as AuthContextValue;
 

@@ -194,8 +194,11 @@ export class OnboardingController {
       const replay = this.account.replay(this.userId, 'finishOnboarding');
       await withTimeLimit(replay, LONGEST_GOODBYE_MS).catch(() => {});
     }
-    await this.progress.clear();
-    this.auth.markOnboardingAsComplete();
+    this.progress.stop();
+    // Until the account knows, a restart may lead back here: then to this page, not to the first.
+    this.auth.markOnboardingAsComplete().then((isKnown) => {
+      if (isKnown) void this.progress.clear();
+    });
     await this.auth.resetUnauthenticatedOnboarding();
   };
 }

@@ -31,10 +31,14 @@ export class ProgressSaver {
     clearTimeout(this.timer);
   }
 
-  /** For good: no late save may bring it back. */
-  clear(): Promise<void> {
+  stop() {
     this.isOver = true;
     this.cancel();
+  }
+
+  /** For good: no late save may bring it back. */
+  clear(): Promise<void> {
+    this.stop();
     return clearOnboardingProgress();
   }
 }

@@ -28,7 +28,7 @@ test('nobody is kept from the pages, or from the app, by what never answers', as
   const selections = { goals: [], didTriggerDemoImport: true, pendingFallbackUrl: 'https://soup' };
   const progress = JSON.stringify({ page: 'ReferralCode', selections });
   await setItem(ONBOARDING_PROGRESS_STORAGE_KEY, progress);
-  const markOnboardingAsComplete = jest.fn();
+  const markOnboardingAsComplete = jest.fn(async () => false);
   const controller = new OnboardingController({
     user: { uid: 'ann' },
     isAuthenticated: true,

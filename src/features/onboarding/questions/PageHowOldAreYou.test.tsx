@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { trackEvent } from '#/analytics/track';
@@ -76,6 +76,15 @@ test('a failure is said until the next tap, and can be tried again', async () =>
   goOn();
   await account.answer(1, undefined);
   expect(calls).toEqual(['chose FiftyFiveOrMore', 'saved TwentyFiveToThirtyFour', 'complete']);
+});
+
+test('without a connection the answer waits, and the person does not', async () => {
+  jest.useFakeTimers();
+  const { calls, goOn } = open();
+  goOn();
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  jest.useRealTimers();
+  expect(calls).toEqual(['saved TwentyFiveToThirtyFour', 'complete']);
 });
 
 test('somebody who went back meanwhile is not moved on', async () => {

@@ -1,11 +1,15 @@
 import { useEffect, useRef } from 'react';
 
 import { trackEvent } from '#/analytics/track';
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { saveUserPreferences, type UserPreferenceAgeRange, useAuth } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
 const logger = createLogger({ screen: 'OnboardingNewUserExperience', page: 'HowOldAreYou' });
+
+const PATIENCE_MS = 5000;
 
 type Callbacks = {
   onAgeSaved: (ageRange: UserPreferenceAgeRange) => void;
@@ -31,7 +35,7 @@ export function useAgeSave({ onAgeSaved, onComplete }: Callbacks) {
   async function save(ageRange: UserPreferenceAgeRange | undefined) {
     if (!ageRange || !user) return;
     const isSaved = await send(() =>
-      saveUserPreferences({ userUid: user.uid, userPreferences: { ageRange } }),
+      orSentLater(saveUserPreferences({ userUid: user.uid, userPreferences: { ageRange } })),
     );
     if (!isSaved) return;
     onAgeSaved(ageRange);
@@ -40,6 +44,15 @@ export function useAgeSave({ onAgeSaved, onComplete }: Callbacks) {
   }
 
   return { save, isSaving: isSending, hasFailed: status === 'failed', forgetFailure: reset };
+}
+
+/** Without a connection the document store holds the answer until there is one. */
+async function orSentLater(saving: Promise<void>) {
+  try {
+    await withTimeLimit(saving, PATIENCE_MS);
+  } catch (error) {
+    if (!isConnectionFailure(error)) throw error;
+  }
 }
 
 function report(error: Error) {
