@@ -43,8 +43,11 @@ export function RootNavigator() {
   useEffect(() => {
     if (auth.isAuthLoading) return;
     preloadScreen(first);
-    if (first === 'MainTabs') preloadScreen('Home');
-  }, [auth.isAuthLoading, first]);
+    if (!auth.isAuthenticated) return;
+    // The first-run pages lead there too, perhaps after the connection is gone.
+    preloadScreen('MainTabs');
+    preloadScreen('Home');
+  }, [auth.isAuthLoading, auth.isAuthenticated, first]);
 
   const showScreens = () => {
     // A link that waits is opened by the tabs; a page that was loaded again stays where it was.
