@@ -66,8 +66,8 @@ export const esTranslation: TextCatalogue = {
     Folders: {
       title: 'Carpetas',
       CreateFolder: {
-        NextFolder: '¡Crea tu próxima carpeta!',
-        FirstFolder: '¡Crea tu primera carpeta!',
+        NextFolder: '¡Otra carpeta!',
+        FirstFolder: '¡Tu primera carpeta!',
       },
     },
     FirstRecipeSaved: {

@@ -66,7 +66,7 @@ export const filTranslation: TextCatalogue = {
     Folders: {
       title: 'Mga folder',
       CreateFolder: {
-        NextFolder: 'Gawin ang susunod mong folder!',
+        NextFolder: 'Susunod na folder!',
         FirstFolder: 'Gawin ang una mong folder!',
       },
     },

@@ -65,7 +65,7 @@ export const frTranslation: TextCatalogue = {
     Folders: {
       title: 'Dossiers',
       CreateFolder: {
-        NextFolder: 'Créez votre prochain dossier !',
+        NextFolder: 'Un autre dossier !',
         FirstFolder: 'Créez votre premier dossier !',
       },
     },

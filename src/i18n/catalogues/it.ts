@@ -65,7 +65,7 @@ export const itTranslation: TextCatalogue = {
     Folders: {
       title: 'Cartelle',
       CreateFolder: {
-        NextFolder: 'Crea la tua prossima cartella!',
+        NextFolder: 'Un’altra cartella!',
         FirstFolder: 'Crea la tua prima cartella!',
       },
     },

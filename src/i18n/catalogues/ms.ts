@@ -65,7 +65,7 @@ export const msTranslation: TextCatalogue = {
     Folders: {
       title: 'Folder',
       CreateFolder: {
-        NextFolder: 'Cipta folder anda yang seterusnya!',
+        NextFolder: 'Folder seterusnya!',
         FirstFolder: 'Cipta folder pertama anda!',
       },
     },

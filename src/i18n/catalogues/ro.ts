@@ -70,7 +70,7 @@ export const roTranslation: TextCatalogue = {
     Folders: {
       title: 'Foldere',
       CreateFolder: {
-        NextFolder: 'Creează următorul tău folder!',
+        NextFolder: 'Următorul folder!',
         FirstFolder: 'Creează primul tău folder!',
       },
     },

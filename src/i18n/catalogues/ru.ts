@@ -75,7 +75,7 @@ export const ruTranslation: TextCatalogue = {
     Folders: {
       title: 'Папки',
       CreateFolder: {
-        NextFolder: 'Создайте свою следующую папку!',
+        NextFolder: 'Следующая папка!',
         FirstFolder: 'Создайте свою первую папку!',
       },
     },

@@ -65,7 +65,7 @@ export const trTranslation: TextCatalogue = {
     Folders: {
       title: 'Klasörler',
       CreateFolder: {
-        NextFolder: 'Sonraki klasörünüzü oluşturun!',
+        NextFolder: 'Sonraki klasör!',
         FirstFolder: 'İlk klasörünüzü oluşturun!',
       },
     },

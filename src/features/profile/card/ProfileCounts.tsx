@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-import { FITTING_LINE, Subtitle4, Title4 } from '#/ui/text';
+import { Subtitle4, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 /** Null where the number isn't known. */
@@ -22,12 +22,16 @@ const LABELS = [
 
 /** What fits beside the photo on a narrow phone. */
 const MOST_LETTERS = 22;
+/** Its letters are wider. */
+const CYRILLIC = /[а-я]/;
 
 /** In some languages the labels are too long to stand beside the photo. */
 export function useNeedsOwnLine(hasRecipes: boolean): boolean {
   const { t } = useTranslation();
-  const labels = LABELS.slice(hasRecipes ? 0 : 1).map((label) => t(label));
-  return labels.join('').length > MOST_LETTERS;
+  const letters = LABELS.slice(hasRecipes ? 0 : 1)
+    .map((label) => t(label))
+    .join('');
+  return letters.length * (CYRILLIC.test(letters) ? 1.2 : 1) > MOST_LETTERS;
 }
 
 /** How many recipes are in a kitchen is for friends. */
@@ -53,7 +57,7 @@ export function ProfileCounts({
             style={styles.column}
           >
             <Title4>{count ?? UNKNOWN}</Title4>
-            <Subtitle4 {...FITTING_LINE} style={styles.label}>
+            <Subtitle4 numberOfLines={1} style={styles.label}>
               {label}
             </Subtitle4>
           </View>
