@@ -307,7 +307,7 @@ export const esTranslation: TextCatalogue = {
     AddButton: 'Añadir',
   },
   GroceryRecipeList: {
-    AddRecipe: { addToList: 'Añadir una receta a esta lista' },
+    AddRecipe: { addToList: 'Añadir una receta' },
     title: 'Recetas',
   },
   GroceryListScreen: {

@@ -446,7 +446,7 @@ export const filTranslation: TextCatalogue = {
   },
   GroceryRecipeList: {
     AddRecipe: {
-      addToList: 'Magdagdag ng recipe sa listahang ito',
+      addToList: 'Magdagdag ng recipe',
     },
     title: 'Mga recipe',
   },

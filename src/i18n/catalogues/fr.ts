@@ -312,7 +312,7 @@ export const frTranslation: TextCatalogue = {
     AddButton: 'Ajouter',
   },
   GroceryRecipeList: {
-    AddRecipe: { addToList: 'Ajouter une recette à cette liste' },
+    AddRecipe: { addToList: 'Ajouter une recette' },
     title: 'Recettes',
   },
   GroceryListScreen: {

@@ -446,7 +446,7 @@ export const idTranslation: TextCatalogue = {
   },
   GroceryRecipeList: {
     AddRecipe: {
-      addToList: 'Tambahkan resep ke daftar ini',
+      addToList: 'Tambahkan resep',
     },
     title: 'Resep',
   },

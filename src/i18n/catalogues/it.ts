@@ -307,7 +307,7 @@ export const itTranslation: TextCatalogue = {
     AddButton: 'Aggiungere',
   },
   GroceryRecipeList: {
-    AddRecipe: { addToList: 'Aggiungi una ricetta a questa lista' },
+    AddRecipe: { addToList: 'Aggiungi una ricetta' },
     title: 'Ricette',
   },
   GroceryListScreen: {

@@ -308,7 +308,7 @@ export const ptTranslation: TextCatalogue = {
     AddButton: 'Adicionar',
   },
   GroceryRecipeList: {
-    AddRecipe: { addToList: 'Adicionar uma receita a esta lista' },
+    AddRecipe: { addToList: 'Adicionar receita' },
     title: 'Receitas',
   },
   GroceryListScreen: {

@@ -318,7 +318,7 @@ export const roTranslation: TextCatalogue = {
     AddButton: 'Adăuga',
   },
   GroceryRecipeList: {
-    AddRecipe: { addToList: 'Adăugați o rețetă în această listă' },
+    AddRecipe: { addToList: 'Adaugă o rețetă' },
     title: 'Rețete',
   },
   GroceryListScreen: {

@@ -457,7 +457,7 @@ export const ruTranslation: TextCatalogue = {
   },
   GroceryRecipeList: {
     AddRecipe: {
-      addToList: 'Добавить рецепт в этот список',
+      addToList: 'Добавить рецепт',
     },
     title: 'Рецепты',
   },

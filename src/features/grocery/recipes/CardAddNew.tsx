@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
-import { Title6 } from '#/ui/text';
+import { FITTING_LABEL, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { CARD_SIZE } from './RecipeCard';
@@ -14,7 +14,7 @@ export function CardAddNew({ onPress }: { onPress: () => void }) {
       <View style={styles.square}>
         <Icon name="Plus" size={24} />
       </View>
-      <Title6 numberOfLines={3}>{t('GroceryRecipeList.AddRecipe.addToList')}</Title6>
+      <Title6 {...FITTING_LABEL}>{t('GroceryRecipeList.AddRecipe.addToList')}</Title6>
     </TouchableOpacity>
   );
 }
