@@ -50,6 +50,12 @@ function recipesOnFirstPage(copies: Copies): Set<string> {
   return new Set(references.flatMap((path) => (path ? [RECIPE + idIn(path)] : [])));
 }
 
+/** What the first screens show. The other recipes can wait until those stand. */
+export function urgent(copies: Copies): (name: string) => boolean {
+  const firstPage = recipesOnFirstPage(copies);
+  return (name) => !isRecipe(name) || firstPage.has(name);
+}
+
 /**
  * What needn't be kept any longer: the items of a list that is gone, and recipes that were neither
  * opened lately nor stand on the kitchen's first page.

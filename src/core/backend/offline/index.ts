@@ -4,7 +4,7 @@ import { createLogger } from '#/platform/logger';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
 import { hasConnection } from '../connection';
 import { loadDocuments } from './bundle';
-import { copyOfDocument, copyOfList } from './copies';
+import { copyOfDocument, copyOfList, urgent } from './copies';
 import { COPIES, DeviceCopies } from './deviceCopies';
 import { UNSENT, UnsentChanges } from './unsentChanges';
 
@@ -17,6 +17,9 @@ type Device = { uid: string; copies: DeviceCopies; unsent: UnsentChanges };
 
 const logger = createLogger({ module: 'offline' });
 
+/** The first screens have been drawn by then. */
+const AFTER_START_MS = 2000;
+
 let device: Device | undefined;
 
 /** From now on this person's copies serve and are kept up to date. Those of others go. */
@@ -26,13 +29,25 @@ export async function openDevice(uid: string): Promise<void> {
   const copies = new DeviceCopies(uid);
   const unsent = new UnsentChanges(uid);
   device = { uid, copies, unsent };
+  const report = (error: unknown) =>
+    logger.error('The copies on the device could not be read', { error });
+  const loadRest = (documents: Parameters<typeof loadDocuments>[0]) => {
+    if (device?.copies === copies) loadDocuments(documents).catch(report);
+  };
   try {
     await erase((owner) => owner !== uid);
-    const documents = [...(await copies.read()).values()].flatMap((copy) => [...copy.documents]);
-    await loadDocuments(documents);
+    const kept = await copies.read();
+    const isUrgent = urgent(kept);
+    const documentsOf = (isWanted: boolean) =>
+      [...kept]
+        .filter(([name]) => isUrgent(name) === isWanted)
+        .flatMap(([, { documents }]) => [...documents]);
+    const rest = documentsOf(false);
+    await loadDocuments(documentsOf(true));
+    setTimeout(loadRest, AFTER_START_MS, rest);
     await unsent.resend();
   } catch (error) {
-    logger.error('The copies on the device could not be read', { error });
+    report(error);
   }
 }
 

@@ -85,6 +85,7 @@ test('what was seen shows after a start without a connection, and the rest is no
     { uid: 'milk', name: 'milk', checked: false, amount: [{ quantity: 0.5 }] },
   ]);
   expect([none.data, unknown.data]).toEqual([[], undefined]);
+  await until(() => fetchFullRecipe('soup').catch(() => false));
   expect(await fetchFullRecipe('soup')).toMatchObject({
     ingredients: [{ name: 'Crème' }],
     directions: [{ text: 'Boil.' }],

@@ -1,0 +1,74 @@
+import {
+  type Copy,
+  copyOfDocument,
+  copyOfList,
+  KEPT_RECIPES,
+  MOST_KEPT,
+  outdated,
+  withoutRoom,
+} from './copies';
+import { isMissing } from './unsentChanges';
+
+const copy = (documents: Record<string, string> = {}, openedAt = 0): Copy => ({
+  openedAt,
+  documents: new Map(Object.entries(documents)),
+});
+
+test.each([
+  ['users/anna', 'me'],
+  ['users/anna/profile/preferences', 'me'],
+  ['users/ben', undefined],
+  ['users/anna/notifications/1', undefined],
+  ['recipes/soup/content/latest', 'recipes/soup'],
+  ['recipes_backup/soup', undefined],
+])('the document %s is kept with %s', (path, name) => {
+  expect(copyOfDocument(path, 'anna')).toBe(name);
+});
+
+test.each([
+  ['folders', [['collaborators', 'array-contains', 'anna']], true],
+  ['folders', [['collaborators', 'array-contains', 'ben']], false],
+  ['groceryList/week/items', [], true],
+  ['users/ben/recipes', [], false],
+])('a live list of %s with %j is kept: %s', (collection, filters, isKept) => {
+  expect(copyOfList(collection, 'anna', filters) !== undefined).toBe(isKept);
+});
+
+test('the recipes opened last stay, those on the first page too, and items of a lost list go', () => {
+  const entry = JSON.stringify({ recipeRef: { referenceValue: 'projects/x/recipes/r1' } });
+  const copies = new Map([
+    ['users/anna/recipes', copy({ 'users/anna/recipes/e': entry })],
+    ['groceryList', copy({ 'groceryList/week': '{}' })],
+  ]);
+  const recipes = Array.from({ length: KEPT_RECIPES + 5 }, (_, index) => `recipes/r${index}`);
+  const lists = ['groceryList/week/items', 'groceryList/left/items'];
+  // "r0" was only listed, "r1" to "r4" were opened before all others.
+  expect(
+    outdated([...copies.keys(), ...lists, ...recipes], copies, (name) => Number(name.slice(9))),
+  ).toEqual(['groceryList/left/items', 'recipes/r0', 'recipes/r2', 'recipes/r3', 'recipes/r4']);
+});
+
+test('where room is short, the recipes opened longest ago give way to lists', () => {
+  const third = 'x'.repeat(MOST_KEPT / 4);
+  const copies = new Map([
+    ['recipes/old', copy({ a: third }, 1)],
+    ['recipes/new', copy({ a: third }, 3)],
+    ['recipes/newer', copy({ a: third }, 4)],
+    ['groceryList/week/items', copy({ a: third })],
+    ['folders', copy({ a: 'x'.repeat(MOST_KEPT / 3) })],
+  ]);
+  expect(withoutRoom(copies)).toEqual(['folders', 'recipes/old']);
+});
+
+const tick = { type: 'update', path: 'item', data: { checked: true, updated_at: '2026-05-02' } };
+const add = { type: 'set', path: 'item', data: { name: 'milk' } };
+test.each([
+  ['a tick that came', tick, { updated_at: '2026-05-02' }, false],
+  ['a tick that somebody has changed since', tick, { updated_at: '2026-05-03' }, false],
+  ['a tick that got lost', tick, { updated_at: '2026-05-01' }, true],
+  ['a tick on an item never changed', tick, {}, true],
+  ['a new item that came', add, { name: 'milk', checked: true }, false],
+  ['a new item that got lost', add, undefined, true],
+])('%s: sent again %s', (_, write, stored, isSent) => {
+  expect(isMissing(write as Parameters<typeof isMissing>[0], stored)).toBe(isSent);
+});
