@@ -13,7 +13,7 @@ import { UNSENT, UnsentChanges } from './unsentChanges';
 // its memory at the start, older than any answer, so that every read finds them until the server
 // speaks. Nothing above the document store knows of it.
 
-type Device = { uid: string; copies: DeviceCopies; unsent: UnsentChanges };
+type Device = { uid: string; copies: DeviceCopies; unsent: UnsentChanges; isRead: Promise<void> };
 
 const logger = createLogger({ module: 'offline' });
 
@@ -22,33 +22,38 @@ const AFTER_START_MS = 2000;
 
 let device: Device | undefined;
 
-/** From now on this person's copies serve and are kept up to date. Those of others go. */
-export async function openDevice(uid: string): Promise<void> {
-  if (device?.uid === uid) return;
+/**
+ * From now on this person's copies serve and are kept up to date; those of others go. Screens that
+ * follow the person's lists start after it, or the first answers would not be kept.
+ */
+export function openDevice(uid: string): Promise<void> {
+  if (device?.uid === uid) return device.isRead;
   leaveDevice();
   const copies = new DeviceCopies(uid);
   const unsent = new UnsentChanges(uid);
-  device = { uid, copies, unsent };
-  const report = (error: unknown) =>
-    logger.error('The copies on the device could not be read', { error });
-  const loadRest = (documents: Parameters<typeof loadDocuments>[0]) => {
-    if (device?.copies === copies) loadDocuments(documents).catch(report);
-  };
-  try {
-    await erase((owner) => owner !== uid);
-    const kept = await copies.read();
-    const isUrgent = urgent(kept);
-    const documentsOf = (isWanted: boolean) =>
-      [...kept]
-        .filter(([name]) => isUrgent(name) === isWanted)
-        .flatMap(([, { documents }]) => [...documents]);
-    const rest = documentsOf(false);
-    await loadDocuments(documentsOf(true));
-    setTimeout(loadRest, AFTER_START_MS, rest);
-    await unsent.resend();
-  } catch (error) {
-    report(error);
-  }
+  const isRead = readDevice(uid, copies)
+    .then(() => unsent.resend())
+    .catch(report);
+  device = { uid, copies, unsent, isRead };
+  return isRead;
+}
+
+const report = (error: unknown) =>
+  logger.error('The copies on the device could not be read', { error });
+
+async function readDevice(uid: string, copies: DeviceCopies) {
+  await erase((owner) => owner !== uid);
+  const kept = await copies.read();
+  const isUrgent = urgent(kept);
+  const documentsOf = (isWanted: boolean) =>
+    [...kept]
+      .filter(([name]) => isUrgent(name) === isWanted)
+      .flatMap(([, { documents }]) => [...documents]);
+  const rest = documentsOf(false);
+  setTimeout(() => {
+    if (device?.copies === copies) loadDocuments(rest).catch(report);
+  }, AFTER_START_MS);
+  await loadDocuments(documentsOf(true));
 }
 
 /** Nothing more is kept; what there is stays for the person's return. */
@@ -93,14 +98,13 @@ export function listKeeper(collection: string, filters: Filters | undefined) {
   const nameNow = () => device && copyOfList(collection, device.uid, filters);
   return {
     take(snapshot: QuerySnapshot) {
-      const name = nameNow();
-      if (!device || !name) return;
       for (const { type, doc } of snapshot.docChanges({ includeMetadataChanges: true })) {
         if (type === 'removed') documents.delete(doc.ref.path);
         // A change that isn't confirmed is kept as such, apart from the copies.
         else if (!doc.metadata.hasPendingWrites) documents.set(doc.ref.path, doc);
       }
-      if (!snapshot.metadata.fromCache) device.copies.putList(name, documents);
+      const name = nameNow();
+      if (device && name && !snapshot.metadata.fromCache) device.copies.putList(name, documents);
     },
     /** Whether the server's last word, perhaps long ago, was about this list. */
     isKnown: () => device?.copies.has(nameNow() ?? '') ?? false,

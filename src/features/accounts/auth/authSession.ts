@@ -259,9 +259,7 @@ export class AuthSession {
     }
     await this.changeOfRole;
     if (!isCurrent()) return;
-    handStoreTo(uid);
-    if (claims.is_impersonation) leaveDevice();
-    else await openDevice(uid);
+    await openStoreFor(uid, claims);
     if (!isCurrent()) return;
     muteAnalyticsIfImpersonated(claims);
     this.setUser(user, claims);
@@ -297,7 +295,9 @@ export class AuthSession {
   private async handleLogin(request: SignInRequest): Promise<User> {
     const before = FirebaseServices.auth.currentUser?.uid;
     const { user, method } = await signIn(request);
-    this.setUser(user, await claimsOf(user));
+    const claims = await claimsOf(user);
+    await openStoreFor(user.uid, claims);
+    this.setUser(user, claims);
     analyticsService.login(method, user.uid);
     // The auth service has no event for somebody whom it knew all along, as after a lost connection.
     if (user.uid === before) void this.handleAuthStateChange(user);
@@ -347,6 +347,13 @@ export class AuthSession {
 
 const claimsOf = async (user: User, { renewed = false } = {}) =>
   (await user.getIdTokenResult(renewed)).claims as AuthClaims;
+
+/** Nothing of an impersonated person is kept on the administrator's device. */
+async function openStoreFor(uid: string, claims: AuthClaims) {
+  handStoreTo(uid);
+  if (claims.is_impersonation) leaveDevice();
+  else await openDevice(uid);
+}
 
 const muteAnalyticsIfImpersonated = (claims: AuthClaims | null) =>
   setAnalyticsImpersonationMode(claims?.is_impersonation === true);
