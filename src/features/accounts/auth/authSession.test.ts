@@ -1,5 +1,6 @@
 import { onIdTokenChanged } from 'firebase/auth';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
+import { keepsDocument } from '#/core/backend/offline';
 import { FirebaseServices } from '#/core/backend/services';
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
 import { setSpecialRoles } from '#/core/store/rolesSlice';
@@ -165,10 +166,12 @@ describe('a super administrator', () => {
     await until(() => session.getState().claims?.is_impersonation);
     expect(session.getState().user?.uid).toBe(target.uid);
     expect(mockSecrets.has(IA)).toBe(true);
+    expect(keepsDocument(`users/${target.uid}`)).toBe(false);
 
     expect(await session.operations.endImpersonation()).toBe(true);
     await until(() => session.getState().claims?.adminRole === 'super_admin');
     expect(session.getState().user?.uid).toBe(admin.uid);
+    expect(keepsDocument(`users/${admin.uid}`)).toBe(true);
     expect(mockSecrets.has(IA)).toBe(false);
     const identified = jest.mocked(identifyUser).mock.calls.map(([uid]) => uid);
     expect(identified).not.toContain(target.uid);
