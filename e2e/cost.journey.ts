@@ -82,7 +82,7 @@ test('a recipe is cooked cheaper, and what that saves adds up', async ({ person,
   await again.filter({ hasText: 'lamb neck' }).press('Space');
   await again.filter({ hasText: 'turmeric' }).press('Space');
   const left = cents((await page.getByText(/^Save ~/).innerText()) ?? '');
-  await button(page, 'Slide to save 1 swaps').press('Enter');
+  await button(page, 'Slide to save 1 swap').press('Enter');
   await expect(version).toHaveCount(1);
   await page.goto(page.url().replace(/app\/.*/, 'app/settings'));
   await expect(page.getByText(`$${(left / 100).toFixed(2)}`, { exact: true })).toBeVisible();
@@ -112,16 +112,16 @@ test.describe('a connection that breaks', () => {
 
     await swaps.first().click();
     await failOnce('save_budget_recipe_version', 'The kitchen is closed');
-    await slide(page, button(page, 'Slide to save 1 swaps'));
+    await slide(page, button(page, 'Slide to save 1 swap'));
     await expect(page.getByText('The kitchen is closed')).toBeVisible();
     await expect(swaps.first()).not.toBeChecked();
     await page.context().setOffline(true);
-    await slide(page, button(page, 'Slide to save 1 swaps'));
+    await slide(page, button(page, 'Slide to save 1 swap'));
     await expect(page.getByText(/check your internet connection/)).toBeVisible();
     await page.context().setOffline(false);
 
     // Once a save is on its way, going back doesn't leave it.
-    await slide(page, button(page, 'Slide to save 1 swaps'));
+    await slide(page, button(page, 'Slide to save 1 swap'));
     await expect(page.getByText('Crunching the numbers...')).toBeVisible();
     await page.goBack();
     await expect(button(page, /\(budget\)/)).toBeVisible();
