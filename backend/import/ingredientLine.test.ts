@@ -128,7 +128,7 @@ test.each([
   const { measures } = readIngredient(line);
   const short = Object.entries(measures ?? {}).map(([system, measure]) => [
     system,
-    [measure.amount, measure.unit_short],
+    [measure?.amount, measure?.unit_short],
   ]);
   expect(measures && Object.fromEntries(short)).toEqual(expected);
 });

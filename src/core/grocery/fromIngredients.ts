@@ -4,7 +4,7 @@ import type { NewGroceryItem } from './records';
 
 const NO_MEASURE = { amount: 0, unit_short: '', unit_long: '' };
 
-function scaleMeasure(measure: IngredientMeasure | undefined, factor: number) {
+function scaleMeasure(measure: IngredientMeasure | null | undefined, factor: number) {
   if (!measure) return NO_MEASURE;
   return {
     ...measure,
@@ -15,8 +15,9 @@ function scaleMeasure(measure: IngredientMeasure | undefined, factor: number) {
 
 /** An amount in words alone, such as "a pinch", stays as it is. */
 function scaleAmount(amount: IngredientAmount, factor: number): IngredientAmount {
-  if (typeof amount.quantity !== 'number') return amount;
-  const quantity = amount.quantity * factor;
+  // Older recipes hold some numbers as texts.
+  const quantity = Number(amount.quantity || Number.NaN) * factor;
+  if (Number.isNaN(quantity)) return amount;
   return {
     ...amount,
     quantity,

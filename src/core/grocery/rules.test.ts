@@ -31,6 +31,7 @@ test.each<[string, object, object]>([
     { amount: [{ quantity: 3, quantity_max: 4, unit: 'cups', text: '3 cups' }] },
   ],
   ['a count', { amount: [{ quantity: 2 }] }, { amount: [{ quantity: 4, text: '4' }] }],
+  ['a text', { amount: [{ quantity: '2' }] }, { amount: [{ quantity: 4, text: '4' }] }],
   ['words', { amount: [{ text: 'a pinch' }] }, { amount: [{ text: 'a pinch' }] }],
   ['a bare name', {}, { amount: null, aisle: 'Other', measures: { us: none, metric: none } }],
   [

@@ -164,7 +164,7 @@ const metric = { amount: 500, unit_short: 'g' };
 test.each<[string, Ingredient, string[]]>([
   ['both', { measures: { us, metric } }, ['2 cup', '500 g', '2 cup']],
   ['only metric', { measures: { metric } }, ['500 g', '500 g', '500 g']],
-  ['only US', { measures: { us } }, ['2 cup', '2 cup', '2 cup']],
+  ['only US', { measures: { us, metric: null } }, ['2 cup', '2 cup', '2 cup']],
   [
     'beside its own',
     { amount: [{ quantity: 1, unit: 'lb' }], measures: { us, metric } },

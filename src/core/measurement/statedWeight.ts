@@ -38,8 +38,8 @@ const inGrams = ({ ends, unit }: Weight): Weight => ({
   unit: 'g',
 });
 
-function isWeight({ amount, unit_short }: IngredientMeasure = {}) {
-  const unit = amount && convertStringToUnit(unit_short);
+function isWeight(measure: IngredientMeasure | null | undefined) {
+  const unit = measure?.amount && convertStringToUnit(measure.unit_short);
   return Boolean(unit && measureOf(unit) === 'mass');
 }
 

@@ -31,7 +31,7 @@ export const applyTranslationToRecipe = <T extends Recipe>(
 /** The nutrition of one part when the whole is divided into `factor` parts. */
 export function scaleNutrition(nutrition: Nutrition, factor: number): Nutrition {
   if (factor === 1 || factor <= 0) return nutrition;
-  const divided = (value: number | undefined) => value && value / factor;
+  const divided = (value: number | null | undefined) => value && value / factor;
   const { nutrients, weight_per_serving: weight } = nutrition;
   return {
     ...nutrition,

@@ -241,9 +241,9 @@ export async function AddToKitchen(
 
 /** Gives the entry's id, which is the recipe's. */
 export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promise<string> {
-  const { uid, name = '' } = recipe;
+  const { uid, name } = recipe;
   if (await checkIfRecipeInKitchen(userId, uid)) return uid;
-  return createDocumentWithId(kitchenOf(userId), uid, newEntry(uid, name));
+  return createDocumentWithId(kitchenOf(userId), uid, newEntry(uid, name ?? ''));
 }
 
 const newEntry = (recipeId: string, name: string) => ({

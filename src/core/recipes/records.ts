@@ -116,7 +116,7 @@ export interface Ingredient {
   aisle?: string;
   /** Only the first amount is used. */
   amount?: IngredientAmount[] | null;
-  measures?: { us?: IngredientMeasure; metric?: IngredientMeasure };
+  measures?: { us?: IngredientMeasure | null; metric?: IngredientMeasure | null } | null;
   preparation?: IngredientRemark;
   purpose?: IngredientRemark;
   comment?: IngredientRemark;
@@ -147,16 +147,16 @@ export interface RecipeContent {
 
 export interface Nutrient {
   name?: string;
-  amount?: number;
-  unit?: string;
-  percent_of_daily_needs?: number;
+  amount?: number | null;
+  unit?: string | null;
+  percent_of_daily_needs?: number | null;
 }
 
 export interface Nutrition {
   nutrients?: Nutrient[];
   properties?: { name?: string; amount?: number }[];
   caloric_breakdown?: { percent_protein?: number; percent_fat?: number; percent_carbs?: number };
-  weight_per_serving?: { amount?: number; unit?: string };
+  weight_per_serving?: { amount?: number | null; unit?: string };
 }
 
 export const TASTE_PROFILE_DIMENSIONS = [

@@ -53,7 +53,8 @@ export function shownItems<Kind extends Item>(
 ): Kind[] {
   const text = search.trim().toLowerCase();
   return items.filter(
-    ({ name = '', visibility }) =>
-      (!wanted[filter] || visibility === wanted[filter]) && name.toLowerCase().includes(text),
+    ({ name, visibility }) =>
+      (!wanted[filter] || visibility === wanted[filter]) &&
+      (name ?? '').toLowerCase().includes(text),
   );
 }

@@ -11,8 +11,9 @@ export function recipeAdder(listId: string, userId: string) {
 
   return async function addRecipe(recipeId: string): Promise<void> {
     // A search hit has no ingredients, and those of a kitchen entry may be from before an edit.
-    const { ingredients = [] } = await fetchFullRecipe(recipeId);
-    const items = prepared.get(recipeId) ?? withItemIds(toItems(ingredients, 1, recipeId, userId));
+    const { ingredients } = await fetchFullRecipe(recipeId);
+    const items =
+      prepared.get(recipeId) ?? withItemIds(toItems(ingredients ?? [], 1, recipeId, userId));
     prepared.set(recipeId, items);
     const write = addProcessedIngredientsToGroceryList(listId, items, userId, 'mobile');
     await mustSucceed(write, 'Error adding recipes to grocery list');

@@ -12,7 +12,7 @@ export function inKitchenOrder(
   pinnedUid: string | null | undefined,
 ): readonly KitchenListItem[] {
   const newestFirst = [...recipes].sort((a, b) => {
-    const [timeA = '', timeB = ''] = [a.created_at, b.created_at];
+    const [timeA, timeB] = [a.created_at ?? '', b.created_at ?? ''];
     // Comparing texts by the rules of a language is slow, and times don't need it.
     if (timeA !== timeB) return timeA < timeB ? 1 : -1;
     return entryKey(a).localeCompare(entryKey(b));

@@ -20,8 +20,8 @@ export function RecipeCostCard({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const { initializeFlow } = useRecipeCostFlow();
   const isHidden = useShouldHideDemoSurfaces();
-  const { uid, ingredients = [], recipe_variant } = recipe;
-  const isPriced = !isHidden && ingredients.length > 0 && recipe_variant !== 'budget';
+  const { uid, ingredients, recipe_variant } = recipe;
+  const isPriced = !isHidden && Boolean(ingredients?.length) && recipe_variant !== 'budget';
   const cost = useRecipeCostEstimate(uid, isPriced);
   const { estimate, previewReduction } = cost;
   if (!estimate || !cost.shouldShowCostCard) return null;

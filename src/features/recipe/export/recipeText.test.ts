@@ -52,6 +52,14 @@ test.each<[string, Recipe, Section[], string]>([
     ['nutrition'],
     '\nNutrition Information:\n  - Total Calories: 90 kcal\n  - Fat: 1 g\n  - Carbohydrates: 3 g',
   ],
+  [
+    'texts that are null',
+    JSON.parse(
+      '{ "uid": "x", "ingredients": [{ "sentence": null }], "notes": [{ "text": null }] }',
+    ),
+    ['ingredients', 'notes'],
+    '\nIngredients:\n  \n\nNotes:\n  - ',
+  ],
   ['nothing chosen', soup, [], ''],
   ['nothing to say', { uid: 'empty' }, Object.keys(SECTIONS) as Section[], ''],
 ])('%s', (_, recipe, sections, expected) => {

@@ -51,17 +51,17 @@ function writersFor(recipe: Recipe, t: Translate): Record<Section, () => string[
     ingredients: () =>
       list(
         'RecipeMarkdownFormatter.Ingredients',
-        (recipe.ingredients ?? []).map(({ sentence = '' }) => ` ${sentence} `),
+        (recipe.ingredients ?? []).map(({ sentence }) => ` ${sentence ?? ''} `),
       ),
     directions: () =>
       list(
         'RecipeMarkdownFormatter.Directions',
-        (recipe.directions ?? []).map(({ text = '' }, index) => `${index + 1}. ${text}`),
+        (recipe.directions ?? []).map(({ text }, index) => `${index + 1}. ${text ?? ''}`),
       ),
     notes: () =>
       list(
         'RecipeMarkdownFormatter.Notes',
-        (recipe.notes ?? []).map(({ text = '' }) => `  - ${text}`),
+        (recipe.notes ?? []).map(({ text }) => `  - ${text ?? ''}`),
       ),
     nutrition: () =>
       list(

@@ -3,6 +3,7 @@ import {
   extractMacroNutrients,
   formatNutritionData,
   getCalories,
+  getNutrient,
   totalAmountOf,
 } from './nutrients';
 
@@ -39,6 +40,14 @@ test.each([
     unit: 'kcal',
     percent_of_daily_needs: share,
   });
+});
+
+test('a number may be stored as a text, and a unit as null', () => {
+  const nutrients = JSON.parse(
+    '[{ "name": "Fat", "amount": "10", "unit": null }, { "name": "Fat", "amount": 7, "unit": null }]',
+  );
+  expect(totalAmountOf(nutrients, 'Fat')).toBe(17);
+  expect(getNutrient(nutrients, 'Fat')).toEqual({ amount: 7, unit: '', percent_of_daily_needs: 0 });
 });
 
 test('what the lists do not name is kept under its own name', () => {

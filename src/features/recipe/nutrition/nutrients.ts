@@ -3,7 +3,7 @@ import type { Nutrient, Nutrition } from '#/core/recipes/records';
 import { MACRONUTRIENTS, VITAMINS_AND_MINERALS } from './nutrientNames';
 
 /** Per serving; a nutrient that the recipe doesn't list has amount 0. */
-export type NutrientAmount = Required<Omit<Nutrient, 'name'>>;
+export type NutrientAmount = { amount: number; unit: string; percent_of_daily_needs: number };
 
 type NutrientGroup = Record<string, NutrientAmount>;
 
@@ -30,12 +30,12 @@ const entriesOf = (nutrients: readonly Nutrient[], name: string) =>
 
 /** Of two entries with this name, the later one. */
 export function getNutrient(nutrients: readonly Nutrient[], name: string): NutrientAmount {
-  const {
-    amount = 0,
-    unit = '',
-    percent_of_daily_needs = 0,
-  } = entriesOf(nutrients, name).at(-1) ?? {};
-  return { amount: roundNutrientAmountForDisplay(amount), percent_of_daily_needs, unit };
+  const { amount, unit, percent_of_daily_needs } = entriesOf(nutrients, name).at(-1) ?? {};
+  return {
+    amount: roundNutrientAmountForDisplay(amount ?? 0),
+    percent_of_daily_needs: percent_of_daily_needs ?? 0,
+    unit: unit ?? '',
+  };
 }
 
 const asKey = (name: string) => name.replace(/\s+/g, '_');
@@ -88,5 +88,6 @@ export function extractMacroNutrients(nutrients: readonly Nutrient[]) {
 /** For the gauges, which add up what is listed in parts. */
 export const totalAmountOf = (nutrients: readonly Nutrient[], name: string) =>
   roundNutrientAmountForDisplay(
-    entriesOf(nutrients, name).reduce((total, { amount = 0 }) => total + amount, 0),
+    // Older recipes hold some numbers as texts.
+    entriesOf(nutrients, name).reduce((total, { amount }) => total + Number(amount ?? 0), 0),
   );

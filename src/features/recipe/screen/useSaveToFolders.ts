@@ -9,14 +9,14 @@ import { useAuth } from '#/features/accounts';
 import { reportFailure } from './reportFailure';
 
 /** What lies in one's folders is in one's kitchen too. Nothing on the screen waits for this. */
-export function useSaveToFolders({ uid, name = '' }: Recipe): (folderIds: string[]) => void {
+export function useSaveToFolders({ uid, name }: Recipe): (folderIds: string[]) => void {
   const userId = useAuth().user?.uid;
 
   async function save(owner: string, folderIds: string[]) {
     await reachServer();
     await Promise.all(folderIds.map((folderId) => addRecipeToFolder(folderId, uid, owner)));
     eventBus.publish('RECIPE_ADDED', { recipeId: uid, folderIds });
-    await AddToKitchen(owner, uid, name);
+    await AddToKitchen(owner, uid, name ?? '');
   }
 
   return (folderIds) => {

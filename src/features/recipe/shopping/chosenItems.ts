@@ -16,13 +16,13 @@ type Choice = {
 
 /** What goes on the list, in the recipe's order and units. */
 export const chosenItems = ({
-  recipe: { uid, ingredients = [] },
+  recipe: { uid, ingredients },
   selection,
   scale,
   userId,
   attempt,
 }: Choice): NewGroceryItem[] =>
-  scaleAndConvertProcessedIngredientToGroceryItemIngredient(ingredients, scale, uid, userId)
+  scaleAndConvertProcessedIngredientToGroceryItemIngredient(ingredients ?? [], scale, uid, userId)
     // A list is sorted by its items' ids.
     .map((item, index) => ({ ...item, uid: `${attempt}-${String(index).padStart(3, '0')}` }))
     .filter((item, index) => selection.has(ingredientKey(item, index)));
