@@ -106,6 +106,7 @@ const collections: Record<string, FieldShapes> = {
   },
   'recipes/content': content,
   'recipes/nutrition': nutrition,
+  'recipes/translations': { ...content, description: text },
   'recipes/taste_profiles': {
     ...each(TASTE_PROFILE_DIMENSIONS.join(' '), number),
     ...each('sweetness_type reasoning source', text),

@@ -1,3 +1,4 @@
+import * as translations from '#/core/recipes/translation';
 import { setLanguage } from '#/i18n';
 import { startWithPeople } from '#/testing/people';
 import { type Fields, Reference } from '../../../../backend/types';
@@ -69,6 +70,17 @@ test('a recipe that was read in German opens in German until the language change
   expect((await loadRecipe(anna, 'read')).translation).toBeNull();
   await setLanguage('en');
 });
+
+test('a recipe does not wait for a translation that has to be made anew', async () => {
+  await setLanguage('de');
+  set('recipes/edited', soup);
+  rememberTranslation('edited', 'de');
+  const making = jest.spyOn(translations, 'fetchRecipeContentByLanguage');
+  making.mockReturnValueOnce(new Promise(() => {}));
+  expect(await loadRecipe(anna, 'edited')).toMatchObject({ translation: null, isLoading: false });
+  expect(making).toHaveBeenCalledTimes(1);
+  await setLanguage('en');
+}, 20_000);
 
 test('a recipe that is gone', () =>
   expect(loadRecipe(anna, 'gone')).rejects.toThrow('Recipe not found'));

@@ -43,7 +43,7 @@ export async function loadRecipe(userId: string, recipeId: string): Promise<Reci
   const creatorId = getOriginalCreatorId(recipe);
   const [creator, translation, isSaved] = await Promise.all([
     creatorId ? briefly(getCreatorByCreatorId(creatorId), null) : null,
-    readTranslation(recipe),
+    briefly(readTranslation(recipe), null),
     kitchenCheck,
   ]);
   const isOwn = recipe.owner_uid === userId || recipe.creator_id === userId;
@@ -79,7 +79,7 @@ const briefly = <Answer>(question: Promise<Answer>, otherwise: Answer) =>
     return otherwise;
   });
 
-/** A recipe that was read in the app's language opens in it again. */
+/** A recipe that was read in the app's language opens in it again. An edit makes that take long. */
 async function readTranslation(recipe: Recipe): Promise<RecipeTranslation | null> {
   const language = getSessionTranslationLanguage(recipe.uid);
   const wanted = getRecipeTranslationLanguage(getLanguage());
