@@ -1,6 +1,8 @@
 const { createHash } = require('node:crypto');
+const { join } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { fileOfName } = require('./scripts/metro/featureNames');
 
 const config = getDefaultConfig(__dirname);
 
@@ -16,5 +18,21 @@ config.transformer.getTransformOptions = async () => ({
 
 // Animations, the engine of the browser's player for them, and its fonts are served with the app.
 config.resolver.assetExts.push('wasm', 'lottie', 'woff2');
+
+/** What a package or a page asks for and this build has no use for. */
+const isIdle = (name, platform, isDev) =>
+  // For a kind of query that the app never sends, and for the older of two ways to read gestures.
+  ['re2js', '@egjs/hammerjs'].includes(name) ||
+  (name.endsWith('/validate-worklets-version') && platform === 'web' && !isDev) ||
+  (name.endsWith('/gallery/Gallery') && platform !== 'web');
+
+// The bench compares the app with an empty one.
+const standIns = process.env.TAVO_EMPTY_APP
+  ? { '#/app/start/beforeFirstScreen': join(__dirname, 'scripts/lib/emptyApp.tsx') }
+  : {};
+config.resolver.resolveRequest = (context, name, platform) =>
+  isIdle(name, platform, context.dev)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, standIns[name] ?? fileOfName(name) ?? name, platform);
 
 module.exports = config;

@@ -3,35 +3,34 @@ import { expect, test } from './person';
 
 test.use({ expectedErrors: /ERR_FAILED|Loading module|unknown module/ });
 
+/** All screens that the start does without. */
+const CODE = '**/later-*.js';
+
 test('a screen whose code does not arrive can be asked for again', async ({ person, page }) => {
+  await page.route(CODE, (route) => route.abort());
   await person.arrive();
   await page.getByRole('tab').last().click();
-  const code = '**/Settings-*.js';
-  await page.route(code, (route) => route.abort());
-  await page.getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
 
-  await page.unroute(code);
+  await page.unroute(CODE);
   await page.getByRole('button', { name: 'Try Again' }).click();
-  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Settings' })).toBeVisible();
 });
 
 test('a screen that fails makes way for an apology, is reported, and opens the next time', async ({
   person,
   page,
 }) => {
+  await page.route(CODE, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }));
   await person.arrive();
   await page.getByRole('tab').last().click();
-  const code = '**/Settings-*.js';
-  await page.route(code, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }));
-  await page.getByRole('button', { name: 'Settings' }).click();
   await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
 
   await expect
     .poll(() => person.reports({ call: 'captureError' }))
     .toContainEqual(expect.objectContaining({ text: expect.stringContaining('unknown module') }));
 
-  await page.unroute(code);
+  await page.unroute(CODE);
   await page.getByRole('button', { name: 'Back to home page' }).click();
   await expect(page.getByRole('tab')).toHaveCount(4);
   await page.reload();

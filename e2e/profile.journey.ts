@@ -122,7 +122,7 @@ test.describe('without a connection', () => {
     await person.arrive({ recipes: 3, plates: 2 });
     // The other tabs are fetched once Home has come to rest.
     await page.waitForFunction(() =>
-      performance.getEntriesByType('resource').some(({ name }) => name.includes('/ProfileScreen-')),
+      performance.getEntriesByType('resource').some(({ name }) => name.includes('/later-')),
     );
     await context.setOffline(true);
     await openProfile(page);

@@ -13,15 +13,13 @@ test('the splash covers what the first screen needs, and no other screen is load
   await expect(page.getByRole('tab')).toHaveCount(4);
   const scripts: string[] = [];
   page.on('request', (request) => {
-    const name = /\/([A-Z]\w+)-\w+\.js$/.exec(request.url())?.[1];
+    const name = /\/(home|later|firstVisit)-\w+\.js$/.exec(request.url())?.[1];
     if (name) scripts.push(name);
   });
   await page.reload();
   await expect(page.getByText('Save your first recipe')).toBeVisible();
-  // These are fetched a moment after the tabs show, which may be by now.
-  const ahead = ['RecipeStack', 'ProfileScreen', 'GroceryListScreen', 'SocialScreen'];
-  const needed = scripts.filter((name) => !ahead.includes(name));
-  expect(needed.sort()).toEqual(['Home', 'HomeTabs']);
+  // The later ones are fetched a moment after the tabs show, which may be by now.
+  expect(scripts.filter((name) => name !== 'later')).toEqual(['home']);
 });
 
 test('a first visit is told to product analytics in the order in which it happened', async ({

@@ -1,8 +1,11 @@
-// npm run bench: how the app bears a kitchen of 1,000 recipes and a grocery list of 300 items.
-// `-- --built` takes the build in dist/ as it is.
+// npm run bench: how quick the app is, each figure beside its aim. `-- reads` measures one part only;
+// `-- --built` takes the builds in dist/ and dist/empty/ as they are.
 import { chromium } from '@playwright/test';
+import { measureFrames } from './lib/benchFrames.mjs';
 import { measureGroceries } from './lib/benchGroceries.mjs';
 import { measureReads } from './lib/benchReads.mjs';
+import { measureStart } from './lib/benchStart.mjs';
+import { measureTabs } from './lib/benchTabs.mjs';
 import { bundle } from './lib/bundle.mjs';
 import { fling } from './lib/fling.mjs';
 import { findChromium, installPackages, stop } from './lib/install.mjs';
@@ -12,9 +15,13 @@ const RECIPES = 1000;
 const KITCHEN_HEIGHT = (RECIPES / 2) * 200;
 
 installPackages();
+const dist = process.env.TAVO_DIST ?? 'dist';
+const emptyApp = `${dist}/empty`;
 if (!process.argv.includes('--built')) {
-  const { code, output } = await bundle('web', 'dist');
-  if (code !== 0) stop(output);
+  for (const [folder, settings] of [[dist], [emptyApp, { TAVO_EMPTY_APP: 'on' }]]) {
+    const { code, output } = await bundle('web', folder, settings);
+    if (code !== 0) stop(output);
+  }
 }
 
 const { startBackend } = await import('../backend/main.ts');
@@ -26,19 +33,36 @@ const address = backend.urls.console;
 const browser = await chromium.launch({ executablePath: await findChromium() });
 
 const results = [];
-function report(what, value, unit, most) {
-  const text = (number) =>
-    `${number.toFixed(['ms', 'rows', 'documents'].includes(unit) ? 0 : 1)} ${unit}`;
-  const ok = value <= most;
-  results.push({ what, measured: text(value), 'at most': text(most), ok });
+function report(what, value, unit, aim, isLeast = false) {
+  const digits = ['times', '%', 'MB'].includes(unit) ? 1 : 0;
+  const text = (number) => `${number.toFixed(unit === 'times' ? 2 : digits)} ${unit}`;
+  const ok = isLeast ? value >= aim : value <= aim;
+  results.push({ what, figure: text(value), aim: `${isLeast ? '≥' : '≤'} ${text(aim)}`, ok });
 }
 
-/** What `npm run bench -- reads` measures; without a name, everything. */
+/** The app of somebody new whose kitchen has so many recipes, with the first of them on screen. */
+async function openKitchen(recipes) {
+  const viewport = { width: 412, height: 915 };
+  const page = await browser.newPage({ viewport, deviceScaleFactor: 2, hasTouch: true });
+  const { uid } = await ask('/accounts', { onboarded: true, recipes });
+  await page.addInitScript((name) => {
+    window.name = name;
+  }, uid);
+  await page.goto(`${address}/app/`);
+  await ask(`/accounts/${uid}/sign-in`, { to: uid });
+  await page.getByRole('button', { name: 'Deep-dish apple pie' }).first().waitFor();
+  return page;
+}
+
+const tools = { browser, backend, address, emptyApp, ask, report, openKitchen };
 const parts = {
-  reads: () => measureReads({ browser, backend, ask, report }),
-  kitchen: measure,
+  start: () => measureStart(tools),
+  reads: () => measureReads(tools),
+  tabs: () => measureTabs(tools),
+  frames: () => measureFrames(tools, RECIPES, KITCHEN_HEIGHT),
+  kitchen: measureKitchen,
   async groceries() {
-    for (const count of [20, 300]) await measureGroceries(count, { browser, address, ask, report });
+    for (const count of [20, 300]) await measureGroceries(count, tools);
   },
 };
 
@@ -63,26 +87,11 @@ async function ask(path, body) {
   return answer.json();
 }
 
-async function measure() {
-  const viewport = { width: 412, height: 915 };
-  const page = await browser.newPage({ viewport, deviceScaleFactor: 2, hasTouch: true });
+async function measureKitchen() {
+  const page = await openKitchen(RECIPES);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable');
-  const { uid } = await ask('/accounts', { onboarded: true, recipes: RECIPES });
-  await page.addInitScript(() => {
-    window.name = 'bench';
-  });
-  await page.goto(`${address}/app/`);
-  await ask(`/accounts/${uid}/sign-in`, { to: 'bench' });
   const card = page.getByRole('button', { name: 'Deep-dish apple pie' }).first();
-  await card.waitFor();
-
-  // The start of someone who is signed in already.
-  await page.reload({ waitUntil: 'commit' });
-  const begin = Date.now();
-  await card.waitFor();
-  // The splash takes 3.5 seconds of it.
-  report('start to the first recipe', Date.now() - begin, 'ms', 4500);
   await page.waitForTimeout(3000);
 
   const first = await fling(page, KITCHEN_HEIGHT);

@@ -21,11 +21,12 @@ export function run(command, options, environment = {}) {
 }
 
 /** The built app: `web` for a browser under /app/, `android` as the phone runs it. */
-export const bundle = (platform, folder) =>
+export const bundle = (platform, folder, settings = {}) =>
   run('expo/bin/cli', ['export', '-p', platform, '--output-dir', folder], {
     CI: '1',
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     TAVO_PROFILE: 'development',
     TAVO_BASE_URL: '/app',
+    ...settings,
   });

@@ -22,6 +22,7 @@ export function fling(page, leastHeight = 0) {
             resolve({
               frame95: frames[Math.floor(frames.length * 0.95)],
               dropped: (100 * dropped) / frames.length,
+              inTime: (100 * frames.filter((frame) => frame <= 17).length) / frames.length,
             });
             return;
           }

@@ -2,10 +2,8 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-
 import { store } from '#/core/store/store';
 import {
   AuthProvider,
@@ -17,6 +15,7 @@ import { GroceryListProvider } from '#/features/grocery';
 import { RecipeIngredientScanLoadingScreen } from '#/features/import/overlay/RecipeIngredientScanLoadingScreen';
 import { ShareIntentHandler } from '#/features/import/share/ShareIntentHandler';
 import { ShareReceiver } from '#/platform/device/shareReceiver';
+import { KeyboardProvider } from '#/platform/screen/keyboardViews';
 import { SnackBarProvider } from '#/ui/snackbar/SnackBarProvider';
 import { ThemeProvider } from '#/ui/theme';
 

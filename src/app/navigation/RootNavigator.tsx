@@ -49,6 +49,17 @@ export function RootNavigator() {
     preloadScreen('Home');
   }, [auth.isAuthLoading, auth.isAuthenticated, first]);
 
+  const cookId = first === 'MainTabs' ? auth.user?.uid : undefined;
+  useEffect(() => {
+    if (!cookId) return;
+    // Home asks by itself when this fails.
+    const begun = import('./together/home').then(
+      (home) => home.followKitchenAhead(cookId),
+      () => undefined,
+    );
+    return () => void begun.then((end) => end?.());
+  }, [cookId]);
+
   const showScreens = () => {
     // A link that waits is opened by the tabs; a page that was loaded again stays where it was.
     setStart({ state: hasShownScreens || unhandledLinkingUrl ? mainTabs : undefined });

@@ -29,7 +29,7 @@ followImports();
 translateSystemTexts();
 
 if (settings.profile === 'development' && openedPath() === '/gallery') {
-  import('#/ui/gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));
+  import('../navigation/together/later').then(({ Gallery }) => registerRootComponent(Gallery));
 } else {
   registerRootComponent(crashReporter.wrapRoot(App));
 }

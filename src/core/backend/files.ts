@@ -1,4 +1,3 @@
-import { deleteObject, getDownloadURL, listAll, ref } from 'firebase/storage';
 import { getCurrentBucket, getStorageServiceUrl } from '#/core/environment';
 import { createLogger } from '#/platform/logger';
 import { copyToCache, deleteFile, postFile } from '#/platform/media/files';
@@ -51,7 +50,8 @@ export async function uploadFile(
   }
 }
 
-const fileAt = (path: string) => ref(FirebaseServices.storage, path);
+/** Most people never need it, and the start does without. */
+const storage = () => import('./storage');
 
 const isMissing = (error: unknown) =>
   (error as { code?: string }).code === 'storage/object-not-found';
@@ -59,7 +59,7 @@ const isMissing = (error: unknown) =>
 /** The address at which the file can be loaded, or null when there is no such file. */
 export async function getStorageItem(path: string): Promise<string | null> {
   try {
-    return await getDownloadURL(fileAt(path));
+    return await (await storage()).addressOf(path);
   } catch (error) {
     if (isMissing(error)) return null;
     throw error;
@@ -68,13 +68,13 @@ export async function getStorageItem(path: string): Promise<string | null> {
 
 /** The files directly in the folder, without those of its own folders. */
 export async function listStorageItems(folder: string): Promise<{ fullPath: string }[]> {
-  return (await listAll(fileAt(folder))).items;
+  return (await storage()).filesIn(folder);
 }
 
 /** A file that is gone already is fine. */
 export async function removeStorageItem(path: string): Promise<void> {
   try {
-    await deleteObject(fileAt(path));
+    await (await storage()).remove(path);
   } catch (error) {
     if (!isMissing(error)) throw error;
   }

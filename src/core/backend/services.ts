@@ -14,7 +14,6 @@ import {
   getFunctions,
   httpsCallable,
 } from 'firebase/functions';
-import { connectStorageEmulator, type FirebaseStorage, getStorage } from 'firebase/storage';
 import { getCurrentBucket } from '#/core/environment';
 import { openAuth } from '#/platform/services/authSession';
 import { openRemoteConfig } from '#/platform/services/remoteConfigSdk';
@@ -30,7 +29,6 @@ type Connected = {
   auth: Auth;
   firestore: Firestore;
   functions: Functions;
-  storage: FirebaseStorage;
   /** Address of the local back end's functions; undefined for hosted services. */
   localFunctions: string | undefined;
   localHost: string | undefined;
@@ -60,7 +58,6 @@ function connect(localHost: string | undefined): Connected {
     auth: openAuth(app),
     firestore: openStore(app, localHost),
     functions: getFunctions(app),
-    storage: getStorage(app),
     localFunctions: undefined,
     localHost,
   };
@@ -70,7 +67,6 @@ function connect(localHost: string | undefined): Connected {
     disableWarnings: true,
   });
   connectFunctionsEmulator(services.functions, localHost, ports.functions);
-  connectStorageEmulator(services.storage, localHost, ports.storage);
   return { ...services, localFunctions: `http://${localHost}:${ports.functions}` };
 }
 
@@ -116,8 +112,9 @@ export const FirebaseServices = {
   get functions() {
     return service('functions');
   },
-  get storage() {
-    return service('storage');
+  /** Where the local back end runs; undefined for hosted services. */
+  get localHost() {
+    return service('localHost');
   },
   /** Undefined before `ensureNativeFirebaseAppForRemoteConfig`. */
   get remoteConfig() {

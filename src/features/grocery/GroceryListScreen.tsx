@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
-
 import { SpecialButtons } from '#/analytics/events';
 import { buttonPressed } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { type GroceryListParams, SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
+import { KeyboardAvoidingView } from '#/platform/screen/keyboardViews';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 

@@ -1,7 +1,8 @@
-import { sha256 as hash } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-
 import type * as phone from './digest';
 
 /** The browser's own digest works on secure pages only, which a phone in the same network doesn't get. */
-export const sha256: typeof phone.sha256 = async (text) => bytesToHex(hash(utf8ToBytes(text)));
+export const sha256: typeof phone.sha256 = async (text) => {
+  const { sha256: digest } = await import('@noble/hashes/sha2.js');
+  const bytes = digest(new TextEncoder().encode(text));
+  return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+};

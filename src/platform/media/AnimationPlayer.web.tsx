@@ -1,21 +1,28 @@
-import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+import type { DotLottie } from '@lottiefiles/dotlottie-react';
 import { Asset } from 'expo-asset';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
-import type * as phone from './AnimationPlayer';
+import type { AnimationPlayerProps } from './AnimationPlayer';
 
 export type { AnimationPlayerProps } from './AnimationPlayer';
 
-// Left alone, the player fetches its engine from the internet.
-setWasmUrl(
-  Asset.fromModule(
-    require('../../../node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'),
-  ).uri,
-);
+type Library = typeof import('@lottiefiles/dotlottie-react');
+
+/** Half a megabyte, which the start does without. */
+async function loadLibrary(): Promise<Library> {
+  const library = await import('@lottiefiles/dotlottie-react');
+  // Left alone, the player fetches its engine from the internet.
+  library.setWasmUrl(
+    Asset.fromModule(
+      require('../../../node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'),
+    ).uri,
+  );
+  return library;
+}
 
 const EVENTS = ['load', 'loadError', 'complete'] as const;
 
-export const AnimationPlayer: typeof phone.AnimationPlayer = ({
+export function AnimationPlayer({
   source,
   loop = false,
   autoplay = true,
@@ -23,13 +30,17 @@ export const AnimationPlayer: typeof phone.AnimationPlayer = ({
   onLoad,
   onLoadError,
   onComplete,
-}) => {
+}: AnimationPlayerProps): ReactNode {
+  const [library, setLibrary] = useState<Library>();
   const [player, setPlayer] = useState<DotLottie | null>(null);
 
   const report = useEffectEvent((event: (typeof EVENTS)[number]) => {
     const listeners = { load: onLoad, loadError: onLoadError, complete: onComplete };
     listeners[event]?.();
   });
+  useEffect(() => {
+    loadLibrary().then(setLibrary, () => report('loadError'));
+  }, []);
   useEffect(() => {
     if (!player) return;
     // Once the engine is there, a small animation is ready before anyone can listen.
@@ -41,8 +52,9 @@ export const AnimationPlayer: typeof phone.AnimationPlayer = ({
     };
   }, [player]);
 
+  if (!library) return null;
   return (
-    <DotLottieReact
+    <library.DotLottieReact
       // In a browser a file of the app is an object too.
       {...(typeof source === 'object' && 'layers' in source
         ? { data: JSON.stringify(source) }
@@ -55,4 +67,4 @@ export const AnimationPlayer: typeof phone.AnimationPlayer = ({
       style={{ position: 'absolute', inset: 0 }}
     />
   );
-};
+}

@@ -1,8 +1,8 @@
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/i18n';
+import { KeyboardStickyView } from '#/platform/screen/keyboardViews';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
 import { Display5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { roomBelowCaret } from '#/platform/screen/roomBelowCaret';

@@ -11,6 +11,7 @@ import { startWithPeople } from '#/testing/people';
 
 import { Reference } from '../../../../backend/types';
 import { type FollowedKitchen, followKitchen } from './followKitchen';
+import { followKitchenAhead, kitchenAhead, takeKitchen } from './kitchenAhead';
 import type { KitchenState } from './kitchenHolder';
 
 jest.mock('#/platform/services/googleSignIn', () => ({}));
@@ -116,6 +117,23 @@ test('an import has one card, from the moment it is reported until it is a recip
   cook('budget', 3);
   await waitFor(() => expect(state?.recipes[0]?.kitchenEntryUid).toBe('entry-budget'));
   expect(names()).toEqual(['budget', 'cake', 'soup']);
+});
+
+test('a kitchen asked for ahead is there at once, and ends when nobody takes it', async () => {
+  cook('soup', 1);
+  const end = followKitchenAhead(anna);
+  await waitFor(() => expect(kitchenAhead(anna)?.recipes).toHaveLength(1));
+  kitchen = takeKitchen(anna, (next) => {
+    state = next;
+  });
+  expect(names()).toEqual(['soup']);
+  // What was taken goes on.
+  end();
+  cook('cake', 2);
+  await sees('cake', 'soup');
+
+  followKitchenAhead(anna)();
+  expect(kitchenAhead(anna)).toBeUndefined();
 });
 
 test('changes that other screens report show without a reload', async () => {

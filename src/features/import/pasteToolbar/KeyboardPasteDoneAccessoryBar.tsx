@@ -1,9 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue } from 'react-native-reanimated';
-
 import { keepsFocus } from '#/platform/screen/keepsFocus';
+import { KeyboardStickyView } from '#/platform/screen/keyboardViews';
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { mainTheme } from '#/ui/theme';
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import {
   interpolate,
   useAnimatedStyle,
@@ -9,8 +8,8 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { readClipboard } from '#/platform/device/clipboard';
+import { useReanimatedKeyboardAnimation } from '#/platform/screen/keyboardViews';
 import { useKeyboardVisible } from '#/ui/sheets/useKeyboardVisible';
 
 const FOOTER_PADDING_BOTTOM = 20;

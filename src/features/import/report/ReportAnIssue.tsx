@@ -1,10 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-
 import type { RouteParams } from '#/app/routes';
 import { useTranslation } from '#/i18n';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { SolidButton } from '#/ui/buttons/SolidButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';

@@ -4,20 +4,17 @@ import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { ListCell } from '#/ui/layout/ListCell';
 import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
-import { CreateRecipeCell } from './CreateRecipeCell';
 import { FoldersCarousel, type FoldersCarouselProps } from './FoldersCarousel';
 import { FoldersRowSkeleton } from './FoldersRowSkeleton';
-import { KitchenCell, type KitchenCellProps } from './KitchenCell';
+import type { KitchenCellProps } from './KitchenCell';
 import { KitchenHeader } from './KitchenHeader';
 import { entryKey, importQueue, inKitchenOrder, type KitchenListItem } from './kitchenOrder';
-import { GAP, MARGIN, useKitchenSizes } from './kitchenSizes';
+import { MARGIN, useKitchenSizes } from './kitchenSizes';
 import { pinnedBarParent } from './PinnedBar';
 import { RecipesRowSkeleton } from './RecipesRowSkeleton';
 import { snapOffsets } from './snapOffsets';
+import { CREATE, useKitchenCell } from './useKitchenCell';
 import { useLandingJump } from './useLandingJump';
-
-/** The way to a new recipe stands among the cards, so it is an item. */
-const CREATE: KitchenListItem = { uid: 'create-new' };
 
 type Props = FoldersCarouselProps &
   Omit<KitchenCellProps, 'queue'> & {
@@ -80,7 +77,7 @@ export function FoldersAndRecipesList({
 
   const ordered = inKitchenOrder(recipes, postImportPinRecipeUid ?? cards.highlight?.recipeUid);
   const items = showRecipesSkeleton ? [] : [...ordered, ...(onPressRecipeCreate ? [CREATE] : [])];
-  const queue = importQueue(recipes);
+  const renderItem = useKitchenCell({ ...cards, queue: importQueue(recipes), onPressRecipeCreate });
   const hasFolders = showFolderSkeleton || folders.length > 0 || Boolean(onPressFolderCreate);
   const offset = recipesListHeaderComponent ? headerHeight : 0;
   const heights = {
@@ -111,15 +108,7 @@ export function FoldersAndRecipesList({
       CellRendererComponent={ListCell}
       keyExtractor={entryKey}
       getItemType={(item) => (item === CREATE ? 'create' : (item.processing_status ?? 'ready'))}
-      renderItem={({ item }) => (
-        <View style={[styles.cell, { height: sizes.row }]}>
-          {item === CREATE && onPressRecipeCreate ? (
-            <CreateRecipeCell onPress={onPressRecipeCreate} />
-          ) : (
-            <KitchenCell {...cards} item={item} queue={queue} />
-          )}
-        </View>
-      )}
+      renderItem={renderItem}
       renderScrollComponent={renderScroller}
       ListHeaderComponentStyle={pinnedBarParent}
       ListHeaderComponent={
@@ -167,5 +156,4 @@ export function FoldersAndRecipesList({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: MARGIN, paddingBottom: 116 },
-  cell: { paddingHorizontal: GAP / 2 },
 });

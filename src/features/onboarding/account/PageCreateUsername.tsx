@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useController, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
-
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
 import { TitledTextInput } from '#/features/accounts';
 import { type TextKey, useTranslation } from '#/i18n';
+import { KeyboardStickyView } from '#/platform/screen/keyboardViews';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { SIGN_UP_NAME_FORM } from '#/ui/forms/formRules';
 import { StyledLine, StyledPadding } from '#/ui/layout';

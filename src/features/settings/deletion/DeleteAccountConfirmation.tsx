@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useTranslation } from '#/i18n';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { SafeAreaContainerView, StyledPadding } from '#/ui/layout';
 import { Subtitle3, Subtitle4, TextInputBody2, Title2 } from '#/ui/text';

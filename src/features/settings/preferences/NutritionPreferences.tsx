@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
-
 import { useSending } from '#/core/async/useSending';
 import { showTryLaterModal } from '#/core/errorModal';
 import { updateUserPreferences, useAuth, usePreferences } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
+import { KeyboardAvoidingView } from '#/platform/screen/keyboardViews';
 import { SafeAreaContainerView, StyledLine, StyledPadding } from '#/ui/layout';
 import { Subtitle3 } from '#/ui/text';
 
