@@ -56,14 +56,14 @@ describe('live', () => {
       },
       { initialProps: { path: kitchen } as { path: string | null } },
     );
-    expect(result.current).toEqual({ data: [], isLoading: true, error: null });
+    expect(result.current).toMatchObject({ data: [], isLoading: true, error: null });
     await waitFor(() => expect(names(result.current.data)).toEqual(['old']));
 
     seed('new', { created_at: new Date(2026, 0, 2) });
     await waitFor(() => expect(names(result.current.data)).toEqual(['new', 'old']));
 
     rerender({ path: null });
-    expect(result.current).toEqual({ data: [], isLoading: false, error: null });
+    expect(result.current).toMatchObject({ data: [], isLoading: false, error: null });
     expect(shown).not.toContain('null: new,old');
   });
 

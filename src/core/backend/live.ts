@@ -10,9 +10,8 @@ import { useEffect, useState } from 'react';
 import { createLogger } from '#/platform/logger';
 import { connectionWatch } from './connection';
 import { buildQuery, type Cursor, collectionAt, type QueryOptions, toRecord } from './documents';
-import { unreachable } from './errors';
+import { isConnectionFailure, unreachable } from './errors';
 import { keepDocument, type ListKeeper, listKeeper } from './offline';
-import { textOf } from './offline/bundle';
 import { FirebaseServices } from './services';
 
 type OnError = (error: Error) => void;
@@ -44,7 +43,7 @@ export function subscribeToDocument<T = DocumentData>(
       const { fromCache, hasPendingWrites } = snapshot.metadata;
       const isKnown = snapshot.exists() || !fromCache || hasPendingWrites;
       if (!isKnown && shown === undefined) return onError(unreachable());
-      const text = snapshot.exists() ? textOf(snapshot) : '';
+      const text = JSON.stringify(snapshot.data() ?? null);
       if (text === shown) return;
       shown = text;
       onNext(toRecord<T>(snapshot));
@@ -130,6 +129,8 @@ export type Live<Data> = {
   data: Data;
   /** True until the first answer for this path or query. */
   isLoading: boolean;
+  /** As long as `data` says nothing: while it loads, and where the server can't be asked. */
+  isUnknown: boolean;
   error: Error | null;
 };
 
@@ -160,9 +161,12 @@ export function useLive<Source, Data>(
 
   // What arrived for another path or query must not show under this one.
   const current = answer && answer.source === source ? answer : undefined;
+  const isLoading = source !== null && !current;
+  const isCutOff = current?.data === undefined && isConnectionFailure(current?.error);
   return {
     data: current?.data ?? nothing,
-    isLoading: source !== null && !current,
+    isLoading,
+    isUnknown: isLoading || isCutOff,
     error: current?.error ?? null,
   };
 }

@@ -1,5 +1,4 @@
 import { toDate } from '#/core/backend/documents';
-import { isConnectionFailure } from '#/core/backend/errors';
 import { useLive } from '#/core/backend/live';
 import { subscribeToUserFolders } from '#/core/folders/folders';
 import type { RecipeFolder } from '#/core/folders/records';
@@ -10,10 +9,9 @@ const changedAt = ({ updated_at }: RecipeFolder) => (updated_at ? toDate(updated
 
 /** The folders that the person can open, the last changed first. */
 export function useFolders(userId: string | undefined) {
-  const { data, isLoading, error } = useLive(userId ?? null, subscribeToUserFolders, NONE);
+  const { data, isUnknown } = useLive(userId ?? null, subscribeToUserFolders, NONE);
   return {
     folders: [...data].sort((a, b) => changedAt(b) - changedAt(a)),
-    // Without a connection it may not be known whether there are any.
-    isLoading: isLoading || (data === NONE && isConnectionFailure(error)),
+    isLoading: isUnknown,
   };
 }

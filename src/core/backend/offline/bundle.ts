@@ -30,7 +30,8 @@ function encode(value: unknown): object {
   if (Object.getPrototypeOf(value) === Object.prototype) {
     return { mapValue: { fields: fieldsOf(value) } };
   }
-  throw new Error('This kind of value is never kept on the device.');
+  // The store has other kinds of value too, which no screen shows.
+  return { nullValue: null };
 }
 
 const fieldsOf = (fields: object) =>

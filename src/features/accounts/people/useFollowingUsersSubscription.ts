@@ -6,6 +6,6 @@ const NOBODY: FollowListItem[] = [];
 
 /** The people whom the user follows, live. */
 export function useFollowingUsersSubscription(userId: string | undefined) {
-  const { data, isLoading } = useLive(userId ?? null, subscribeUserFollowing, NOBODY);
-  return { following: data.filter(({ uid }) => uid !== userId), isFollowingLoading: isLoading };
+  const { data, isUnknown } = useLive(userId ?? null, subscribeUserFollowing, NOBODY);
+  return { following: data.filter(({ uid }) => uid !== userId), isFollowingLoading: isUnknown };
 }

@@ -1,5 +1,4 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { isConnectionFailure } from '#/core/backend/errors';
 import { useLive } from '#/core/backend/live';
 import { useAuth } from '../auth/useAuth';
 import { UnknownPreferenceError } from './preferencesCodec';
@@ -34,10 +33,9 @@ const PreferencesContext = createContext<PreferencesContextValue | null>(null);
 /** The signed-in person's preferences, live for the whole app. */
 export function PreferencesProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().user?.uid;
-  const { data, isLoading, error } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
+  const { data, isUnknown, error } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
   // One unknown answer is no reason to forget the others.
   const userPreferences = !error || error instanceof UnknownPreferenceError ? data : defaults;
-  const isUnknown = isLoading || (data === defaults && isConnectionFailure(error));
   return (
     <PreferencesContext value={{ userPreferences, isLoading: isUnknown }}>
       {children}

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { unreachable } from '#/core/backend/errors';
 
 import { normalizeUserPlate, subscribeToUserPlatesPreview } from '#/core/plates/plates';
 
@@ -42,7 +43,7 @@ test.each([
 
 test('without a connection, plates aren’t said to be missing', async () => {
   const { onError, onUpdate } = await openProfileOf('anna');
-  await act(async () => onError(new Error('The document store cannot be reached.')));
+  await act(async () => onError(unreachable()));
   expect(screen.queryByText('Meals worth remembering')).toBeNull();
   expect(screen.getByText(/check your internet connection/)).toBeVisible();
 

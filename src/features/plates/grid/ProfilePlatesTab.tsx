@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-
 import { PlateViewContext } from '#/analytics/events';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
@@ -108,7 +108,7 @@ export function ProfilePlatesTab({
 
   if (isLoading) return <PlatesGridSkeleton count={PROFILE_PLATES_PREVIEW_LIMIT} />;
   // They come by themselves once the connection is back. Whoever may not see them sees none.
-  if (error && !plates.length && !('code' in error)) {
+  if (isConnectionFailure(error) && !plates.length) {
     return (
       <Subtitle3 style={styles.unreachable}>
         {t('ErrorMessages.RecipeImport.networkError')}

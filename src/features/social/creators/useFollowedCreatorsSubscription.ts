@@ -5,6 +5,6 @@ import { subscribeToFollowedCreators } from '#/features/accounts';
 const NOBODY: Creator[] = [];
 
 export function useFollowedCreatorsSubscription(userId: string | undefined) {
-  const { data, isLoading, error } = useLive(userId || null, subscribeToFollowedCreators, NOBODY);
-  return { followedCreators: data, isLoading, error };
+  const { data, isUnknown, error } = useLive(userId || null, subscribeToFollowedCreators, NOBODY);
+  return { followedCreators: data, isLoading: isUnknown, error };
 }
