@@ -6,7 +6,7 @@ type ByLanguage = Partial<Record<AppLanguageCode, string[]>>;
 export const ALIKE_EVERYWHERE = [
   ...['Tavo', 'Instagram', 'TikTok', 'YouTube', 'Pinterest', 'Facebook', 'Google'],
   ...['OK', 'kcal', 'g, mL, kg', 'Umami', 'Spam', 'spam', 'Keto', 'Farsi', 'Hindi', 'PDF', 'URL'],
-  ...['{{count}} min', '- min', 'Snacks', 'Baby', 'Social'],
+  ...['{{count}} min', '- min', 'Snacks', 'Baby', 'Social', 'Chef'],
 ];
 
 const VITAMINS = ['A', 'B', 'B1', 'B2', 'B3', 'B5', 'B6', 'B12', 'C', 'D', 'E', 'K'].map(

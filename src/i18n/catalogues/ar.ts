@@ -199,6 +199,7 @@ export const arTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'إعادة تعيين كلمة المرور',
         Hello: 'مرحباً',
+        Chef: 'أيها الشيف',
         DialogueModal: {
           title: 'تحقق من بريدك الوارد',
           body: 'أرسلنا إليك رسالة بالبريد الإلكتروني. اتبع التعليمات لإعادة تعيين كلمة المرور.',

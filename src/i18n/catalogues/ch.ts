@@ -174,6 +174,7 @@ export const chTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: '重置您的密码',
         Hello: '您好',
+        Chef: '大厨',
         DialogueModal: {
           title: '请查看您的收件箱',
           body: '我们已向您发送电子邮件。请按照说明重置您的密码。',

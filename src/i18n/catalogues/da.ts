@@ -176,6 +176,7 @@ export const daTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Nulstil din adgangskode',
         Hello: 'Hej',
+        Chef: 'kok',
         DialogueModal: {
           title: 'Tjek din indbakke',
           body: 'Vi har sendt dig en e-mail. Følg vejledningen for at nulstille din adgangskode.',

@@ -179,6 +179,7 @@ export const deTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Passwort zurücksetzen',
         Hello: 'Hallo',
+        Chef: 'Chefkoch',
         DialogueModal: {
           title: 'Schau in dein Postfach',
           body: 'Wir haben dir eine E-Mail geschickt. Folge den Anweisungen darin, um dein Passwort zurückzusetzen.',

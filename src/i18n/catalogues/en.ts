@@ -174,6 +174,7 @@ export const enTranslation = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Reset your password',
         Hello: 'Hello',
+        Chef: 'Chef',
         DialogueModal: {
           title: 'Check your inbox',
           body: "We've sent you an email. Follow the instructions to reset your password.",

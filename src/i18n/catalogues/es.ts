@@ -167,6 +167,7 @@ export const esTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Restablecer su contraseña',
         Hello: 'Hola',
+        Chef: 'chef',
         DialogueModal: {
           title: 'Revisa tu bandeja de entrada',
           body: 'Te hemos enviado un correo electrónico. Sigue las instrucciones para restablecer tu contraseña.',

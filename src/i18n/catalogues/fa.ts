@@ -177,6 +177,7 @@ export const faTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'بازنشانی گذرواژه',
         Hello: 'سلام',
+        Chef: 'سرآشپز',
         DialogueModal: {
           title: 'صندوق ورودی خود را ببینید',
           body: 'برای شما ایمیلی فرستادیم. برای بازنشانی گذرواژه، راهنمای آن را دنبال کنید.',

@@ -179,6 +179,7 @@ export const filTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'I-reset ang password mo',
         Hello: 'Kumusta',
+        Chef: 'Chef',
         DialogueModal: {
           title: 'Tingnan ang inbox mo',
           body: 'Nagpadala kami sa iyo ng email. Sundin ang mga tagubilin para ma-reset ang password mo.',

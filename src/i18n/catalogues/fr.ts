@@ -168,6 +168,7 @@ export const frTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Réinitialiser votre mot de passe',
         Hello: 'Bonjour',
+        Chef: 'chef',
         DialogueModal: {
           title: 'Consultez votre boîte de réception',
           body: 'Nous vous avons envoyé un e-mail. Suivez les instructions pour réinitialiser votre mot de passe.',

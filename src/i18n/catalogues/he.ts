@@ -179,6 +179,7 @@ export const heTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'איפוס הסיסמה',
         Hello: 'שלום',
+        Chef: 'שף',
         DialogueModal: {
           title: 'בדוק את תיבת הדואר',
           body: 'שלחנו לך אימייל. פעל לפי ההוראות כדי לאפס את הסיסמה.',

@@ -174,6 +174,7 @@ export const hiTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'अपना पासवर्ड रीसेट करें',
         Hello: 'नमस्ते',
+        Chef: 'शेफ़',
         DialogueModal: {
           title: 'अपना इनबॉक्स देखें',
           body: 'हमने आपको एक ईमेल भेजा है। अपना पासवर्ड रीसेट करने के लिए निर्देशों का पालन करें।',

@@ -178,6 +178,7 @@ export const idTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Atur ulang kata sandi Anda',
         Hello: 'Halo',
+        Chef: 'Koki',
         DialogueModal: {
           title: 'Periksa kotak masuk Anda.',
           body: 'Kami telah mengirimkan email kepada Anda. Ikuti petunjuknya untuk mengatur ulang kata sandi Anda.',

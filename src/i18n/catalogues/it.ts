@@ -167,6 +167,7 @@ export const itTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Reimposta la tua password',
         Hello: 'Ciao',
+        Chef: 'chef',
         DialogueModal: {
           title: 'Controlla la posta in arrivo',
           body: "Ti abbiamo inviato un'e-mail. Segui le istruzioni per reimpostare la password.",

@@ -176,6 +176,7 @@ export const jaTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'パスワードをリセット',
         Hello: 'こんにちは',
+        Chef: 'シェフ',
         DialogueModal: {
           title: '受信トレイをご確認ください',
           body: 'メールをお送りしました。手順に沿ってパスワードをリセットしてください。',

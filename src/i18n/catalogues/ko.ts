@@ -175,6 +175,7 @@ export const koTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: '비밀번호 재설정',
         Hello: '안녕하세요',
+        Chef: '셰프',
         DialogueModal: {
           title: '받은 편지함을 확인하세요',
           body: '이메일을 보내 드렸습니다. 안내에 따라 비밀번호를 재설정해 주세요.',

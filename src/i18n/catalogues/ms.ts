@@ -178,6 +178,7 @@ export const msTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Tetapkan semula kata laluan anda',
         Hello: 'Helo',
+        Chef: 'Cef',
         DialogueModal: {
           title: 'Semak peti masuk anda',
           body: 'Kami telah menghantar e-mel kepada anda. Ikut arahan untuk menetapkan semula kata laluan anda.',

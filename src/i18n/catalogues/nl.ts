@@ -176,6 +176,7 @@ export const nlTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Stel je wachtwoord opnieuw in',
         Hello: 'Hallo',
+        Chef: 'chef',
         DialogueModal: {
           title: 'Kijk in je inbox',
           body: 'We hebben je een e-mail gestuurd. Volg de stappen om je wachtwoord opnieuw in te stellen.',

@@ -177,6 +177,7 @@ export const noTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Tilbakestill passordet ditt',
         Hello: 'Hei',
+        Chef: 'kokk',
         DialogueModal: {
           title: 'Sjekk innboksen din',
           body: 'Vi har sendt deg en e-post. Følg instruksjonene for å tilbakestille passordet.',

@@ -187,6 +187,7 @@ export const plTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Zresetuj swoje hasło',
         Hello: 'Cześć',
+        Chef: 'szefie kuchni',
         DialogueModal: {
           title: 'Sprawdź swoją skrzynkę',
           body: 'Wysłaliśmy Ci wiadomość e-mail. Postępuj zgodnie z instrukcjami, aby zresetować hasło.',

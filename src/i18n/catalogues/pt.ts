@@ -169,6 +169,7 @@ export const ptTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Redefina sua senha',
         Hello: 'Olá',
+        Chef: 'chef',
         DialogueModal: {
           title: 'Confira sua caixa de entrada',
           body: 'Enviamos um e-mail para você. Siga as instruções para redefinir sua senha.',

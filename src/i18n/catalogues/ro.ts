@@ -175,6 +175,7 @@ export const roTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Resetați parola',
         Hello: 'Salut',
+        Chef: 'chef',
         DialogueModal: {
           title: 'Verifică-ți căsuța poștală',
           body: 'Ți-am trimis un e-mail. Urmează instrucțiunile pentru a-ți reseta parola.',

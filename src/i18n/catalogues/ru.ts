@@ -187,6 +187,7 @@ export const ruTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Сбросить пароль',
         Hello: 'Здравствуйте',
+        Chef: 'шеф',
         DialogueModal: {
           title: 'Проверьте свою почту',
           body: 'Мы отправили вам электронное письмо. Следуйте инструкциям, чтобы сбросить пароль.',

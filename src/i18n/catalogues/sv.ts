@@ -176,6 +176,7 @@ export const svTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Återställ ditt lösenord',
         Hello: 'Hej',
+        Chef: 'kocken',
         DialogueModal: {
           title: 'Kolla din inkorg',
           body: 'Vi har skickat ett e-postmeddelande till dig. Följ instruktionerna för att återställa ditt lösenord.',

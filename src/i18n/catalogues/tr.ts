@@ -177,6 +177,7 @@ export const trTranslation: TextCatalogue = {
         BioCounter: '{{current}}/{{max}}',
         ResetPassword: 'Şifrenizi sıfırlayın',
         Hello: 'Merhaba',
+        Chef: 'şef',
         DialogueModal: {
           title: 'Gelen kutunuzu kontrol edin',
           body: 'Size bir e-posta gönderdik. Şifrenizi sıfırlamak için talimatları izleyin.',

@@ -35,7 +35,7 @@ export function PersonalInfo() {
   // Others may read the profile, so it needn't hold these; the session knows them.
   const email = profile?.email || user?.email;
   const providers = profile?.providers ?? user?.providerData.map(({ providerId }) => providerId);
-  const firstName = name ? name.split(' ')[0] : 'Chef';
+  const firstName = name ? name.split(' ')[0] : t('Settings.Account.PersonalInfo.Chef');
   const greeting = `${t('Settings.Account.PersonalInfo.Hello')}, ${firstName}`;
   const open = (sheet: BottomSheetName) => () => dispatch(setActiveSheet({ sheet }));
 
