@@ -13,6 +13,7 @@ import { BlurBottomSheetBackdrop } from './BlurBottomSheetBackdrop';
 import { LightBackdrop } from './LightBackdrop';
 import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
+import { SheetHandle } from './SheetHandle';
 import { SheetLayer } from './SheetLayer';
 import { useFooter } from './useFooter';
 import { useKeyboardVisible } from './useKeyboardVisible';
@@ -116,6 +117,7 @@ export function CommonBottomSheet({
       enableBlurKeyboardOnGesture
       enableHandlePanningGesture={!overrideGestureHandler}
       enableContentPanningGesture={!overrideGestureHandler}
+      handleComponent={SheetHandle}
       handleIndicatorStyle={{
         backgroundColor: shouldShowIndicator ? colors.neutral_6 : 'transparent',
       }}
