@@ -30,10 +30,22 @@ export function useOnboardingController() {
     return () => clearTimeout(timer);
   }, [controller, isConfigured]);
 
-  useEffect(
-    () => eventBus.subscribeToEventRecipeImported((event) => takeImportedRecipe(controller, event)),
-    [controller],
-  );
+  useEffect(() => {
+    let stopWaiting = () => {};
+    const stop = eventBus.subscribeToEventRecipeImported((event) => {
+      const take = () => {
+        stopWaiting();
+        takeImportedRecipe(controller, event);
+      };
+      // The browser that saved it still lies above: the next page is to open before the person's eyes.
+      if (navigation.isFocused()) take();
+      else stopWaiting = navigation.addListener('focus', take);
+    });
+    return () => {
+      stop();
+      stopWaiting();
+    };
+  }, [controller, navigation]);
 
   // The system may end an app in the background without a word.
   useEffect(() => {

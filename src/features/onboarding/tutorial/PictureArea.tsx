@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { useTranslation } from '#/i18n';
 
@@ -41,14 +42,21 @@ export function PictureArea({ step, onAdvance }: Props) {
       }
     >
       <View style={[styles.area, width > 0 && { width }]}>
-        <Image
-          source={imageSource}
-          contentFit="contain"
-          priority="high"
-          cachePolicy="disk"
-          transition={200}
+        {/* The image's own transition can end invisible in a browser, when it loads out of sight. */}
+        <Animated.View
+          key={JSON.stringify(imageSource)}
+          entering={FadeIn.duration(200)}
+          exiting={FadeOut.duration(200)}
           style={styles.picture}
-        />
+        >
+          <Image
+            source={imageSource}
+            contentFit="contain"
+            priority="high"
+            cachePolicy="disk"
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
         {hotspot && (
           <Pressable
             accessibilityRole="button"
@@ -74,6 +82,6 @@ export function PictureArea({ step, onAdvance }: Props) {
 const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center' },
   area: { width: '100%', height: '100%' },
-  picture: { width: '100%', height: '100%' },
+  picture: { position: 'absolute', inset: 0 },
   hotspot: { position: 'absolute', zIndex: 1 },
 });
