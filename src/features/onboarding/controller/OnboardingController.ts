@@ -23,6 +23,9 @@ import { needsGate, type Place, pageAt, stepBack, stepForward } from './steps';
 /** After that, the demo recipe follows into the open kitchen. */
 const LONGEST_GOODBYE_MS = 8000;
 
+/** Or the second of two quick taps would open a tab of the app. */
+const SHORTEST_GOODBYE_MS = 400;
+
 const logger = createLogger({ screen: 'OnboardingNewUserExperience' });
 
 /**
@@ -190,10 +193,12 @@ export class OnboardingController {
       goalsCount: answers.goals.length,
       recipeSource: answers.saveRecipesFrom,
     });
+    const secondTap = new Promise((resolve) => setTimeout(resolve, SHORTEST_GOODBYE_MS));
     if (this.userId) {
       const replay = this.account.replay(this.userId, 'finishOnboarding');
       await withTimeLimit(replay, LONGEST_GOODBYE_MS).catch(() => {});
     }
+    await secondTap;
     this.progress.stop();
     // Until the account knows, a restart may lead back here: then to this page, not to the first.
     this.auth.markOnboardingAsComplete().then((isKnown) => {
