@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { fetchUserKitchenRecipesPaginated } from '#/core/recipes/kitchen';
 import type { KitchenRecipe } from '#/core/recipes/records';
+import { searchKitchen } from '#/core/search/searchService';
 
 import { useKitchenPicker } from './useKitchenPicker';
 import { useRecipePagination } from './useRecipePagination';
@@ -20,10 +21,10 @@ jest.mock('#/core/recipes/kitchen', () => ({
 }));
 jest.mock('#/core/search/searchService', () => ({
   prewarmSearchAuth: () => {},
-  searchKitchen: async ({ offset, limit }: { offset: number; limit: number }) => ({
+  searchKitchen: jest.fn(async ({ offset, limit }: { offset: number; limit: number }) => ({
     hits: mockIds.slice(offset, offset + limit).map((id) => ({ recipe_id: id, recipe_ref: id })),
     nb_hits: mockIds.length,
-  }),
+  })),
 }));
 
 const idsOf = ({ recipes }: { recipes: { uid: string }[] }) => recipes.map(({ uid }) => uid);
@@ -48,6 +49,24 @@ test('a kitchen that can’t be read is not asked for without end, and doesn’t
   expect(result.current).toMatchObject({ isLoading: false, isKitchenEmpty: false });
   await act(result.current.loadMore);
   expect(result.current.recipes).toHaveLength(20);
+});
+
+test('hits stay when the next page of them fails, and it can be asked for again', async () => {
+  const { result } = renderHook(() => useKitchenPicker({ query: 'soup' }));
+  await waitFor(() => expect(result.current.recipes).toHaveLength(40));
+  jest.mocked(searchKitchen).mockRejectedValueOnce(new Error('HTTP 500'));
+  await act(result.current.loadMore);
+  expect(result.current).toMatchObject({ hasFailed: true, isUnavailable: false });
+  expect(result.current.recipes).toHaveLength(40);
+  await act(result.current.loadMore);
+  expect(result.current.recipes).toHaveLength(80);
+});
+
+test('a search that fails at once is unavailable', async () => {
+  jest.mocked(searchKitchen).mockRejectedValueOnce(new Error('HTTP 500'));
+  const { result } = renderHook(() => useKitchenPicker({ query: 'soup' }));
+  await waitFor(() => expect(result.current.isUnavailable).toBe(true));
+  expect(result.current.hasFailed).toBe(false);
 });
 
 const given = [{ uid: 'r1' }, { uid: 'x' }] as KitchenRecipe[];

@@ -36,7 +36,7 @@ export function RecipePicker({ title, excludedIds, sortBy, onClose, ...list }: P
   function body() {
     if (source.isUnavailable) return notice(t('HomeSearch.SearchResults.Unavailable'));
     if (source.isLoading) return <LoadingDots loading color={colors.neutral_6} />;
-    if (source.isSearching && !source.recipes.length) {
+    if (source.isSearching && !source.recipes.length && !source.hasFailed) {
       return notice(t('FolderPresenter.AddRecipeToFolder.NoResultsFound'));
     }
     return (
