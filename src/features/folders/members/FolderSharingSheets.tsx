@@ -3,6 +3,7 @@ import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { sharefoldermodal } from '#/assets/images';
 import { sendFolderInvitationToFriend } from '#/core/folders/folders';
+import { CollaboratorRole } from '#/core/folders/records';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { usePreferences } from '#/features/accounts';
@@ -19,6 +20,7 @@ import {
 import { useTranslation } from '#/i18n';
 
 import type { OpenFolder } from '../stack/liveFolder';
+import { roleIn } from '../view/displayMode';
 import { useShareFolderLink } from './useShareFolderLink';
 
 type Props = { folder: OpenFolder; userId: string; suggestsSharing: boolean };
@@ -40,6 +42,12 @@ export function FolderSharingSheets({ folder, userId, suggestsSharing }: Props) 
       feature_name: FeatureName.FOLDER_INVITE_COLLABORATOR,
       feature_group: FeatureGroup.FOLDER_MANAGEMENT,
     });
+    // Whoever is invited becomes an editor, so the back end would refuse.
+    if (roleIn(folder, userId) === CollaboratorRole.VIEWER) {
+      return eventBus.publish('SHOW_ALERT', {
+        message: t('FolderActionsMenu.ViewersCannotInvite'),
+      });
+    }
     for (const { uid } of friends) {
       const token = await sendFolderInvitationToFriend(folder.uid, userId, folder.name, uid);
       if (!token) throw new Error('A friend could not be invited to the folder');
