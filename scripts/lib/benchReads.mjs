@@ -39,7 +39,7 @@ export async function measureReads({ browser, backend, ask, report }) {
   const readsOf = async (change, shown) => {
     names.length = 0;
     await change();
-    await shown?.waitFor();
+    await shown?.waitFor({ timeout: 120_000 });
     await settle(page);
     if (process.env.TAVO_BENCH_DETAILS) console.info(names);
     return names.length;

@@ -22,12 +22,12 @@ export async function measureTabs({ openKitchen, report }) {
 async function switchTo(index) {
   const frame = () => new Promise(requestAnimationFrame);
   const under = () => document.elementFromPoint(206, 400);
-  const before = under()?.closest('[aria-hidden], [style*="z-index"]');
+  const before = under();
   await frame();
   const begin = performance.now();
   document.querySelectorAll('[role="tab"]')[index].click();
   do await frame();
-  while (before?.contains(under()));
+  while (under() === before && performance.now() - begin < 5000);
   await frame();
   return performance.now() - begin;
 }
