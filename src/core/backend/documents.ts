@@ -137,7 +137,12 @@ function readPatiently(reference: DocumentReference) {
   const reading = getDoc(reference);
   if (!keepsDocument(reference.path)) return reading;
   return new Promise<DocumentSnapshot>((resolve, reject) => {
-    const takeCopy = () => getDocFromCache(reference).then(resolve, () => {});
+    const takeCopy = () =>
+      getDocFromCache(reference).then(
+        // One that was missing a moment ago may be there by now.
+        (copy) => copy.exists() && resolve(copy),
+        () => {},
+      );
     const timer = setTimeout(takeCopy, PATIENCE_MS);
     reading.then(resolve, reject).finally(() => clearTimeout(timer));
   });
