@@ -30,5 +30,7 @@ export const transformGroceryItems = (items: readonly GroceryItem[]): ShoppingIt
   items.flatMap(({ checked, english_name, name, amount }) => {
     const known = english_name || name;
     if (checked || !known) return [];
-    return { name: known, quantity: amount?.[0]?.quantity || 1, unit: amount?.[0]?.unit || 'each' };
+    // Older recipes hold some numbers as texts, for which the shop would refuse the whole list.
+    const quantity = Number(amount?.[0]?.quantity) || 1;
+    return { name: known, quantity, unit: amount?.[0]?.unit || 'each' };
   });

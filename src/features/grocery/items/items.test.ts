@@ -64,10 +64,12 @@ test('as text, a list has its ticks and the upper ends of ranges', () => {
   expect(getListContent('Weekly', list)).toBe('# Weekly\n✓ 2 eggs\nmilk (Moo)\n300 g Mehl');
 });
 
-test('a shop gets what is open and has a name, in English', () => {
-  expect(transformGroceryItems([...list, item('')])).toEqual([
+test('a shop gets what is open and has a name, in English and with numbers', () => {
+  const old = item('limes', { amount: [{ quantity: '3' as unknown as number, unit: '' }] });
+  expect(transformGroceryItems([...list, item(''), old])).toEqual([
     { name: 'milk', quantity: 1, unit: 'each' },
     { name: 'flour', quantity: 200, unit: 'g' },
+    { name: 'limes', quantity: 3, unit: 'each' },
   ]);
 });
 
