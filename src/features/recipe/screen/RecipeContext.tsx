@@ -20,7 +20,7 @@ import {
   withOriginal,
 } from './recipeView';
 
-type RecipeContextValue = Omit<RecipeView, 'translation' | 'chosenSystem'> & {
+type RecipeContextValue = Omit<RecipeView, 'translation' | 'chosenSystem' | 'isModeGuessed'> & {
   isTranslated: boolean;
   isTranslating: boolean;
   system: MeasurementSystem;

@@ -38,7 +38,7 @@ export const viewOfHeldRecipe = (held: HeldRecipe): RecipeView => ({
 
 /** Everything that the screen shows of a recipe. */
 export async function loadRecipe(userId: string, recipeId: string): Promise<RecipeView> {
-  const kitchenCheck = isInKitchen(userId, recipeId);
+  const kitchenCheck = briefly(checkIfRecipeInKitchen(userId, recipeId), null);
   const recipe = await fetchFullRecipe(recipeId, true);
   const creatorId = getOriginalCreatorId(recipe);
   const [creator, translation, isSaved] = await Promise.all([
@@ -47,8 +47,10 @@ export async function loadRecipe(userId: string, recipeId: string): Promise<Reci
     kitchenCheck,
   ]);
   const isOwn = recipe.owner_uid === userId || recipe.creator_id === userId;
-  const mode = isOwn || isSaved ? RecipePreviewMode.POSTED : RecipePreviewMode.DISPLAY;
-  return { ...EMPTY_VIEW, recipe, creator, translation, mode, isLoading: false };
+  // When in doubt the recipe is the person's own: offering to save it again would be worse.
+  const mode = isOwn || isSaved !== false ? RecipePreviewMode.POSTED : RecipePreviewMode.DISPLAY;
+  const isModeGuessed = !isOwn && isSaved === null;
+  return { ...EMPTY_VIEW, recipe, creator, translation, mode, isModeGuessed, isLoading: false };
 }
 
 /** A failed import has no recipe of its own: its kitchen entry tells what became of it. */
@@ -65,10 +67,6 @@ const asFailedImport = (recipe: HeldRecipe): Recipe => ({
     : recipe.name,
   processing_status: RecipeProcessingStatus.FAILED,
 });
-
-/** When in doubt the recipe is the person's own: offering to save it again would be worse. */
-const isInKitchen = (userId: string, recipeId: string) =>
-  briefly(checkIfRecipeInKitchen(userId, recipeId), true);
 
 const PATIENCE_MS = 5000;
 

@@ -14,6 +14,8 @@ export type RecipeView = {
   /** The page of the recipe's first creator. */
   creator: Creator | null;
   mode: RecipePreviewMode;
+  /** Whether the kitchen holds the recipe wasn't known in time. */
+  isModeGuessed: boolean;
   /** What the recipe's servings and amounts are multiplied by. */
   scale: number;
   /** The units chosen on this screen, if any were. */
@@ -27,6 +29,7 @@ export const EMPTY_VIEW: RecipeView = {
   translation: null,
   creator: null,
   mode: RecipePreviewMode.POSTED,
+  isModeGuessed: false,
   scale: 1,
   chosenSystem: null,
   isLoading: true,

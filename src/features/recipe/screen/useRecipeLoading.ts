@@ -5,7 +5,8 @@ import { useRead } from '#/core/async/useRead';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
-import type { Recipe } from '#/core/recipes/records';
+import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
+import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
@@ -29,7 +30,7 @@ const logger = createLogger({ screen: 'RecipePreviewNested' });
 /** Puts the recipe of the route into the recipe context and keeps an eye on it. */
 export function useRecipeLoading(params: RecipePreviewNestedParams | undefined): void {
   const { t } = useTranslation();
-  const { recipe: shown, setAllRecipeContextData, setRecipe } = useRecipeContext();
+  const { recipe: shown, setAllRecipeContextData, setRecipe, setMode } = useRecipeContext();
   const { user, isAuthLoading } = useAuth();
   const userId = user?.uid;
   const viewedId = useRef<string>(undefined);
@@ -80,6 +81,16 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
     if (loaded) show(loaded);
     else if (error) giveUp(error);
   }, [loaded, error]);
+
+  // Over a slow connection the kitchen answers late, and only then can the recipe be saved.
+  const { data: isSaved } = useRead(
+    loaded?.isModeGuessed && userId && id ? { userId, id } : null,
+    (asked) => checkIfRecipeInKitchen(asked.userId, asked.id),
+  );
+  const offerToSave = useEffectEvent(() => setMode(RecipePreviewMode.DISPLAY));
+  useEffect(() => {
+    if (isSaved === false) offerToSave();
+  }, [isSaved]);
 
   // A recipe may be taken down while the app is in the background.
   const refreshIfTakenDown = useEffectEvent(async () => {
