@@ -25,7 +25,8 @@ async function switchTo(index) {
   const before = under();
   await frame();
   const begin = performance.now();
-  document.querySelectorAll('[role="tab"]')[index].click();
+  // Screens have tabs too; those of the bar come last.
+  [...document.querySelectorAll('[role="tab"]')].slice(-4)[index].click();
   do await frame();
   while (under() === before && performance.now() - begin < 5000);
   await frame();
