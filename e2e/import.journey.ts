@@ -58,8 +58,7 @@ test.describe('at a desk, with a mouse', () => {
       const steps = app.getByRole('checkbox', { name: /\.$/ });
       await expect(steps.last()).toBeAttached();
       for (const step of await steps.all()) {
-        // On the number: the middle of a step may be a time.
-        await step.click({ position: { x: 8, y: 30 } });
+        await step.click();
         await expect(step).toBeChecked();
       }
       expect(await startedAt()).toBe(start);

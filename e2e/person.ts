@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { expectAccess } from './access';
 
 export { expect };
 
@@ -70,6 +71,9 @@ export class Person {
     await this.ask(`/accounts/${uid}/sign-in`, { to: this.name });
   }
 
+  /** Fails unless everyone can use the screen that shows. */
+  checkAccess = () => expectAccess(this.page);
+
   /** Newest first. */
   mails = () =>
     this.ask<{ code?: string; text: string }[]>(`/mail?to=${encodeURIComponent(this.email)}`);
@@ -132,15 +136,21 @@ type Fixtures = {
 /** A journey fails on an uncaught error or an error in the browser's console. */
 export const test = base.extend<Fixtures>({
   expectedErrors: [undefined, { option: true }],
-  watch: async ({ expectedErrors }, use) => {
+  watch: async ({ expectedErrors }, use, testInfo) => {
     const errors: string[] = [];
+    const pages: Page[] = [];
     await use((page) => {
+      pages.push(page);
       page.on('pageerror', (error) => errors.push(error.stack || String(error)));
       page.on('console', (message) => {
         if (message.type() === 'error') errors.push(message.text());
       });
     });
     expect(errors.filter((text) => !expectedErrors?.test(text))).toEqual([]);
+    if (process.env.TAVO_ACCESS !== 'all' || testInfo.errors.length) return;
+    for (const page of pages) {
+      if (!page.isClosed() && page.url().includes('/app/')) await expectAccess(page);
+    }
   },
   person: async ({ page, watch }, use) => {
     watch(page);

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { takeShortRoad, walkHome, walkToSignIn } from './firstRun';
 import { expect, type Person, test } from './person';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 const nameOf = (person: Person) => `new${person.name.slice(-8)}`;
 const expectTabs = (page: Page) => expect(page.getByRole('tab')).toHaveCount(4);
 
@@ -198,7 +199,7 @@ test('the account of a welcome-back link and the chosen language outlast a resta
   const domain = page.getByText('@example.com', { exact: true });
   expect(await domain.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
   await button(page, 'Use a different account').click();
-  await button(page, 'Select your language').click();
+  await button(page, /^Select your language/).click();
   await page.getByRole('radio', { name: /Dansk/ }).click();
   await expect(page.getByText('DA', { exact: true })).toBeVisible();
 

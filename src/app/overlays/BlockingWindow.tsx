@@ -4,10 +4,16 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { onBackButton } from '#/platform/screen/backButton';
 import { mainTheme } from '#/ui/theme';
 
-type Props = { visible: boolean; animationType: 'none' | 'fade'; children: ReactNode };
+type Props = {
+  /** What a screen reader calls it. */
+  label?: string;
+  visible: boolean;
+  animationType: 'none' | 'fade';
+  children: ReactNode;
+};
 
 /** Dims the whole app behind its content. The back button reaches neither it nor the screen below. */
-export function BlockingWindow({ visible, animationType, children }: Props) {
+export function BlockingWindow({ label, visible, animationType, children }: Props) {
   useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
 
   return (
@@ -16,6 +22,7 @@ export function BlockingWindow({ visible, animationType, children }: Props) {
       statusBarTranslucent
       animationType={animationType}
       visible={visible}
+      accessibilityLabel={label}
       onRequestClose={() => {}}
     >
       <View style={styles.dim}>{children}</View>

@@ -20,7 +20,7 @@ const TEXT =
 /** There is no way past it: it has no close button and ignores the back button. */
 export function ForceUpdateModal({ visible, minVersion }: Props) {
   return (
-    <BlockingWindow visible={visible} animationType="fade">
+    <BlockingWindow label={TITLE} visible={visible} animationType="fade">
       <View style={styles.card}>
         <Title3 accessibilityRole="header" style={styles.text}>
           {TITLE}

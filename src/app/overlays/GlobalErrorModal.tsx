@@ -33,7 +33,7 @@ function ErrorCard({ texts, ...actions }: ErrorModalState) {
   useEffect(() => onBackButton(() => true), []);
 
   return (
-    <TopLayer onBack={() => close('onClose')}>
+    <TopLayer label={title} onBack={() => close('onClose')}>
       <Pressable
         accessible={false}
         focusable={false}

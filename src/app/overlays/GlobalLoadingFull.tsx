@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-
 import { eventBus } from '#/app/events';
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Display5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -37,7 +37,7 @@ export function GlobalLoadingFull() {
 
   return (
     <Animated.View
-      aria-hidden={!isLoading}
+      {...outOfReach(!isLoading)}
       style={[styles.cover, fade, !isLoading && styles.letsTouchesThrough]}
     >
       <Display5 accessibilityLiveRegion="polite" style={styles.text}>

@@ -18,7 +18,7 @@ export function GlobalLoadingMiniCard() {
   useEffect(() => eventBus.subscribeToEventMiniLoadingDismissed(() => setTitle(undefined)), []);
 
   return (
-    <BlockingWindow visible={title !== undefined} animationType="none">
+    <BlockingWindow label={title} visible={title !== undefined} animationType="none">
       <View style={styles.card}>
         <LoadingDots loading />
         <Subtitle4 accessibilityLiveRegion="polite">{title}</Subtitle4>

@@ -7,6 +7,7 @@ import { eventBus } from '#/app/events';
 import { type GroceryListParams, SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { KeyboardAvoidingView } from '#/platform/screen/keyboardViews';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 
@@ -67,7 +68,7 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
   return (
     <KeyboardAvoidingView behavior="padding" enabled={isFocused} style={styles.fill}>
       <View style={styles.fill}>
-        <View aria-hidden={isInputOpen} style={styles.fill}>
+        <View {...outOfReach(isInputOpen)} style={styles.fill}>
           <SafeAreaContainerView>
             <GroceryListHeader
               selectedGroceryList={list}

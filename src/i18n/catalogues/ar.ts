@@ -64,6 +64,7 @@ export const arTranslation: TextCatalogue = {
       Reset: 'إعادة الضبط',
       GridView: 'عرض شبكي',
       Unread: 'غير مقروء',
+      Loading: 'جارٍ التحميل',
       MoveTimer: 'اسحب لتحريك المؤقت',
       ShowPassword: 'إظهار كلمة المرور',
       HidePassword: 'إخفاء كلمة المرور',

@@ -40,6 +40,7 @@ export const chTranslation: TextCatalogue = {
       Reset: '重置',
       GridView: '网格视图',
       Unread: '未读',
+      Loading: '加载中',
       MoveTimer: '拖动以移动计时器',
       ShowPassword: '显示密码',
       HidePassword: '隐藏密码',

@@ -40,6 +40,7 @@ export const daTranslation: TextCatalogue = {
       Reset: 'Nulstil',
       GridView: 'Gittervisning',
       Unread: 'Ulæst',
+      Loading: 'Indlæser',
       MoveTimer: 'Træk for at flytte timeren',
       ShowPassword: 'Vis adgangskode',
       HidePassword: 'Skjul adgangskode',

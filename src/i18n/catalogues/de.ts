@@ -40,6 +40,7 @@ export const deTranslation: TextCatalogue = {
       Reset: 'Zurücksetzen',
       GridView: 'Rasteransicht',
       Unread: 'Ungelesen',
+      Loading: 'Wird geladen',
       MoveTimer: 'Ziehen, um den Timer zu verschieben',
       ShowPassword: 'Passwort anzeigen',
       HidePassword: 'Passwort verbergen',

@@ -38,6 +38,7 @@ export const enTranslation = {
       Reset: 'Reset',
       GridView: 'Grid view',
       Unread: 'Unread',
+      Loading: 'Loading',
       MoveTimer: 'Drag to reposition timer',
       ShowPassword: 'Show password',
       HidePassword: 'Hide password',

@@ -40,6 +40,7 @@ export const esTranslation: TextCatalogue = {
       Reset: 'Restablecer',
       GridView: 'Vista de cuadrícula',
       Unread: 'Sin leer',
+      Loading: 'Cargando',
       MoveTimer: 'Arrastra para mover el temporizador',
       ShowPassword: 'Mostrar contraseña',
       HidePassword: 'Ocultar contraseña',

@@ -40,6 +40,7 @@ export const faTranslation: TextCatalogue = {
       Reset: 'بازنشانی',
       GridView: 'نمای شبکه‌ای',
       Unread: 'خوانده‌نشده',
+      Loading: 'در حال بارگذاری',
       MoveTimer: 'برای جابه‌جایی زمان‌سنج بکشید',
       ShowPassword: 'نمایش گذرواژه',
       HidePassword: 'پنهان کردن گذرواژه',

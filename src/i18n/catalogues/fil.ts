@@ -40,6 +40,7 @@ export const filTranslation: TextCatalogue = {
       Reset: 'I-reset',
       GridView: 'Grid na view',
       Unread: 'Hindi pa nababasa',
+      Loading: 'Naglo-load',
       MoveTimer: 'I-drag para ilipat ang timer',
       ShowPassword: 'Ipakita ang password',
       HidePassword: 'Itago ang password',

@@ -40,6 +40,7 @@ export const frTranslation: TextCatalogue = {
       Reset: 'Réinitialiser',
       GridView: 'Affichage en grille',
       Unread: 'Non lu',
+      Loading: 'Chargement',
       MoveTimer: 'Faites glisser pour déplacer le minuteur',
       ShowPassword: 'Afficher le mot de passe',
       HidePassword: 'Masquer le mot de passe',

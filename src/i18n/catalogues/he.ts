@@ -45,6 +45,7 @@ export const heTranslation: TextCatalogue = {
       Reset: 'איפוס',
       GridView: 'תצוגת רשת',
       Unread: 'לא נקרא',
+      Loading: 'בטעינה',
       MoveTimer: 'גרור כדי להזיז את הטיימר',
       ShowPassword: 'הצגת הסיסמה',
       HidePassword: 'הסתרת הסיסמה',

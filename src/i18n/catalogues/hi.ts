@@ -40,6 +40,7 @@ export const hiTranslation: TextCatalogue = {
       Reset: 'रीसेट करें',
       GridView: 'ग्रिड व्यू',
       Unread: 'अपठित',
+      Loading: 'लोड हो रहा है',
       MoveTimer: 'टाइमर को हटाने के लिए खींचें',
       ShowPassword: 'पासवर्ड दिखाएं',
       HidePassword: 'पासवर्ड छिपाएं',

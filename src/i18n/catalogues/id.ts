@@ -40,6 +40,7 @@ export const idTranslation: TextCatalogue = {
       Reset: 'Setel ulang',
       GridView: 'Tampilan kisi',
       Unread: 'Belum dibaca',
+      Loading: 'Memuat',
       MoveTimer: 'Seret untuk memindahkan timer',
       ShowPassword: 'Tampilkan kata sandi',
       HidePassword: 'Sembunyikan kata sandi',

@@ -40,6 +40,7 @@ export const itTranslation: TextCatalogue = {
       Reset: 'Ripristina',
       GridView: 'Vista a griglia',
       Unread: 'Non letta',
+      Loading: 'Caricamento',
       MoveTimer: 'Trascina per spostare il timer',
       ShowPassword: 'Mostra password',
       HidePassword: 'Nascondi password',

@@ -40,6 +40,7 @@ export const jaTranslation: TextCatalogue = {
       Reset: 'リセット',
       GridView: 'グリッド表示',
       Unread: '未読',
+      Loading: '読み込み中',
       MoveTimer: 'ドラッグしてタイマーを移動',
       ShowPassword: 'パスワードを表示',
       HidePassword: 'パスワードを隠す',

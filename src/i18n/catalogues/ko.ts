@@ -40,6 +40,7 @@ export const koTranslation: TextCatalogue = {
       Reset: '초기화',
       GridView: '격자 보기',
       Unread: '읽지 않음',
+      Loading: '불러오는 중',
       MoveTimer: '드래그하여 타이머 이동',
       ShowPassword: '비밀번호 표시',
       HidePassword: '비밀번호 숨기기',

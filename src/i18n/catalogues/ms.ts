@@ -40,6 +40,7 @@ export const msTranslation: TextCatalogue = {
       Reset: 'Tetapkan semula',
       GridView: 'Paparan grid',
       Unread: 'Belum dibaca',
+      Loading: 'Memuatkan',
       MoveTimer: 'Seret untuk mengalihkan pemasa',
       ShowPassword: 'Tunjukkan kata laluan',
       HidePassword: 'Sembunyikan kata laluan',

@@ -40,6 +40,7 @@ export const nlTranslation: TextCatalogue = {
       Reset: 'Herstellen',
       GridView: 'Rasterweergave',
       Unread: 'Ongelezen',
+      Loading: 'Laden',
       MoveTimer: 'Sleep om de timer te verplaatsen',
       ShowPassword: 'Wachtwoord tonen',
       HidePassword: 'Wachtwoord verbergen',

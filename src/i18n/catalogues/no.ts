@@ -40,6 +40,7 @@ export const noTranslation: TextCatalogue = {
       Reset: 'Tilbakestill',
       GridView: 'Rutenett',
       Unread: 'Ulest',
+      Loading: 'Laster inn',
       MoveTimer: 'Dra for å flytte tidtakeren',
       ShowPassword: 'Vis passord',
       HidePassword: 'Skjul passord',

@@ -50,6 +50,7 @@ export const plTranslation: TextCatalogue = {
       Reset: 'Zresetuj',
       GridView: 'Widok siatki',
       Unread: 'Nieprzeczytane',
+      Loading: 'Ładowanie',
       MoveTimer: 'Przeciągnij, aby przesunąć minutnik',
       ShowPassword: 'Pokaż hasło',
       HidePassword: 'Ukryj hasło',

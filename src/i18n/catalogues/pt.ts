@@ -40,6 +40,7 @@ export const ptTranslation: TextCatalogue = {
       Reset: 'Redefinir',
       GridView: 'Visualização em grade',
       Unread: 'Não lida',
+      Loading: 'Carregando',
       MoveTimer: 'Arraste para mover o timer',
       ShowPassword: 'Mostrar senha',
       HidePassword: 'Ocultar senha',

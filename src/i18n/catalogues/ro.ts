@@ -45,6 +45,7 @@ export const roTranslation: TextCatalogue = {
       Reset: 'Resetează',
       GridView: 'Vizualizare grilă',
       Unread: 'Necitit',
+      Loading: 'Se încarcă',
       MoveTimer: 'Trage pentru a muta cronometrul',
       ShowPassword: 'Arată parola',
       HidePassword: 'Ascunde parola',

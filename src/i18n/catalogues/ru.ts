@@ -50,6 +50,7 @@ export const ruTranslation: TextCatalogue = {
       Reset: 'Сбросить',
       GridView: 'Вид сеткой',
       Unread: 'Не прочитано',
+      Loading: 'Загрузка',
       MoveTimer: 'Перетащите, чтобы передвинуть таймер',
       ShowPassword: 'Показать пароль',
       HidePassword: 'Скрыть пароль',

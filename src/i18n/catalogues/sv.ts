@@ -40,6 +40,7 @@ export const svTranslation: TextCatalogue = {
       Reset: 'Återställ',
       GridView: 'Rutnätsvy',
       Unread: 'Oläst',
+      Loading: 'Laddar',
       MoveTimer: 'Dra för att flytta timern',
       ShowPassword: 'Visa lösenord',
       HidePassword: 'Dölj lösenord',

@@ -40,6 +40,7 @@ export const trTranslation: TextCatalogue = {
       Reset: 'Sıfırla',
       GridView: 'Izgara görünümü',
       Unread: 'Okunmadı',
+      Loading: 'Yükleniyor',
       MoveTimer: 'Zamanlayıcıyı taşımak için sürükleyin',
       ShowPassword: 'Şifreyi göster',
       HidePassword: 'Şifreyi gizle',

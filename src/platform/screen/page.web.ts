@@ -1,7 +1,10 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ComponentClass } from 'react';
 import type * as phone from './page';
 
 export const preparePage: typeof phone.preparePage = () => {
   keepCoveredScreensLaidOut();
+  passOverUnnamedPictures();
   dropStrayClicks();
   excuseRejectedPlay();
   dropStrayEscapes();
@@ -10,12 +13,19 @@ export const preparePage: typeof phone.preparePage = () => {
 /**
  * The stack takes a covered screen out of the layout. Its lists then measure rows of no height, draw
  * all of them and lose their place. This hides the screen just as well and leaves its sizes alone.
+ * A tab that is left only turns transparent, and the Tab key would still walk through it.
  */
 function keepCoveredScreensLaidOut() {
   const style = document.createElement('style');
   style.textContent = `[style*="display: none"]:has(> [aria-hidden="true"][style*="visibility"]) {
-    display: flex !important; content-visibility: hidden; pointer-events: none !important }`;
+    display: flex !important; content-visibility: hidden; pointer-events: none !important }
+    [aria-hidden="true"][style*="opacity: 0;"] { visibility: hidden }`;
   document.head.append(style);
+}
+
+/** A screen reader reads out the file of a picture that has no text at all, be it an empty one. */
+function passOverUnnamedPictures() {
+  (Image as ComponentClass<ImageProps>).defaultProps = { accessibilityLabel: '' };
 }
 
 const LONGEST_SLIP = 30;

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { useTranslation } from '#/i18n';
 import { colors } from '#/ui/theme';
 
 type Props = {
@@ -25,6 +26,7 @@ export function LoadingWheel({
   color = colors.primary_1,
   duration = 2000,
 }: Props) {
+  const { t } = useTranslation();
   const turn = useSharedValue(0);
 
   useEffect(() => {
@@ -37,7 +39,11 @@ export function LoadingWheel({
   const ring = { borderRadius: size / 2, borderWidth: strokeWidth };
   const track = color === colors.primary_1 ? 'rgba(255, 90, 87, 0.2)' : 'rgba(0, 0, 0, 0.1)';
   return (
-    <View accessibilityRole="progressbar" style={{ width: size, height: size }}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('Common.Controls.Loading')}
+      style={{ width: size, height: size }}
+    >
       <View style={[StyleSheet.absoluteFill, ring, { borderColor: track }]} />
       <Animated.View
         style={[StyleSheet.absoluteFill, ring, styles.spinner, { borderTopColor: color }, turning]}

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-
+import { useTranslation } from '#/i18n';
 import { onBackButton } from '#/platform/screen/backButton';
 import { StyledLine } from '#/ui/layout';
 import { colors } from '#/ui/theme';
@@ -31,6 +31,7 @@ type Props = {
 
 /** A pop-up menu below a header button. */
 export function ActionMenuSheet({ menuOptions, visible, onDismiss, style, dimensions }: Props) {
+  const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const open = useSharedValue(0);
   const unrolling = useAnimatedStyle(() => ({ maxHeight: height * open.get() }));
@@ -51,7 +52,13 @@ export function ActionMenuSheet({ menuOptions, visible, onDismiss, style, dimens
   }
 
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={dismiss}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible}
+      onRequestClose={dismiss}
+      accessibilityLabel={t('Common.Controls.More')}
+    >
       <Animated.View style={[styles.panel, style, dimensions, unrolling]}>
         {menuOptions.map(({ customSeparator, ...item }, position) => (
           <Fragment key={position}>

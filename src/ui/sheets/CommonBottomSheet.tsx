@@ -23,7 +23,7 @@ const { colors } = mainTheme;
 
 type PlatformProps = Omit<
   BottomSheetModalProps,
-  'children' | `${'container' | 'footer' | 'backdrop' | 'background'}Component`
+  'children' | `${'container' | 'footer' | 'backdrop' | 'background' | 'handle'}Component`
 >;
 
 type Props = PlatformProps & {
@@ -117,7 +117,6 @@ export function CommonBottomSheet({
       enableBlurKeyboardOnGesture
       enableHandlePanningGesture={!overrideGestureHandler}
       enableContentPanningGesture={!overrideGestureHandler}
-      handleComponent={SheetHandle}
       handleIndicatorStyle={{
         backgroundColor: shouldShowIndicator ? colors.neutral_6 : 'transparent',
       }}
@@ -128,6 +127,7 @@ export function CommonBottomSheet({
       ref={sheet}
       containerComponent={SheetLayer}
       backgroundComponent={SheetBackground}
+      handleComponent={SheetHandle}
       backdropComponent={renderBackdrop}
       footerComponent={footerComponent}
       onDismiss={presentation.dismissed}

@@ -2,7 +2,6 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-
 import { SpecialButtons } from '#/analytics/events';
 import { buttonPressed } from '#/analytics/track';
 import { eventBus } from '#/app/events';
@@ -10,6 +9,7 @@ import { SCREENS, TAB_BAR_HEIGHT } from '#/app/routes';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { TAVO_PLATE_SIZE } from '#/ui/plates/TavoPlateIcon';
 import { colors, mainTheme } from '#/ui/theme';
 
@@ -43,7 +43,7 @@ export function CustomBottomTabBar({ state, descriptors, navigation, insets }: B
 
   return (
     <Animated.View
-      aria-hidden={isHidden}
+      {...outOfReach(isHidden)}
       // In an animated style a browser would take "none" and never give it back.
       pointerEvents={isHidden ? 'none' : 'box-none'}
       style={[styles.bar, { paddingBottom: insets.bottom + 16 }, hiding]}

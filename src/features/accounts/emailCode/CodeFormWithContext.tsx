@@ -38,7 +38,11 @@ export function CodeFormWithContext({
         ) : (
           isVerifying && (
             <>
-              <ActivityIndicator size="small" color={colors.neutral_7} />
+              <ActivityIndicator
+                accessibilityLabel={t('Common.Controls.Loading')}
+                size="small"
+                color={colors.neutral_7}
+              />
               <Body3>{t('PasswordlessAuth.VerifyCode.verifying')}</Body3>
             </>
           )

@@ -1,5 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 import { FrostedView } from '#/ui/blur/FrostedView';
 import { Subtitle4, Title5 } from '#/ui/text';
@@ -33,7 +34,7 @@ export function RecipeCostPlateMetric({
     <View style={styles.metric}>
       <View style={styles.plate}>
         <Image source={plateSource} style={StyleSheet.absoluteFill} />
-        <View aria-hidden={isBlurred} style={styles.box}>
+        <View {...outOfReach(isBlurred)} style={styles.box}>
           {isBlurred ? (
             <FrostedView>
               {/* The blur is thin, and some phones draw none. */}

@@ -79,7 +79,16 @@ function Nothing({ isLoading, hasFailed, onRetry }: NothingProps) {
   );
 }
 
-const Waiting = () => <ActivityIndicator color={colors.primary_1} style={styles.waiting} />;
+function Waiting() {
+  const { t } = useTranslation();
+  return (
+    <ActivityIndicator
+      accessibilityLabel={t('Common.Controls.Loading')}
+      color={colors.primary_1}
+      style={styles.waiting}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.shade_1 },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { Body4, Title5, Title6 } from '#/ui/text';
@@ -22,7 +22,7 @@ export function AddPayoutAlert() {
   }));
   return (
     <Animated.View
-      aria-hidden={isClosed}
+      {...outOfReach(isClosed)}
       // In an animated style a browser would take "none" and never give it back.
       pointerEvents={isClosed ? 'none' : 'auto'}
       style={fading}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-
 import { useTranslation } from '#/i18n';
+import { chosen } from '#/platform/screen/chosen';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -13,7 +13,7 @@ export function FollowButton({ isFollowing, onPress }: FollowProps) {
   const { t } = useTranslation();
   return (
     <ScaleButton
-      aria-selected={isFollowing}
+      {...chosen(isFollowing)}
       scaleAmount={0.95}
       onPress={onPress}
       containerStyle={[styles.button, isFollowing ? styles.following : styles.follow]}

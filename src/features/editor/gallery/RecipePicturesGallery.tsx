@@ -33,6 +33,8 @@ export function RecipePicturesGallery() {
     <>
       <FlatList
         data={getDisplayableRecipeMedia(images)}
+        // Pictures take no focus; the arrow keys scroll the list when it has it.
+        tabIndex={0}
         keyExtractor={({ id }, index) => `${id} ${index}`}
         style={styles.list}
         contentContainerStyle={{ gap: 12, paddingBottom: bottom }}

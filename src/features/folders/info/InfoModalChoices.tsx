@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon, type IconName } from '#/ui/icon/Icon';
@@ -26,7 +27,7 @@ export function InfoModalChoices(props: Choices & { isOpen: boolean }) {
   }));
 
   return (
-    <Animated.View aria-hidden={!isOpen} style={[styles.list, unfolding]}>
+    <Animated.View {...outOfReach(!isOpen)} style={[styles.list, unfolding]}>
       {dropdownItems.map(({ value, label, lableIcon }) => {
         const isChosen = value === selectedDropdownItem;
         const color = isChosen ? colors.primary_1 : colors.neutral_7;

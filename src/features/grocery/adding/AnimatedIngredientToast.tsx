@@ -53,7 +53,11 @@ export function AnimatedIngredientToast({ id, text, status, isBatch, onRemove }:
       {status === 'added' ? (
         <Icon name="CheckCircle" size={24} color={colors.neutral_7} />
       ) : (
-        <ActivityIndicator size={24} color={colors.neutral_7} />
+        <ActivityIndicator
+          accessibilityLabel={t('Common.Controls.Loading')}
+          size={24}
+          color={colors.neutral_7}
+        />
       )}
     </Animated.View>
   );

@@ -48,7 +48,11 @@ export function DeliverGroceriesScreen() {
     if (isLoading) {
       return (
         <View style={styles.middle}>
-          <ActivityIndicator size="large" color={colors.primary_1} />
+          <ActivityIndicator
+            accessibilityLabel={t('Common.Controls.Loading')}
+            size="large"
+            color={colors.primary_1}
+          />
           <Subtitle3 style={styles.notice}>{t('DeliverGroceries.loading')}</Subtitle3>
         </View>
       );
@@ -84,7 +88,11 @@ export function DeliverGroceriesScreen() {
       {body()}
       {isSending && (
         <View style={[styles.middle, styles.busy]}>
-          <ActivityIndicator size="large" color={colors.primary_1} />
+          <ActivityIndicator
+            accessibilityLabel={t('Common.Controls.Loading')}
+            size="large"
+            color={colors.primary_1}
+          />
         </View>
       )}
     </SafeAreaContainerView>

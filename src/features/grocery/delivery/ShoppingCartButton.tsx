@@ -24,6 +24,7 @@ export function ShoppingCartButton({ count, isFaded }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const faded = useProgress(isFaded);
+  const shownCount = count > 99 ? '99+' : count;
   const fading = useAnimatedStyle(() => ({ opacity: 1 - faded.get() }));
 
   function handleDeliverGroceriesPress() {
@@ -34,7 +35,7 @@ export function ShoppingCartButton({ count, isFaded }: Props) {
   return (
     <Animated.View style={[styles.place, fading]}>
       <ScaleButton
-        accessibilityLabel={t('DeliverGroceries.title')}
+        accessibilityLabel={`${t('DeliverGroceries.title')}, ${shownCount}`}
         onPress={handleDeliverGroceriesPress}
         containerStyle={styles.button}
       >
@@ -47,7 +48,7 @@ export function ShoppingCartButton({ count, isFaded }: Props) {
             maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CHROME}
             style={styles.count}
           >
-            {count > 99 ? '99+' : count}
+            {shownCount}
           </Text>
         </View>
       </ScaleButton>

@@ -19,7 +19,7 @@ export function GroceryAddItemCard({ onPress }: { onPress: () => void }) {
         </View>
         <View style={[cardStyles.row, styles.hint]}>
           <Icon name="PlusCircleNeutral" size={24} fill="transparent" />
-          <Subtitle3 style={[cardStyles.text, cardStyles.count]}>
+          <Subtitle3 aria-hidden style={[cardStyles.text, cardStyles.count]}>
             {t('GroceryListScreen.GroceryAddItemCard.subtitle')}
           </Subtitle3>
         </View>

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 import { useProgress } from '../useProgress';
 import { CardAddNew } from './CardAddNew';
@@ -39,7 +40,7 @@ export function GroceryRecipeSelectionCarousel({
   return (
     <View style={styles.carousel}>
       <RecipesTitle isExpanded={isExpanded} onPress={onExpandCollapseButtonPress} />
-      <Animated.View aria-hidden={!isExpanded} style={[styles.window, folding]}>
+      <Animated.View {...outOfReach(!isExpanded)} style={[styles.window, folding]}>
         <FlatList
           horizontal
           data={recipes}

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { Avatar } from '#/ui/avatars/Avatar';
 import { IconButton } from '#/ui/icon/IconButton';
 import { SquareImage } from '#/ui/media/SquareImage';
@@ -53,7 +53,7 @@ export function RecipeCard({ recipe, isEditMode, showsAdder, onPress, onDeletePr
         <Title6 numberOfLines={2}>{name}</Title6>
       </TouchableOpacity>
       <Animated.View
-        aria-hidden={!isEditMode}
+        {...outOfReach(!isEditMode)}
         pointerEvents={isEditMode ? 'auto' : 'none'}
         style={[styles.delete, sliding]}
       >

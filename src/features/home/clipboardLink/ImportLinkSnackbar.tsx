@@ -2,8 +2,8 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { IconButton } from '#/ui/icon/IconButton';
@@ -49,7 +49,7 @@ export function ImportLinkSnackbar({ isVisible, bottomOffset, onDismiss, onPaste
   if (!isDrawn) return null;
   return (
     <Animated.View
-      aria-hidden={!isVisible}
+      {...outOfReach(!isVisible)}
       style={[styles.card, { bottom: bottomOffset }, moving, !isVisible && styles.leaving]}
     >
       <IconButton name="CloseGrey" size={16} onPress={onDismiss} style={styles.close} />

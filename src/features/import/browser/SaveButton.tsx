@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { rHeight } from '#/ui/layout';
 import { StyledText } from '#/ui/text';
@@ -51,7 +51,7 @@ function Layer({ isShown, children }: { isShown: boolean; children: ReactNode })
   const fading = useAnimatedStyle(() => ({ opacity: withTiming(isShown ? 1 : 0, FADE) }));
   return (
     <Animated.View
-      aria-hidden={!isShown}
+      {...outOfReach(!isShown)}
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, fading]}
     >

@@ -3,6 +3,7 @@ import { Modal, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { eventBus } from '#/app/events';
+import { useTranslation } from '#/i18n';
 import { onBackButton } from '#/platform/screen/backButton';
 
 import { RecipeIngredientScanLoadingContent } from './RecipeIngredientScanLoadingContent';
@@ -11,6 +12,7 @@ import { useImportOverlay } from './useImportOverlay';
 /** Covers every screen while imports are being handed over. */
 export function RecipeIngredientScanLoadingScreen() {
   const { isVisible, contentKey, opacity, completeAnimation } = useImportOverlay();
+  const { t } = useTranslation();
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   // The overlay has its own back action; what lies below must not take it too.
@@ -21,7 +23,13 @@ export function RecipeIngredientScanLoadingScreen() {
     eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
 
   return (
-    <Modal transparent statusBarTranslucent visible={isVisible} onRequestClose={leave}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={isVisible}
+      onRequestClose={leave}
+      accessibilityLabel={t('RecipeIngredientScanLoadingScreen.ProgressBar.Processing')}
+    >
       <Animated.View style={[styles.cover, fading]}>
         <RecipeIngredientScanLoadingContent
           key={contentKey}

@@ -27,6 +27,7 @@ export function ReportAnIssue() {
   const [isPicking, setIsPicking] = useState(false);
   const detailsLabel = t('ReportAnIssue.AddDetails');
   const reasonLabel = t('ReportAnIssue.IssueAbout');
+  const reason = report.reasonText ?? t('ReportAnIssue.subtitle3');
 
   return (
     <SafeAreaContainerView hasPaddingBottom>
@@ -52,13 +53,12 @@ export function ReportAnIssue() {
         <Title5 style={styles.label}>{reasonLabel}</Title5>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={reasonLabel}
-          accessibilityValue={{ text: report.reasonText }}
+          accessibilityLabel={`${reasonLabel} ${reason}`}
           onPress={() => setIsPicking(true)}
           style={[styles.field, styles.reason]}
         >
           <Body2 numberOfLines={1} style={styles.reasonText}>
-            {report.reasonText ?? t('ReportAnIssue.subtitle3')}
+            {reason}
           </Body2>
           <Icon name="ChevronDown" size={24} />
         </Pressable>

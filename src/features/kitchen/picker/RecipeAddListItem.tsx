@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
-
 import type { Recipe } from '#/core/recipes/records';
+import { chosen } from '#/platform/screen/chosen';
 import { Icon } from '#/ui/icon/Icon';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { Subtitle4, Title5 } from '#/ui/text';
@@ -62,7 +62,7 @@ export function RecipeAddListItem({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={recipe.name}
-        aria-selected={isTicked}
+        {...chosen(isTicked)}
         disabled={isSelectionLocked || isPicked}
         onPress={pick}
         style={styles.row}

@@ -33,6 +33,7 @@ export function AppOnboarding() {
   const oneAtATime = useOneAtATime();
   const closeSheet = () => setOpenSheet(undefined);
   const language = useLanguage();
+  const pillCode = getLanguagePillCode(language);
   const title: TextKey = `AppOnboarding.${variant === 'B' ? 'TitleVariantB' : 'Title'}`;
 
   return (
@@ -64,9 +65,9 @@ export function AppOnboarding() {
 
       <View style={[styles.language, { top: top + 8 }]}>
         <PillButton
-          accessibilityLabel={t('AppOnboarding.Pages.LanguageSelect.Title')}
+          accessibilityLabel={`${t('AppOnboarding.Pages.LanguageSelect.Title')}, ${pillCode}`}
           iconName={getLanguageFlagIcon(language)}
-          text={getLanguagePillCode(language)}
+          text={pillCode}
           contentSize={20}
           backgroundColor={colors.shade_6}
           paddingHorizontal={12}

@@ -40,7 +40,12 @@ export function PlateActionsMenu({
   );
 
   return (
-    <ModalLayer isVisible={visible} onBack={onClose} style={styles.dim}>
+    <ModalLayer
+      isVisible={visible}
+      label={t('Common.Controls.More')}
+      onBack={onClose}
+      style={styles.dim}
+    >
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.outside} />
       <View style={[styles.sheet, { paddingBottom: bottom + 12 }]}>
         {onEditPress && row(t('PlateActionsMenu.Edit'), 'Edit', onEditPress)}

@@ -1,3 +1,4 @@
+import { useTranslation } from '#/i18n';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 
 import { type LinkRecipeProps, LinkRecipeToPlateInner } from './LinkRecipeToPlateInner';
@@ -5,9 +6,12 @@ import { type LinkRecipeProps, LinkRecipeToPlateInner } from './LinkRecipeToPlat
 type Props = LinkRecipeProps & { visible: boolean };
 
 /** The recipe picker over whatever shows it. Each showing starts afresh. */
-export const LinkRecipeToPlate = ({ visible, ...picker }: Props) =>
-  visible ? (
-    <ModalLayer onBack={picker.onClose}>
+export function LinkRecipeToPlate({ visible, ...picker }: Props) {
+  const { t } = useTranslation();
+  if (!visible) return null;
+  return (
+    <ModalLayer label={t('LinkRecipeToPlate.Title')} onBack={picker.onClose}>
       <LinkRecipeToPlateInner {...picker} />
     </ModalLayer>
-  ) : null;
+  );
+}

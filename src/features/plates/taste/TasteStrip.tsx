@@ -11,6 +11,8 @@ import { getTasteScore, TASTE_DIMENSION_KEYS, type TasteProfile } from './tasteP
 const Strip = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal
+    // Nothing in it takes the focus, and the arrow keys scroll what has it.
+    tabIndex={0}
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={styles.strip}
   >

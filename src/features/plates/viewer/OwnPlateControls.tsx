@@ -117,7 +117,7 @@ export function OwnPlateControls({
         onDismiss={dismiss}
       />
       {/* Not while a photo is being picked: there is nothing to wait for yet. */}
-      <ModalLayer isVisible={isReading || actions.isWorking} animationType="none">
+      <ModalLayer isVisible={isReading || actions.isWorking} label={busyText} animationType="none">
         <PlateBusyLayer
           text={busyText}
           uploadProgress={isReplacing ? actions.uploadProgress : null}

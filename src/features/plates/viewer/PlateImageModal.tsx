@@ -94,6 +94,7 @@ function OpenPlateViewer({
 
   return (
     <ModalLayer
+      label={t('Settings.ProfileCard.ProfileTabs.PlatesTab.OtherPlates')}
       onBack={onClose}
       style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom + 16 }]}
     >

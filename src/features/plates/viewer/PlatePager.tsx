@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 import { useSidewaysSteps } from '#/platform/screen/sideways';
 
@@ -80,7 +81,7 @@ export function PlatePager({
           {near.map((page) => (
             <View
               key={keys[page]}
-              aria-hidden={page !== index}
+              {...outOfReach(page !== index)}
               style={[styles.page, { width, left: page * width }]}
             >
               {renderPage(page)}

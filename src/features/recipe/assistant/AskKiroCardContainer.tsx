@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { type SharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 import { AskKiroCard } from './AskKiroCard';
 import { CardAddToGrocery } from './CardAddToGrocery';
@@ -54,7 +54,11 @@ export function AskKiroCardContainer({
 
   return (
     <GestureDetector gesture={swipe}>
-      <View aria-hidden={!enabled} pointerEvents={enabled ? 'auto' : 'none'} style={styles.stack}>
+      <View
+        {...outOfReach(!enabled)}
+        pointerEvents={enabled ? 'auto' : 'none'}
+        style={styles.stack}
+      >
         {CARDS.map(({ type, title, icon, Body }) => (
           <AskKiroCard
             key={type}

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { Direction, Ingredient } from '#/core/recipes/records';
-import { pressedByKey } from '#/platform/screen/pressKey';
+import { rowWithControls } from '#/platform/screen/rowWithControls';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -34,20 +34,23 @@ export const DirectionItem = memo(function DirectionItem({
   const { tokens: ingredientWords } = useRecipeTokens(ingredientGroups);
   const tokens = tokenizeDirection(direction.text ?? '', ingredientWords);
   const times = isChecked ? [] : tokens.filter(({ type }) => type === 'time');
+  const { row, mark } = rowWithControls(
+    { role: 'checkbox', 'aria-checked': isChecked, onPress: () => onToggle(index) },
+    `${number} ${direction.text}`,
+  );
   const startTimer = (time: string) => onTimePress(time, number);
 
   return (
     <Pressable
-      accessibilityRole="checkbox"
-      aria-checked={isChecked}
+      {...row}
       // A screen reader takes the row as one thing and can't reach the times in it.
       accessibilityActions={times.map(({ value }) => ({ name: value, label: value }))}
       onAccessibilityAction={({ nativeEvent }) => startTimer(nativeEvent.actionName)}
-      onPress={() => onToggle(index)}
-      {...pressedByKey(' ', () => onToggle(index))}
       style={styles.row}
     >
-      <Title1 style={isChecked && styles.checked}>{number}</Title1>
+      <Title1 {...mark} style={isChecked && styles.checked}>
+        {number}
+      </Title1>
       <DirectionTextDisplay tokens={tokens} isCompleted={isChecked} onTimePress={startTimer} />
     </Pressable>
   );

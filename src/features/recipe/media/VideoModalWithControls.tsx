@@ -5,6 +5,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTranslation } from '#/i18n';
 import { onBackButton } from '#/platform/screen/backButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
@@ -27,12 +28,19 @@ type Props = {
 
 /** One video over the whole screen. It starts anew each time it is opened. */
 export function VideoModalWithControls({ visible, videoUri, onClose }: Props) {
+  const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   // The player has its own back action; the screen below must not take it too.
   useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
 
   return (
-    <Modal statusBarTranslucent animationType="slide" visible={visible} onRequestClose={onClose}>
+    <Modal
+      statusBarTranslucent
+      animationType="slide"
+      visible={visible}
+      onRequestClose={onClose}
+      accessibilityLabel={t('Common.Controls.Play')}
+    >
       <GestureHandlerRootView style={[styles.screen, { paddingBottom: insets.bottom }]}>
         {visible && videoUri !== '' && <Player uri={videoUri} onFailure={onClose} />}
         <View style={[styles.close, { top: insets.top + 12 }]}>

@@ -32,6 +32,7 @@ type Props = { nutrition: Nutrition; onClose?: () => void };
 
 /** Everything that is known of one serving, over the whole screen. */
 export function NutritionFacts({ nutrition, onClose }: Props) {
+  const { t } = useTranslation();
   const { isVisible, setVisible } = useBottomSheetVisibility('NUTRITION_FACTS');
   // The page has its own back action; the recipe below must not take it too.
   useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
@@ -42,7 +43,13 @@ export function NutritionFacts({ nutrition, onClose }: Props) {
     onClose?.();
   }
   return (
-    <Modal statusBarTranslucent animationType="slide" visible={isVisible} onRequestClose={close}>
+    <Modal
+      statusBarTranslucent
+      animationType="slide"
+      visible={isVisible}
+      onRequestClose={close}
+      accessibilityLabel={t('RecipePreviewScreen.NutritionFactsCard.title')}
+    >
       <GestureHandlerRootView style={styles.page}>
         <Facts nutrition={nutrition} onClose={close} />
       </GestureHandlerRootView>

@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { formatNumberToFraction } from '#/core/measurement/amountText';
+import { chosen } from '#/platform/screen/chosen';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { rWidth, StyledVerticalLine } from '#/ui/layout';
 import { Title3, Title5 } from '#/ui/text';
@@ -46,7 +46,7 @@ export function ScaleChips({ scaleValues, index, isSliding, onPress }: Props) {
             {position > 0 && <VerticalSeparator />}
             <ScaleButton
               accessibilityLabel={text}
-              aria-selected={isChosen}
+              {...chosen(isChosen)}
               onPress={() => onPress(position)}
             >
               <View

@@ -8,6 +8,7 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 import { mainTheme } from '#/ui/theme';
 
@@ -190,7 +191,7 @@ function TabPage({ children, width, index, isShown, collapsedAt, scroll }: TabPa
   });
   return (
     <Animated.View
-      aria-hidden={!isShown}
+      {...outOfReach(!isShown)}
       onLayout={({ nativeEvent: { layout } }) =>
         heights.set((all) => all.map((one, at) => (at === index ? layout.height : one)))
       }

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MediaItem } from '#/core/recipes/records';
+import { useTranslation } from '#/i18n';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
@@ -21,8 +22,9 @@ type Props = {
 
 /** The photos of a review, over everything else. */
 export function ReviewImageModal({ visible, onClose, ...photos }: Props) {
+  const { t } = useTranslation();
   return (
-    <ModalLayer isVisible={visible} onBack={onClose}>
+    <ModalLayer isVisible={visible} label={t('Reviews.Title')} onBack={onClose}>
       {visible && <Photos {...photos} onClose={onClose} />}
     </ModalLayer>
   );

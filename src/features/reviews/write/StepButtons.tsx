@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { useTranslation } from '#/i18n';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
@@ -27,7 +27,7 @@ export function StepButtons({ onBack, text, onNext, isActive, isLoading, isHidde
   const isDisabled = !isActive || isLoading;
   return (
     <View
-      aria-hidden={isHidden}
+      {...outOfReach(isHidden)}
       pointerEvents={isHidden ? 'none' : 'auto'}
       style={[styles.row, { marginBottom: bottom }, isHidden && styles.hidden]}
     >

@@ -17,7 +17,7 @@ export function SpinnerButton({ text, isBusy, onPress }: Props) {
       containerStyle={styles.button}
     >
       {isBusy ? (
-        <ActivityIndicator color={colors.shade_1} />
+        <ActivityIndicator accessibilityLabel={text} color={colors.shade_1} />
       ) : (
         <Title5 style={styles.text}>{text}</Title5>
       )}

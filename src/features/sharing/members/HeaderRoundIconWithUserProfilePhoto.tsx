@@ -50,6 +50,7 @@ export function HeaderRoundIconWithUserProfilePhoto({
   const drawn = circles.map((circle, place) => (
     <View
       key={circle.key}
+      aria-hidden={onPress !== undefined}
       style={[
         styles.circle,
         { width: size, height: size, borderRadius: size / 2, zIndex: circles.length - place },

@@ -5,8 +5,8 @@ import Animated, {
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated';
-
 import { useNearestIndex } from '#/features/recipe';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 /** Turns the pages, and tells where between them the content stands. */
 export function useSideBySide() {
@@ -44,7 +44,7 @@ export function SideBySide({ pager, children }: Props) {
       contentContainerStyle={styles.pages}
     >
       {Children.map(children, (child, index) => (
-        <View aria-hidden={index !== shown} style={[styles.page, { width }]}>
+        <View {...outOfReach(index !== shown)} style={[styles.page, { width }]}>
           {child}
         </View>
       ))}

@@ -1,0 +1,56 @@
+import { readFileSync } from 'node:fs';
+import { expect, type Page } from '@playwright/test';
+import type axe from 'axe-core';
+
+const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+/** The brand's own red, and the grey of its figures, stay as they are, also where they are faint. */
+const GIVEN_COLOURS = ['#ff5059', '#bbbbbb'];
+
+/** Runs in the page. */
+async function findFaults(givenColours: string[]) {
+  const { run } = (globalThis as unknown as { axe: typeof axe }).axe;
+  const { violations } = await run(document, {
+    resultTypes: ['violations'],
+    runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'],
+    preload: false,
+  });
+
+  /** The checker reads texts that stand apart as one word, and initials that stand in for a picture. */
+  function holdsItsTexts(selector: string) {
+    const button = document.querySelector(selector);
+    const name = button?.getAttribute('aria-label') ?? '';
+    const texts = document.createTreeWalker(button ?? document, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { textContent, parentElement } = texts.currentNode;
+      const isHidden = parentElement?.closest('[aria-hidden="true"]');
+      if (!isHidden && !name.includes(textContent?.trim() ?? '')) return false;
+    }
+    return true;
+  }
+  const isExcused = (rule: string, { any, target }: axe.NodeResult) =>
+    rule === 'color-contrast'
+      ? any.some(({ data }) =>
+          [data?.fgColor, data?.bgColor].some((colour) => givenColours.includes(colour)),
+        )
+      : rule === 'label-content-name-mismatch' && holdsItsTexts(String(target[0]));
+
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, help, nodes }) =>
+      nodes
+        .filter((node) => !isExcused(id, node))
+        .map(({ html, any }) => ({ id, help, html, details: any[0]?.message })),
+    );
+}
+
+/**
+ * Nothing on the screen may keep people out who use a keyboard, a screen reader or weak eyes. What is
+ * still fading in or on its way gets the time to arrive.
+ */
+export async function expectAccess(page: Page) {
+  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(checker);
+  await expect
+    .poll(() => page.evaluate(findFaults, GIVEN_COLOURS), { timeout: 15_000 })
+    .toEqual([]);
+}

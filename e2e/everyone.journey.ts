@@ -1,0 +1,59 @@
+import { expect, type Locator } from '@playwright/test';
+import { test } from './person';
+
+test('the main roads can be walked with the keyboard alone', async ({ person, page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).first();
+  /** Goes on with the Tab key until the control has the focus. */
+  async function reach(control: Locator) {
+    await expect(control).toBeVisible();
+    await expect(async () => {
+      await page.keyboard.press('Tab');
+      await expect(control).toBeFocused({ timeout: 1 });
+    }).toPass({ intervals: [0] });
+  }
+  async function press(control: Locator, key = 'Enter') {
+    await reach(control);
+    await page.keyboard.press(key);
+  }
+
+  await person.open();
+  await person.makeAccount({ username: `kay${person.name.slice(-8)}`, recipes: 3, groceries: 1 });
+  await press(button('Log in'));
+  await press(button('Continue with Email'));
+  await reach(page.getByRole('textbox', { name: 'Email' }));
+  await page.keyboard.type(person.email);
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Confirm your email')).toBeVisible();
+  await person.checkAccess();
+  await reach(page.getByLabel('1 / 6'));
+  await page.keyboard.type(await person.mailedCode());
+
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  await person.checkAccess();
+  await press(button(/apple pie/));
+  const ingredient = page.getByRole('checkbox', { name: /apples/ }).first();
+  await press(ingredient, ' ');
+  await expect(ingredient).toBeChecked();
+  await person.checkAccess();
+  await press(page.getByRole('tab', { name: 'Directions' }));
+  const step = page.getByRole('checkbox', { name: /\.$/ }).first();
+  await press(step, ' ');
+  await expect(step).toBeChecked();
+  await person.checkAccess();
+
+  await press(button('Recipe assistant'));
+  await press(button('Add to grocery list'));
+  await press(button(/^Add \d+ items/));
+  await press(page.getByRole('radio').first());
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Close' }));
+  const grocery = page.getByRole('checkbox', { name: /apples/ });
+  await press(grocery, ' ');
+  await expect(grocery).toBeChecked();
+  await person.checkAccess();
+
+  await press(page.getByRole('tab', { name: 'Profile' }));
+  await person.checkAccess();
+  await press(button('Settings'));
+  await expect(button('Log out')).toBeVisible();
+  await person.checkAccess();
+});

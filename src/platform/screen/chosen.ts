@@ -1,0 +1,2 @@
+/** Props for a button that is one of several to choose from, or stays down. */
+export const chosen = (isChosen: boolean): object => ({ 'aria-selected': isChosen });

@@ -1,0 +1,8 @@
+import { pressedByKey } from './pressKey';
+import type * as phone from './rowWithControls';
+
+/** In a page no control may hold another: the mark is the control, and a click on the row counts too. */
+export const rowWithControls: typeof phone.rowWithControls = ({ onPress, ...control }, label) => ({
+  row: { onPress, focusable: false },
+  mark: { ...control, 'aria-label': label, tabIndex: 0, ...pressedByKey(' ', onPress) },
+});
