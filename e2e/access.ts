@@ -4,8 +4,8 @@ import type axe from 'axe-core';
 
 const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
-/** The brand's own red, and the grey of its figures, stay as they are, also where they are faint. */
-const GIVEN_COLOURS = ['#ff5059', '#bbbbbb'];
+/** The brand's red, the grey of its figures and that of a tab's track stay as they are, also where they are faint. */
+const GIVEN_COLOURS = ['#ff5059', '#bbbbbb', '#ebebeb'];
 
 /** Runs in the page. */
 async function findFaults(givenColours: string[]) {

@@ -73,8 +73,7 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   await page.mouse.up();
 
   await expect(steps).toHaveCount(4);
-  // On the number: the middle of a step may be a time.
-  for (const step of await steps.all()) await step.click({ position: { x: 8, y: 30 } });
+  for (const step of await steps.all()) await step.click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(4);
 
   // Other amounts have to be weighed again, also on the way back; the steps stay done.
