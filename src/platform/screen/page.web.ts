@@ -19,7 +19,8 @@ function keepCoveredScreensLaidOut() {
   const style = document.createElement('style');
   style.textContent = `[style*="display: none"]:has(> [aria-hidden="true"][style*="visibility"]) {
     display: flex !important; content-visibility: hidden; pointer-events: none !important }
-    [aria-hidden="true"][style*="opacity: 0;"] { visibility: hidden }`;
+    [aria-hidden="true"][style*="opacity: 0;"] { visibility: hidden }
+    [aria-hidden="true"][style*="opacity: 0;"] [style*="visibility"] { visibility: inherit !important }`;
   document.head.append(style);
 }
 
