@@ -39,11 +39,21 @@ export class DeviceCopies {
 
   async read(): Promise<Copies> {
     const start = this.keyOf('');
-    const keys = (await getAllKeys()).filter((key) => key.startsWith(start));
-    for (const [key, text] of Object.entries(await multiGet(keys))) {
+    for (const [key, text] of Object.entries(await multiGet(await this.keys()))) {
       if (text) this.copies.set(key.slice(start.length), fromText(text));
     }
     return this.copies;
+  }
+
+  /** What can't be read would fail at every start. */
+  async startAnew() {
+    this.copies.clear();
+    await Promise.all((await this.keys()).map(removeItem));
+  }
+
+  private async keys() {
+    const start = this.keyOf('');
+    return (await getAllKeys()).filter((key) => key.startsWith(start));
   }
 
   has = (name: string) => this.copies.has(name);

@@ -32,14 +32,16 @@ export function openDevice(uid: string): Promise<void> {
   const copies = new DeviceCopies(uid);
   const unsent = new UnsentChanges(uid);
   const isRead = readDevice(uid, copies)
-    .then(() => unsent.resend())
-    .catch(report);
+    .catch(startAnew(copies))
+    .then(() => unsent.resend());
   device = { uid, copies, unsent, isRead };
   return isRead;
 }
 
-const report = (error: unknown) =>
+const startAnew = (copies: DeviceCopies) => (error: unknown) => {
   logger.error('The copies on the device could not be read', { error });
+  return copies.startAnew().catch(() => {});
+};
 
 async function readDevice(uid: string, copies: DeviceCopies) {
   await erase((owner) => owner !== uid);
@@ -51,7 +53,7 @@ async function readDevice(uid: string, copies: DeviceCopies) {
       .flatMap(([, { documents }]) => [...documents]);
   const rest = documentsOf(false);
   setTimeout(() => {
-    if (device?.copies === copies) loadDocuments(rest).catch(report);
+    if (device?.copies === copies) loadDocuments(rest).catch(startAnew(copies));
   }, AFTER_START_MS);
   await loadDocuments(documentsOf(true));
 }

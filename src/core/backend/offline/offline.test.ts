@@ -2,7 +2,7 @@ import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { subscribeToGroceryItems, updateGroceryItemChecked } from '#/core/grocery/items';
 import { subscribeToCollaboratingLists } from '#/core/grocery/lists';
 import { fetchFullRecipe } from '#/core/recipes/documents';
-import { getAllKeys } from '#/platform/device/keyValue';
+import { getAllKeys, setItem } from '#/platform/device/keyValue';
 import { until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../../backend/types';
@@ -129,6 +129,23 @@ test('changes made without a connection reach the server once, in order, after t
   expect(shown()).toEqual(['bread false', 'milk true', 'rice false', 'tea false']);
   expect(stored('groceryList/week/items/eggs')).toBeUndefined();
   expect(stored('groceryList/week/items/milk')).toMatchObject({ checked: true });
+});
+
+test('what is damaged on the device holds up neither the changes nor the next copies', async () => {
+  const items = 'groceryList/week/items';
+  set('groceryList/week', list('Week'));
+  set(`${items}/milk`, { name: 'milk', checked: false });
+  const tick = { type: 'update', path: `${items}/milk`, data: { checked: true } };
+  leaveDevice();
+  await setItem(`copies/${anna}/users/${anna}/recipes`, '0\nrecipes/soup\t{"name":');
+  await setItem(`copies/${anna}/folders`, '0\nfolders/a\t{"name":');
+  await setItem(`unsent/${anna}/0000000000000001`, '{"writes":');
+  await setItem(`unsent/${anna}/0000000000000002`, JSON.stringify({ writes: [tick] }));
+  await start();
+  await until(() => stored(`${items}/milk`)?.checked);
+  await until(async () => !(await getAllKeys()).some((key) => /^(unsent|copies)/.test(key)));
+  follow(subscribeToGroceryItems, 'week');
+  await saved(items);
 });
 
 test('signing out leaves nothing on the device', async () => {

@@ -16,6 +16,16 @@ const warn = (error: unknown) => logger.warn('An unsent change is not kept', { e
 
 const isGone = (error: unknown) => (error as { code?: unknown }).code === 'not-found';
 
+/** One that can't be read must not hold up the others. */
+function fromText(text: string | null | undefined): Change {
+  try {
+    if (text) return JSON.parse(text);
+  } catch (error) {
+    warn(error);
+  }
+  return { writes: [], mayHaveArrived: false };
+}
+
 /** Whether the server, which holds this of the document, still lacks the change. */
 export function isMissing(write: AtomicWrite, stored: Record<string, unknown> | undefined) {
   if (write.type === 'delete') return true;
@@ -38,7 +48,8 @@ export class UnsentChanges {
     // Rising keys, whatever becomes of the clock.
     this.latest = Math.max(Date.now(), this.latest + 1);
     const key = `${UNSENT}${this.uid}/${String(this.latest).padStart(16, '0')}`;
-    const kept = setItem(key, JSON.stringify({ writes, mayHaveArrived } satisfies Change));
+    const text = JSON.stringify({ writes, mayHaveArrived } satisfies Change);
+    const kept = setItem(key, text).catch(warn);
     const forget = () => void kept.then(() => removeItem(key)).catch(warn);
     await sendWrites(writes).finally(forget);
   }
@@ -55,7 +66,7 @@ export class UnsentChanges {
     if (!keys.length) return;
     this.latest = Number(keys.at(-1)?.slice(start.length));
     const texts = await multiGet(keys);
-    const changes = keys.map((key): Change => JSON.parse(texts[key] ?? '{"writes":[]}'));
+    const changes = keys.map((key) => fromText(texts[key]));
     const stored = await readStored(changes.filter(({ mayHaveArrived }) => mayHaveArrived));
     for (const [index, { writes, mayHaveArrived }] of changes.entries()) {
       const missing = writes.filter(
