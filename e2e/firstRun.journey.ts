@@ -60,7 +60,8 @@ test('the long road leads a friend’s friend into a kitchen with a recipe, over
   await button(page, 'Choose permissions').click();
   await button(page, 'Allow').click();
   await expect(heading('Save money on every recipe')).toBeVisible();
-  await button(page, 'Sounds good').click();
+  // Links of the sign-in lie where the second tap falls.
+  await button(page, 'Sounds good').dblclick();
   await signInWithCode(page, person.email, person.mailedCode.bind(person));
 
   await choose('radio', '25-34');
@@ -91,4 +92,24 @@ test('whoever turns out to have an account is at home at once, and finds it as i
   await expect(page.getByRole('tab').last()).toHaveText('O');
   await expect(button(page, /apple pie/i).first()).toBeVisible();
   await expect(demoRecipe(page)).toHaveCount(0);
+});
+
+test('a recipe saved in the browser leads on to the guide, and a way back there is', async ({
+  person,
+  page,
+}) => {
+  await person.open();
+  await button(page, 'Get started').click();
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: 'Google' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Show me how').click();
+  const tryIt = button(page, 'Try it now');
+  await tryIt.click();
+  await button(page, 'Save this recipe on Tavo').click();
+  await tapThroughTutorial(page);
+  await expect(page.getByRole('radio', { name: 'My kids' })).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(tryIt).toBeVisible();
 });

@@ -20,20 +20,20 @@ export function OnboardingNewUserExperience() {
   const gateIndex = gateIndexOf(variant);
   return (
     <View style={styles.screen}>
-      {place.isGateOpen ? (
-        <SaveYourProgress
-          isInline
-          pageIndex={gateIndex}
-          previousPageIndex={gateIndex - 1}
-          pagesCount={getOnboardingPagesForVariant(variant).length}
-          onClose={controller.moveBackOnePage}
-          onAuthenticated={controller.closeGate}
-        />
-      ) : (
-        <FadingPage key={pageOf(state)}>
+      <FadingPage key={place.isGateOpen ? 'gate' : pageOf(state)}>
+        {place.isGateOpen ? (
+          <SaveYourProgress
+            isInline
+            pageIndex={gateIndex}
+            previousPageIndex={gateIndex - 1}
+            pagesCount={getOnboardingPagesForVariant(variant).length}
+            onClose={controller.moveBackOnePage}
+            onAuthenticated={controller.closeGate}
+          />
+        ) : (
           <OnboardingPageView controller={controller} state={state} />
-        </FadingPage>
-      )}
+        )}
+      </FadingPage>
       <DialogueModal
         visible={state.isAskingToStartOver}
         title={t('AppOnboarding.Pages.GoBackToAuth.Title')}

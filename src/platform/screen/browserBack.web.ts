@@ -3,15 +3,22 @@ import type * as phone from './browserBack';
 /** Older browsers can't tell back from forward; their button leaves the app. */
 const entries = () => ('navigation' in window ? window.navigation : undefined);
 
+/** The navigation gives each screen an entry with an id of its own. */
+const shownScreen = () => history.state?.id;
+
 export const addBackStep: typeof phone.addBackStep = () => {
   // The same state again: by it the navigation finds the screens that are open.
   if (entries()) history.pushState(history.state, '');
 };
 
 export const onBrowserBack: typeof phone.onBrowserBack = (handler) => {
+  let screen = shownScreen();
   const look = ({ navigationType, from }: NavigationCurrentEntryChangeEvent) => {
     const index = entries()?.currentEntry?.index ?? from.index;
-    if (navigationType === 'traverse' && index < from.index) handler();
+    const left = screen;
+    screen = shownScreen();
+    // A screen that closes goes back too, and undoes no step of the one below it.
+    if (navigationType === 'traverse' && index < from.index && screen === left) handler();
   };
   entries()?.addEventListener('currententrychange', look);
   return () => entries()?.removeEventListener('currententrychange', look);

@@ -41,7 +41,8 @@ async function walkToGate() {
   controller.moveForwardOnePage();
   autoImportDemoRecipeInBackground(controller, 'Tiktok');
   expect(controller.getState().place.isGateOpen).toBe(true);
-  await until(() => controller.getState().pendingImport.pendingRecipeId);
+  // Known at once: the app may be closed before the recipe has answered.
+  expect(controller.getState().pendingImport.pendingRecipeId).toBe('demo-recipe');
   return controller;
 }
 

@@ -8,11 +8,11 @@ import type { UserPreferenceSaveRecipesFrom } from '#/features/accounts';
 
 const configuration = () => selectOnboardingDemoRecipeConfig(store.getState());
 
+export const demoRecipeId = (): string | undefined => configuration()?.recipe_id || undefined;
+
 /** What the import page's browser saves. */
-export const browserDemoRecipeId = (): string | undefined => {
-  const { web_recipe_id, recipe_id } = configuration() ?? {};
-  return web_recipe_id || recipe_id || undefined;
-};
+export const browserDemoRecipeId = (): string | undefined =>
+  configuration()?.web_recipe_id || demoRecipeId();
 
 /** What is imported when the demo recipe can't be read. */
 export function fallbackLinkFor(source: UserPreferenceSaveRecipesFrom): string | undefined {
@@ -20,9 +20,9 @@ export function fallbackLinkFor(source: UserPreferenceSaveRecipesFrom): string |
   return links?.[source.toLowerCase()] || undefined;
 }
 
-/** Also makes sure that the demo recipe can be read; gives its id. */
+/** Also makes sure that the demo recipe can be read. */
 export async function readDemoRecipe() {
-  const id = configuration()?.recipe_id;
+  const id = demoRecipeId();
   if (!id) throw new Error('No demo recipe ID configured');
   return withTimeLimit(fetchFullRecipe(id));
 }

@@ -6,7 +6,13 @@ import {
 import { t } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import type { OnboardingController } from '../controller/OnboardingController';
-import { addDemoRecipe, addToKitchenById, fallbackLinkFor, readDemoRecipe } from './demoRecipe';
+import {
+  addDemoRecipe,
+  addToKitchenById,
+  demoRecipeId,
+  fallbackLinkFor,
+  readDemoRecipe,
+} from './demoRecipe';
 import { isStillRunning, waitForImportedRecipe } from './waitForRecipe';
 
 const logger = createLogger({ screen: 'OnboardingNewUserExperience' });
@@ -47,10 +53,13 @@ async function chooseForLater(
   controller: OnboardingController,
   source: UserPreferenceSaveRecipesFrom,
 ) {
+  // At once: the app may be closed before the recipe has answered.
+  controller.keepForLater({ pendingRecipeId: demoRecipeId() });
   try {
-    controller.keepForLater({ pendingRecipeId: (await readDemoRecipe()).uid });
+    await readDemoRecipe();
   } catch {
-    controller.keepForLater({ pendingFallbackUrl: fallbackLinkFor(source) });
+    const pendingFallbackUrl = fallbackLinkFor(source);
+    controller.keepForLater({ pendingRecipeId: undefined, pendingFallbackUrl });
   }
 }
 
