@@ -75,6 +75,7 @@ test('the long road leads a friend’s friend into a kitchen with a recipe, over
   await expect(page.getByText(`Referred by @pal${friend.name.slice(-8)}`)).toBeVisible();
   await button(page, 'Continue').dblclick();
 
+  await expect(page.getByRole('tab').first()).toHaveAttribute('aria-selected', 'true');
   await expect(demoRecipe(page)).toHaveCount(1);
   await expect(page.getByRole('tab').last()).toHaveText('N');
 });

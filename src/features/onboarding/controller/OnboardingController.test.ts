@@ -92,7 +92,9 @@ test('an account that has been here before stays as it was', async () => {
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(fieldsOf(`users/${uid}`)).toEqual(before);
   expect(kitchenOf(uid)).toEqual([]);
-  controller.close();
+  // Or the answers would go to whoever signs up next on this phone.
+  controller.saveProgress();
+  expect(await getOnboardingProgress()).toBeNull();
 });
 
 test('an account that had stopped halfway keeps the answers that it has', async () => {

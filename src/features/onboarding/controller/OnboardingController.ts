@@ -22,6 +22,8 @@ import { needsGate, type Place, pageAt, stepBack, stepForward } from './steps';
 
 /** After that, the demo recipe follows into the open kitchen. */
 const LONGEST_GOODBYE_MS = 8000;
+/** The second of two quick taps would press what lies there at home. */
+const SECOND_TAP_MS = 300;
 
 /** Or the second of two quick taps would open a tab of the app. */
 const SHORTEST_GOODBYE_MS = 400;
@@ -84,6 +86,8 @@ export class OnboardingController {
     this.auth = auth;
     const { isReady, variant, place, hasLeft, isFinishing } = this.state;
     const { user, isAuthenticated, isAuthLoading, isHandlingAuthStateChange } = auth;
+    // Whoever has been here before goes home, and the next person on this phone begins afresh.
+    if (user && auth.isOnboardingComplete && !isFinishing) void this.progress.clear();
     if (!isReady || hasLeft || isAuthLoading || isHandlingAuthStateChange) return;
     if (!user && !isAuthenticated) {
       if (needsGate(variant, place)) this.change({ place: { ...place, isGateOpen: true } });
@@ -184,6 +188,7 @@ export class OnboardingController {
   finish = async () => {
     if (this.state.isFinishing || this.state.referral.isLoading) return;
     this.change({ isFinishing: true });
+    const secondTap = new Promise((resolve) => setTimeout(resolve, SECOND_TAP_MS));
     const { answers, referral, place, hasImportedRecipe } = this.state;
     onOnboardingFinished({
       currentPage: pageOf(this.state),

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { type TextKey, useTranslation } from '#/i18n';
 import { StyledPadding } from '#/ui/layout';
@@ -8,11 +9,6 @@ import { Subtitle3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { BottomButton } from '../kit/BottomButton';
-
-const rising = new Keyframe({
-  from: { transform: [{ translateY: 60 }] },
-  to: { transform: [{ translateY: 0 }] },
-}).duration(300);
 
 type Props = {
   titleKey: TextKey;
@@ -33,6 +29,11 @@ export function OnboardingHowToContent({
   onNextPress,
 }: Props) {
   const { t } = useTranslation();
+  // No entering animation: in a browser, that would hold on to the size the window had then.
+  const depth = useSharedValue(60);
+  useEffect(() => depth.set(withTiming(0, { duration: 300 })), [depth]);
+  const rising = useAnimatedStyle(() => ({ transform: [{ translateY: depth.get() }] }));
+
   return (
     <>
       <View style={styles.words}>
@@ -46,7 +47,7 @@ export function OnboardingHowToContent({
           </>
         )}
       </View>
-      <Animated.View entering={rising} style={styles.rest}>
+      <Animated.View style={[styles.rest, rising]}>
         <View style={styles.rest}>
           <Image source={imageSource} contentFit="contain" style={styles.picture} />
         </View>
