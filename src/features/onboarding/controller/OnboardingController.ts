@@ -22,8 +22,6 @@ import { needsGate, type Place, pageAt, stepBack, stepForward } from './steps';
 
 /** After that, the demo recipe follows into the open kitchen. */
 const LONGEST_GOODBYE_MS = 8000;
-/** The second of two quick taps would press what lies there at home. */
-const SECOND_TAP_MS = 300;
 
 /** Or the second of two quick taps would open a tab of the app. */
 const SHORTEST_GOODBYE_MS = 400;
@@ -188,7 +186,6 @@ export class OnboardingController {
   finish = async () => {
     if (this.state.isFinishing || this.state.referral.isLoading) return;
     this.change({ isFinishing: true });
-    const secondTap = new Promise((resolve) => setTimeout(resolve, SECOND_TAP_MS));
     const { answers, referral, place, hasImportedRecipe } = this.state;
     onOnboardingFinished({
       currentPage: pageOf(this.state),
