@@ -89,6 +89,10 @@ test('whoever turns out to have an account is at home at once, and finds it as i
   await person.makeAccount({ username: `old${person.name.slice(-8)}`, recipes: 2 });
   await button(page, 'Get started').click();
   await walkToSignIn(page, 'Instagram');
+  // What is read on the way leads back here.
+  await page.getByText('Terms of Conditions').click();
+  await expect(page.getByText(/^In effect from/)).toBeVisible();
+  await button(page, 'Back').click();
   await signInWithCode(page, person.email, person.mailedCode.bind(person));
   await expect(page.getByRole('tab').last()).toHaveText('O');
   await expect(button(page, /apple pie/i).first()).toBeVisible();
