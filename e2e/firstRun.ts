@@ -22,10 +22,12 @@ export async function walkToSignIn(page: Page, source = 'Google') {
 export async function tapThroughTutorial(page: Page) {
   const next = page.getByRole('button', { name: 'Next!' });
   const hotspot = page.getByRole('button', { name: 'Tap the button' });
-  while (!(await next.isVisible())) {
-    await hotspot.or(next).first().click();
+  for (let isLast = false; !isLast; ) {
+    // The last picture's button slides in first.
+    await hotspot.or(next).first().waitFor();
+    isLast = await next.isVisible();
+    await (isLast ? next : hotspot.first()).click();
   }
-  await next.click();
 }
 
 /** From the sign-in on the short road to the app. */
