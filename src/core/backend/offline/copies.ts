@@ -13,7 +13,7 @@ const ITEMS = /^groceryList\/([^/]+)\/items$/;
 const RECIPE = 'recipes/';
 
 /** The documents about the person that the app can't do without. */
-const OWN = ['profile', 'settings', 'meta', 'taste_profile'];
+const OWN = ['profile', 'settings', 'meta', 'metrics', 'taste_profile'];
 
 /** The copy to which a single document belongs; undefined for one that isn't kept. */
 export function copyOfDocument(path: string, uid: string): string | undefined {

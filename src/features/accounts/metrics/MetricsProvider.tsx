@@ -1,4 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { onConnected } from '#/core/backend/connection';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { createLogger } from '#/platform/logger';
 import { useAuth } from '../auth/useAuth';
 
@@ -14,6 +16,7 @@ export function MetricsProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().user?.uid;
   const currentUid = useRef(uid);
   const [answer, setAnswer] = useState<Answer>();
+  const stopWaiting = useRef(() => {});
   const own = answer && answer.uid === uid ? answer : undefined;
 
   async function read(of: string, options?: { fromServer: boolean }) {
@@ -21,17 +24,31 @@ export function MetricsProvider({ children }: { children: ReactNode }) {
     try {
       metrics = await getUserMetrics(of, options);
     } catch (error) {
-      logger.debug('Failed to fetch user metrics, using defaults', { error: String(error) });
+      logger.debug('Failed to fetch user metrics', { error: String(error) });
+      if (isConnectionFailure(error)) {
+        // What is known stays. What isn't must not look like nothing saved.
+        if (currentUid.current === of) readOnceConnected(of);
+        return null;
+      }
     }
     if (currentUid.current !== of) return null;
     setAnswer({ uid: of, metrics });
     return metrics;
   }
 
+  function readOnceConnected(of: string) {
+    stopWaiting.current();
+    stopWaiting.current = onConnected(() => {
+      stopWaiting.current();
+      void read(of);
+    });
+  }
+
   const readAtSignIn = useEffectEvent(read);
   useEffect(() => {
     currentUid.current = uid;
     if (uid) readAtSignIn(uid);
+    return () => stopWaiting.current();
   }, [uid]);
 
   return (

@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import type { UserMetrics } from './userMetrics';
 
 export interface Metrics {
-  /** A read for this person has ended, well or not. */
+  /** False also as long as the back end can't be asked. */
   isMetricsLoaded: boolean;
   userLifetimeSavingsUsd: number;
   recipeCostUseCount: number;

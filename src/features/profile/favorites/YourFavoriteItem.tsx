@@ -9,6 +9,8 @@ import { mainTheme } from '#/ui/theme';
 
 const { colors, shadows } = mainTheme;
 
+export const FAVORITE_HEIGHT = 136;
+
 type Props = {
   /** Nothing for an empty slot. */
   mediaItem?: MediaItem | null;
@@ -60,7 +62,7 @@ export const YourFavoriteItem = memo(function YourFavoriteItem({
 
 const styles = StyleSheet.create({
   slot: {
-    height: 136,
+    height: FAVORITE_HEIGHT,
     borderRadius: 12,
     backgroundColor: colors.neutral_3,
     ...shadows.container,

@@ -4,21 +4,24 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { UserPlate } from '#/core/plates/records';
 import { useTranslation } from '#/i18n';
 import { TextButton } from '#/ui/buttons/TextButton';
+import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { YourFavoriteItem } from '../favorites/YourFavoriteItem';
+import { FAVORITE_HEIGHT, YourFavoriteItem } from '../favorites/YourFavoriteItem';
 import { getFavoriteSlotWidth, inSlots } from './favoriteSlots';
 
 type Props = {
   favorites: readonly UserPlate[];
+  /** A place isn't free before that. */
+  isUnknown: boolean;
   onOpen: (plate: UserPlate) => void;
   onChoose: () => void;
   onRemove: (plate: UserPlate) => void;
 };
 
 /** The four places for favourite plates. */
-export function FavoritesSection({ favorites, onOpen, onChoose, onRemove }: Props) {
+export function FavoritesSection({ favorites, isUnknown, onOpen, onChoose, onRemove }: Props) {
   const { t } = useTranslation();
   const width = getFavoriteSlotWidth(useWindowDimensions().width);
   const [isEditing, setIsEditing] = useState(false);
@@ -40,16 +43,20 @@ export function FavoritesSection({ favorites, onOpen, onChoose, onRemove }: Prop
         />
       </View>
       <View style={styles.slots}>
-        {inSlots(favorites).map((plate, slot) => (
-          <YourFavoriteItem
-            key={plate?.uid ?? slot}
-            mediaItem={plate?.media}
-            width={width}
-            isEditMode={isEditing}
-            onPress={() => press(plate)}
-            onRemove={plate ? () => onRemove(plate) : undefined}
-          />
-        ))}
+        {inSlots(favorites).map((plate, slot) =>
+          plate || !isUnknown ? (
+            <YourFavoriteItem
+              key={plate?.uid ?? slot}
+              mediaItem={plate?.media}
+              width={width}
+              isEditMode={isEditing}
+              onPress={() => press(plate)}
+              onRemove={plate ? () => onRemove(plate) : undefined}
+            />
+          ) : (
+            <Skeleton key={slot} width={width} height={FAVORITE_HEIGHT} radius={12} />
+          ),
+        )}
       </View>
     </View>
   );

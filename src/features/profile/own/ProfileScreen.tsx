@@ -57,7 +57,7 @@ export function ProfileScreen() {
   const { tasteProfile, isLoading: isTasteLoading } = useLiveTasteProfile(userId);
   const isCardLoading = isCounting || isTasteLoading;
 
-  const { favorites, removeFavorite, setLikeCount } = useFavorites(userId);
+  const { favorites, isUnknown, removeFavorite, setLikeCount } = useFavorites(userId);
   const [openFavoriteId, setOpenFavoriteId] = useState<string | null>(null);
   const [isPlateViewerOpen, setIsPlateViewerOpen] = useState(false);
   const likes = useSharedProfilePlateViewerLikes({
@@ -166,6 +166,7 @@ export function ProfileScreen() {
         </View>
         <FavoritesSection
           favorites={favorites}
+          isUnknown={isUnknown}
           onOpen={({ uid }) => setOpenFavoriteId(uid)}
           onRemove={removeFavorite}
           onChoose={() =>

@@ -22,7 +22,7 @@ const follow = (
 
 /** The favourite plates, live. What the person does shows at once, until the next live list. */
 export function useFavorites(userId: string) {
-  const { data: live } = useLive<string, Plates>(userId || null, follow, NONE);
+  const { data: live, isUnknown } = useLive<string, Plates>(userId || null, follow, NONE);
   const [edited, setEdited] = useState<{ from: Plates; plates: Plates }>();
   const favorites = edited?.from === live ? edited.plates : live;
 
@@ -53,6 +53,7 @@ export function useFavorites(userId: string) {
 
   return {
     favorites,
+    isUnknown,
     removeFavorite,
     setLikeCount: (plateId: string, likes: number) =>
       change((plates) => withLikeCount(plates, plateId, likes)),
