@@ -10,6 +10,7 @@ import {
 } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
 import type { MediaItem } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, type CreatorImageKind, DEFAULT_CREATOR_DATA } from './records';
@@ -117,6 +118,7 @@ export async function uploadCreatorFile(
   dimensions: { width: number; height: number },
 ): Promise<MediaItem> {
   try {
+    await reachServer();
     const storagePath = await uploadFile(path, { uri: file.uri, contentType: file.type });
     const address = await getStorageItem(storagePath);
     if (!address) throw new Error(`Failed to get download URL for ${storagePath}`);

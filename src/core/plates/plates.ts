@@ -14,6 +14,7 @@ import {
 import { isConnectionFailure } from '#/core/backend/errors';
 import { removeStorageItem } from '#/core/backend/files';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
 import { callFunction } from '#/core/backend/services';
 import { httpApi } from '#/core/http/httpApi';
 import { type MediaUploadProgress, processAndUploadMedia } from '#/core/media/upload';
@@ -307,6 +308,7 @@ async function uploadPhoto(
   onUploadProgress: OnUploadProgress | undefined,
   failure: string,
 ): Promise<MediaItem> {
+  await reachServer();
   const folder = folderOf(userId, plateId);
   const [uploaded] = await processAndUploadMedia(folder, [media], onUploadProgress);
   if (!uploaded?.storage_path || uploaded.saved === false) throw new Error(failure);

@@ -16,6 +16,7 @@ import { removeRecipe, removeRecipeFromKitchen, updateRecipeVisibility } from '.
 
 const mockRequests: string[] = [];
 jest.mock('#/core/http/httpApi', () => ({
+  ...jest.requireActual('#/core/http/httpApi'),
   httpApi: { post: jest.fn(async (path: string) => mockRequests.push(path) && { ok: true }) },
 }));
 

@@ -1,5 +1,6 @@
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { updateDocument } from '#/core/backend/documents';
+import { reachServer } from '#/core/backend/reachServer';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { getRecipePayloadTimeoutMs } from '#/core/http/recipeRequests';
 import {
@@ -90,6 +91,7 @@ async function saveRecipe(
 ): Promise<HttpApiResult> {
   const given = request.media ?? [];
   if (!allowVideos) rejectNewRecipeVideos(given);
+  await reachServer();
   const isUploading = given.some(isLocalMediaPendingUpload);
   const held = isUploading && request.uid ? await mediaOf(request.uid).catch(() => []) : [];
   const stored = withFilesOf(held, given)

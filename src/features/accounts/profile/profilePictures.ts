@@ -1,4 +1,5 @@
 import { getStorageItem, uploadFile } from '#/core/backend/files';
+import { reachServer } from '#/core/backend/reachServer';
 import { updateProfile } from './profileDocument';
 
 type LocalFile = { uri: string };
@@ -10,6 +11,7 @@ async function uploadPicture(
   name: string,
   { uri }: LocalFile,
 ): Promise<UploadedPicture> {
+  await reachServer();
   const path = `users/${uid}/${name}`;
   await uploadFile(path, { uri });
   return { url: (await getStorageItem(path)) ?? '', path };
