@@ -193,6 +193,20 @@ describe('a super administrator', () => {
     expect(mockSecrets.has(IA)).toBe(false);
   });
 
+  test('can try again when the way back fails', async () => {
+    const target = backend.createAccount();
+    const { uid } = await signIn({ claims: { adminRole: 'super_admin' } });
+    await session.operations.startImpersonation(target.uid);
+    await until(() => session.getState().claims?.is_impersonation);
+    const { auth } = FirebaseServices;
+    const { apiHost } = auth.config;
+    auth.config.apiHost = 'nowhere.invalid';
+    expect(await session.operations.endImpersonation()).toBe(false);
+    auth.config.apiHost = apiHost;
+    expect(await session.operations.endImpersonation()).toBe(true);
+    await until(() => session.getState().user?.uid === uid);
+  });
+
   test('leaves no way back when signing out inside the session', async () => {
     const target = backend.createAccount();
     await signIn({ claims: { adminRole: 'super_admin' } });

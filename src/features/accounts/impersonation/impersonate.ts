@@ -49,12 +49,16 @@ export async function endImpersonation(
       await clearRestoreState();
       return false;
     }
-    const { success, error } = await stopImpersonation(sessionId);
+    const { success, error } = await stopImpersonation(sessionId).catch((error) => ({
+      success: false,
+      error,
+    }));
     if (!success) {
       logger.warn('Failed to stop impersonation session cleanly', { sessionId, error });
     }
-    await clearRestoreState();
     await signIn(stored.restoreToken);
+    // Not before: without a connection it takes a second try.
+    await clearRestoreState();
     resetRoutesToHome();
     return true;
   } catch (error) {
