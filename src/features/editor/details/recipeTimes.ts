@@ -21,8 +21,11 @@ const eachTime = (clean: (value: unknown) => number) => (times?: RecipeTimes | n
 /** As the wheels show them. */
 export const sanitizeRecipeTimes = eachTime(sanitizeRecipeTimeMinutes);
 
-/** As the record holds them: a dough that rests for two days keeps its time. */
-export const validTimes = eachTime(wholeMinutes);
+/**
+ * As the record holds them: a dough that rests for two days keeps its time, and so does an older
+ * recipe whose numbers are texts.
+ */
+export const validTimes = eachTime((value) => wholeMinutes(Number(value ?? 0)));
 
 export function withTime(times: Required<RecipeTimes>, target: TimeTarget, minutes: number) {
   const next = { ...times, [TIME_FIELDS[target]]: sanitizeRecipeTimeMinutes(minutes) };

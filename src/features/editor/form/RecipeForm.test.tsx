@@ -84,6 +84,24 @@ test('Next takes what still stands in the fields', async () => {
   });
 });
 
+test('an older recipe with numbers as texts and empty fields keeps what it says', async () => {
+  const next = open({
+    description: null,
+    servings: '4',
+    times: { prep_time: '20', cook_time: null, total_time: '20' },
+    media: null,
+    ingredients: [{ user_input: null, name: 'salt', section: null }],
+    directions: [{ text: null, section: null }],
+    notes: null,
+  } as never);
+  await press('More');
+  expect(await next()).toMatchObject({
+    servings: 5,
+    times: { prep_time: 20, cook_time: 0, total_time: 20 },
+    ingredients: [{ user_input: 'salt', section: '' }],
+  });
+});
+
 test('Return and the end of editing add one row; blanks add and replace nothing', async () => {
   const next = open({ ingredients: lines('salt | A') });
   for (const text of ['1 leek', '   ', '1 leek']) {

@@ -46,7 +46,8 @@ export function startValuesOf(edited?: Recipe): RecipeFormValues {
       media: withIds(recipe.media, 'media'),
       times: validTimes(recipe.times),
       // A recipe that never said how many it serves doesn't come to serve one by being opened.
-      servings: (edited ?? recipe).servings ?? 0,
+      // Older ones hold the number as a text, to which one more would be a further digit.
+      servings: Number((edited ?? recipe).servings) || 0,
       ingredients: recipe.ingredients ?? [],
       directions: recipe.directions ?? [],
       ingredientGroups: convertIngredientsToGroups(recipe.ingredients),
@@ -63,9 +64,9 @@ export const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.str
 export function withFlatLists(values: RecipeFormValues, { recipe: start }: RecipeFormValues) {
   const { ingredientGroups, directionGroups } = values.recipe;
   const ingredients = isSame(ingredientGroups, start.ingredientGroups)
-    ? start.ingredients.map(({ user_input, name, section = '' }) => ({
+    ? start.ingredients.map(({ user_input, name, section }) => ({
         user_input: user_input || name || '',
-        section,
+        section: section ?? '',
       }))
     : flattenIngredients(ingredientGroups);
   const directions = isSame(directionGroups, start.directionGroups)

@@ -5,7 +5,7 @@ import type { RecipeFormValues } from '../form/recipeFormValues';
 export const manualRecipeRequest = ({ recipe }: RecipeFormValues): ManualRecipeRequest => ({
   ...recipe,
   title: recipe.name,
-  instructions: recipe.directions.map(({ text = '' }) => text),
+  instructions: recipe.directions.map(({ text }) => text ?? ''),
   ingredients: recipe.ingredients.map(({ user_input, section }) => ({
     user_input,
     name: user_input,

@@ -53,7 +53,7 @@ export function useRecipeReviews(recipeId: string, userId: string | undefined) {
         change((reviews) =>
           reviews.map((review) =>
             review.uid === reviewId
-              ? { ...review, like_count: Math.max(0, (review.like_count ?? 0) + by) }
+              ? { ...review, like_count: Math.max(0, Number(review.like_count ?? 0) + by) }
               : review,
           ),
         ),

@@ -14,21 +14,22 @@ type Props = { stats: ReviewStats | null; showTitle?: boolean };
 /** How a recipe was rated, or how a person rates. */
 export function ReviewAggregateHeader({ stats, showTitle = true }: Props) {
   const { t } = useTranslation();
-  const { total_reviews = 0, total_ratings = 0, average_score = 0 } = stats ?? {};
-  const hasAverage = total_ratings > 0 && average_score !== 0;
+  const totalReviews = Number(stats?.total_reviews ?? 0);
+  const totalRatings = Number(stats?.total_ratings ?? 0);
+  const average = Number(stats?.average_score ?? 0);
   return (
     <View style={styles.block}>
       {showTitle && <Title3 accessibilityRole="header">{t('Reviews.Title')}</Title3>}
       <View style={styles.row}>
         <View style={styles.average}>
-          <Display4>{hasAverage ? average_score.toFixed(1) : '—'}</Display4>
+          <Display4>{totalRatings > 0 && average ? average.toFixed(1) : '—'}</Display4>
           <View style={styles.star}>
             <StarIcon size={24} fill="full" />
           </View>
         </View>
         <View style={styles.counts}>
-          <Count count={total_reviews} label={t('Reviews.ReviewsLabel')} />
-          <Count count={total_ratings} label={t('Reviews.RatingsLabel')} />
+          <Count count={totalReviews} label={t('Reviews.ReviewsLabel')} />
+          <Count count={totalRatings} label={t('Reviews.RatingsLabel')} />
         </View>
       </View>
     </View>

@@ -15,7 +15,7 @@ export type ReviewDraft = {
 export const STEPS = ['rating', 'photo', 'text'] as const;
 
 export const draftOf = (review: Review | undefined): ReviewDraft => ({
-  stars: review?.stars ?? 0,
+  stars: Number(review?.stars ?? 0),
   photoUri: review?.photo_url || undefined,
   photoSize: review?.photo_size ?? undefined,
   text: review?.text ?? '',
