@@ -1,6 +1,7 @@
 import type { Page } from '#/core/async/pagedList';
 import { useLoadMore } from '#/core/async/useLoadMore';
 import type { Cursor } from '#/core/backend/documents';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { fetchActiveCreatorsPaged, subscribeToNewCreators } from '#/core/creators/creators';
 import type { Creator } from '#/core/creators/records';
 
@@ -38,7 +39,7 @@ export function useCreatorListState(userId: string | undefined) {
   return {
     allCreators: datas,
     // None are known without a connection; they come once it is back.
-    isLoadingNewCreators: isLoading || (error !== null && !datas.length),
+    isLoadingNewCreators: isLoading || (isConnectionFailure(error) && !datas.length),
     isLoadingMore,
     fetchMoreCreators: loadMore,
     followedCreators: followed.followedCreators,

@@ -49,6 +49,14 @@ test.each([
   expect(shown()).toEqual(names);
 });
 
+test('a feed that is refused counts as empty, and nobody waits for it without end', async () => {
+  const { uid } = backend.createAccount();
+  await signInAs(backend.createAccount().uid);
+  const feed = renderHook(() => useFriendsPlatesFeed(uid, [friend('ben')]));
+  await waitFor(() => expect(feed.result.current.isInitialLoading).toBe(false));
+  expect(feed.result.current.feedItems).toEqual([]);
+});
+
 test('pages follow each other, under today’s names, and a return brings what is new', async () => {
   const { uid, feed, shown } = await open('ben*24', [friend('ben', 'benjamin')]);
   expect(shown()).toEqual(Array(20).fill('benjamin'));

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { Page } from '#/core/async/pagedList';
 import { useLoadMore } from '#/core/async/useLoadMore';
 import type { Cursor } from '#/core/backend/documents';
+import { isConnectionFailure } from '#/core/backend/errors';
 import type { UserPlate } from '#/core/plates/plates';
 import type { PublicProfile } from '#/features/accounts';
 
@@ -50,7 +51,9 @@ export function useFriendsPlatesFeed(
   // A refresh loads too, but only the first load for these friends has nothing to show meanwhile.
   const friendKey = friendUids.join();
   const [loadedFor, setLoadedFor] = useState<string>();
-  if (source && !feed.isLoading && !feed.error && loadedFor !== friendKey) setLoadedFor(friendKey);
+  // What a lost connection keeps away still comes by itself; after another failure nothing does.
+  const isAnswered = !feed.isLoading && !isConnectionFailure(feed.error);
+  if (source && isAnswered && loadedFor !== friendKey) setLoadedFor(friendKey);
 
   const profiles = new Map(friends.map((friend) => [friend.uid, friend]));
   return {
