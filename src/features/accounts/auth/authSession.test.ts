@@ -1,10 +1,13 @@
 import { onIdTokenChanged } from 'firebase/auth';
+import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
-import { keepsDocument } from '#/core/backend/offline';
-import { FirebaseServices } from '#/core/backend/services';
+import { untilWritesAreSent } from '#/core/backend/documents';
+import { eraseDevice, keepsDocument } from '#/core/backend/offline';
+import { FirebaseServices, handStoreTo } from '#/core/backend/services';
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
 import { setSpecialRoles } from '#/core/store/rolesSlice';
 import { store } from '#/core/store/store';
+import { getLanguage } from '#/i18n';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { backend, signInAs, until, withBackend } from '#/testing/backend';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
@@ -221,6 +224,24 @@ describe('a super administrator', () => {
     });
     expect(last?.fields.ended_at).toBeInstanceOf(Date);
   });
+});
+
+test('a start without a connection leaves the language of the account alone', async () => {
+  const { uid } = await signIn({ onboarded: true });
+  stop();
+  await eraseDevice();
+  await setItem('USER_SELECTED_APP_LANGUAGE', 'de');
+  const path = `users/${uid}/settings/user_configured`;
+  backend.services.store.set(path, { language: 'fr' });
+  // Nothing is in memory, as after a start.
+  handStoreTo('nobody');
+  handStoreTo(uid);
+  await disableNetwork(FirebaseServices.firestore);
+  await startApp();
+  expect([session.getState().user?.uid, getLanguage()]).toEqual([uid, 'de']);
+  await enableNetwork(FirebaseServices.firestore);
+  await untilWritesAreSent();
+  expect(backend.services.store.get(path)?.fields.language).toBe('fr');
 });
 
 test('only a super administrator may act as another', async () => {

@@ -14,6 +14,7 @@ import {
 } from '#/analytics/track';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { untilWritesAreSent } from '#/core/backend/documents';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { eraseDevice, leaveDevice, openDevice } from '#/core/backend/offline';
 import { callAuth, FirebaseServices, handStoreTo } from '#/core/backend/services';
 import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
@@ -70,6 +71,8 @@ type IsCurrent = () => boolean;
 
 /** A token that has run out can't be renewed where a connection leads nowhere. */
 const TOKEN_PATIENCE_MS = 5000;
+/** Longer than the document store takes to give its copy. */
+const SETTINGS_PATIENCE_MS = 3000;
 const FAREWELL_MS = 3000;
 
 const logger = createLogger({ context: 'AuthProvider' });
@@ -265,12 +268,13 @@ export class AuthSession {
     this.setUser(user, claims);
 
     const [settings, isOnboardingComplete] = await Promise.all([
-      fetchUserConfiguredSettings(uid).catch(() => undefined),
+      readSettings(uid),
       hasCompletedOnboarding(uid),
     ]);
     if (!isCurrent()) return;
     this.set({ isOnboardingComplete });
-    await initializeLanguage(uid, settings);
+    // The device's language must not replace one that the account may have.
+    await initializeLanguage(settings === null ? undefined : uid, settings);
     if (!isCurrent()) return;
 
     this.set({ isAuthenticated: true });
@@ -358,6 +362,12 @@ async function openStoreFor(uid: string, claims: AuthClaims) {
 const muteAnalyticsIfImpersonated = (claims: AuthClaims | null) =>
   setAnalyticsImpersonationMode(claims?.is_impersonation === true);
 
+/** Null when they can't be asked for. */
+const readSettings = (uid: string) =>
+  withTimeLimit(fetchUserConfiguredSettings(uid), SETTINGS_PATIENCE_MS).catch((error) =>
+    isConnectionFailure(error) ? null : undefined,
+  );
+
 /** Whoever can't be asked about has been through the first-run pages: most people have. */
 async function hasCompletedOnboarding(userUid: string) {
   try {
@@ -371,7 +381,7 @@ async function hasCompletedOnboarding(userUid: string) {
 type Introduction = {
   user: User;
   claims: AuthClaims;
-  settings: UserConfiguredSettings | undefined;
+  settings: UserConfiguredSettings | null | undefined;
   isCurrent: IsCurrent;
 };
 
