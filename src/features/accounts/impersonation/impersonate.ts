@@ -49,10 +49,7 @@ export async function endImpersonation(
       await clearRestoreState();
       return false;
     }
-    const { success, error } = await stopImpersonation(sessionId).catch((error) => ({
-      success: false,
-      error,
-    }));
+    const { success, error } = await stopImpersonation(sessionId);
     if (!success) {
       logger.warn('Failed to stop impersonation session cleanly', { sessionId, error });
     }

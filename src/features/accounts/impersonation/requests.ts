@@ -1,4 +1,5 @@
-import { httpApi, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+import { post } from '#/core/http/post';
 
 export interface ImpersonationStartRequest {
   /** E-mail address, username or id of the user to act as. */
@@ -20,7 +21,7 @@ export interface ImpersonationStartResponse {
 export async function requestImpersonationToken(
   request: ImpersonationStartRequest,
 ): Promise<ImpersonationStartResponse> {
-  const result = await httpApi.post('impersonation/start', request, {}, LONG_TIMEOUT_MS);
+  const result = await post('impersonation/start', request, LONG_TIMEOUT_MS);
   if (result.ok) return result as unknown as ImpersonationStartResponse;
   const error = result.error || 'Failed to request impersonation token';
   return { success: false, token: '', adminRestoreToken: '', sessionId: '', error };
@@ -29,7 +30,7 @@ export async function requestImpersonationToken(
 export async function stopImpersonation(
   sessionId: string,
 ): Promise<{ success: boolean; error?: string }> {
-  const result = await httpApi.post('impersonation/stop', { sessionId }, {}, LONG_TIMEOUT_MS);
+  const result = await post('impersonation/stop', { sessionId }, LONG_TIMEOUT_MS);
   if (result.ok) return { success: result.success === true, error: result.error };
   return { success: false, error: result.error || 'Failed to stop impersonation session' };
 }

@@ -1,24 +1,25 @@
-import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+import type { HttpApiResult } from '#/core/http/httpApi';
+import { post } from '#/core/http/post';
 
 // The back end alone changes who follows whom. These never fail: look at `ok`.
 
 export const followUser = (uid: string): Promise<HttpApiResult> =>
-  httpApi.post('/follow_user', { followee_id: uid });
+  post('/follow_user', { followee_id: uid });
 
 /** Ends a friendship too. */
 export const unfollowUser = (uid: string): Promise<HttpApiResult> =>
-  httpApi.post('/unfollow_user', { followee_id: uid });
+  post('/unfollow_user', { followee_id: uid });
 
 // A friendship is two who follow each other: it is asked for and ended by following.
 export const sendFriendRequest = followUser;
 export const removeFriend = unfollowUser;
 
 export const removeFollower = (uid: string): Promise<HttpApiResult> =>
-  httpApi.post('/remove_follower', { follower_id: uid });
+  post('/remove_follower', { follower_id: uid });
 
 /** `hashes` are SHA-256 digests of e-mail addresses, trimmed and in lower case. */
 export const matchContacts = (hashes: string[]): Promise<HttpApiResult> =>
-  httpApi.post('/match_contacts', { hashes });
+  post('/match_contacts', { hashes });
 
 type MutationRunner = (step: () => Promise<HttpApiResult>) => Promise<unknown>;
 

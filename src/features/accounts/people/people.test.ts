@@ -63,6 +63,14 @@ test('two who follow each other become friends, and the live list follows', asyn
   expect(await search('@')).toMatchObject({ users: [], lastDoc: null });
 });
 
+test('a follow that can’t even be sent fails like any other', async () => {
+  const { uid } = backend.createAccount();
+  const { user } = await signInAs(uid);
+  const token = jest.spyOn(user, 'getIdToken').mockRejectedValue(new Error('No connection'));
+  expect(await followUser('ben')).toEqual({ ok: false, error: 'No connection' });
+  token.mockRestore();
+});
+
 test('a slower answer to an older report is dropped', async () => {
   const answers: ((items: string[]) => void)[] = [];
   const shown: string[][] = [];
