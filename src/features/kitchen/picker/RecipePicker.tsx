@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +6,7 @@ import { useTranslation } from '#/i18n';
 import { ModalHeader } from '#/ui/headers/ModalHeader';
 import { IconButton } from '#/ui/icon/IconButton';
 import { SafeAreaContainerView } from '#/ui/layout';
+import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { SearchInput } from '#/ui/search/SearchInput';
 import { Subtitle3, Title3 } from '#/ui/text';
@@ -66,17 +66,6 @@ export function RecipePicker({ title, excludedIds, sortBy, onClose, ...list }: P
       <View style={[styles.body, { paddingBottom: bottom + 18 }]}>{body()}</View>
     </SafeAreaContainerView>
   );
-}
-
-/** When the screen shows again, after another one has covered it. */
-function useOnReturn(work: () => unknown) {
-  const isFocused = useIsFocused();
-  const wasLeft = useRef(false);
-  const run = useEffectEvent(work);
-  useEffect(() => {
-    if (!isFocused) wasLeft.current = true;
-    else if (wasLeft.current) run();
-  }, [isFocused]);
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useRead } from '#/core/async/useRead';
 import { fetchUserReviewHeaderStats, fetchUserReviews } from '#/core/reviews/reading';
 import { createLogger } from '#/platform/logger';
 
-import { useOnReturn } from '../useOnReturn';
+import { useOnReturn } from '#/ui/layout/useOnReturn';
 
 const logger = createLogger({ hook: 'useUserReviewPreview' });
 

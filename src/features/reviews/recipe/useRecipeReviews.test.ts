@@ -7,7 +7,7 @@ import { useRecipeReviews } from './useRecipeReviews';
 
 jest.mock('#/core/reviews/reading');
 jest.mock('#/core/reviews/writing');
-jest.mock('../useOnReturn', () => ({ useOnReturn: () => {} }));
+jest.mock('#/ui/layout/useOnReturn', () => ({ useOnReturn: () => {} }));
 
 test('a review that could not be looked up is looked for again before one is written', async () => {
   const written = { uid: 'mine', stars: 4 } as Review;

@@ -12,7 +12,7 @@ import {
 } from '#/core/reviews/reading';
 import type { Review } from '#/core/reviews/records';
 
-import { useOnReturn } from '../useOnReturn';
+import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { reviewLikes } from './reviewLikes';
 
 const PAGE_SIZE = 10;

@@ -14,15 +14,14 @@ import { useTranslation } from '#/i18n';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { ListCell } from '#/ui/layout/ListCell';
+import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { PageFailed } from '#/ui/loading/PageFailed';
 import { Subtitle3, Title3 } from '#/ui/text';
-
 import { ReviewActionsMenu, type ReviewActionsSheetProps } from '../actions/ReviewActionsMenu';
 import { useReviewDeletion } from '../actions/useReviewDeletion';
 import { usePhotoViewer } from '../photo/usePhotoViewer';
 import { UserYourReviewListRow } from '../row/UserYourReviewListRow';
 import { useOpenReviewedRecipe } from '../row/useOpenReviewedRecipe';
-import { useOnReturn } from '../useOnReturn';
 
 const PAGE_SIZE = 20;
 

@@ -5,7 +5,7 @@ import { usePerSource } from '#/core/async/usePerSource';
 import { type PublicProfile, RelationshipStatus } from '#/features/accounts';
 import { onReconnect } from '#/platform/device/reconnect';
 
-import { useOnReturn } from '../tab/useOnReturn';
+import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { relationshipBook } from './relationshipBook';
 
 type Person = PublicProfile & { relationshipStatus?: RelationshipStatus };

@@ -6,13 +6,12 @@ import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import type { PublicProfile } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
-
+import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { getSocialFriendsForViewer } from '../friendsRow/socialFriends';
 import { SocialPlateRailSection } from '../rail/SocialPlateRailSection';
 import { SocialPlateViewer } from '../rail/SocialPlateViewer';
 import { useSocialPlateViewer } from '../rail/useSocialPlateViewer';
 import { SOCIAL_SECTION_GAP, SOCIAL_SIDE } from '../tab/socialLayout';
-import { useOnReturn } from '../tab/useOnReturn';
 import { FriendsPlatesEmptyBanner } from './FriendsPlatesEmptyBanner';
 import { useFriendsPlatesFeed } from './useFriendsPlatesFeed';
 

@@ -3,11 +3,10 @@ import { trackEvent } from '#/analytics/track';
 import { useRead } from '#/core/async/useRead';
 import { buildTrendingPlateViewerSourceItems } from '#/features/plates';
 import { useTranslation } from '#/i18n';
-
+import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { SocialPlateRailSection } from '../rail/SocialPlateRailSection';
 import { SocialPlateViewer } from '../rail/SocialPlateViewer';
 import { useSocialPlateViewer } from '../rail/useSocialPlateViewer';
-import { useOnReturn } from '../tab/useOnReturn';
 import { fetchTrendingPlatesFeed } from './trendingPlatesFeed';
 
 type Props = { viewerUserId: string | undefined };
