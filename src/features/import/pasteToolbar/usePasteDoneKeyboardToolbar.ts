@@ -8,9 +8,10 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { readClipboard } from '#/platform/device/clipboard';
 import { useReanimatedKeyboardAnimation } from '#/platform/screen/keyboardViews';
 import { useKeyboardVisible } from '#/ui/sheets/useKeyboardVisible';
+
+import { pasteClipboardInto } from './pasteClipboardInto';
 
 const FOOTER_PADDING_BOTTOM = 20;
 const FOCUS = { duration: 300 };
@@ -67,8 +68,7 @@ export function usePasteDoneKeyboardToolbar({
       onBlur: () => setTextInputFocus(false),
     },
     transitionToolbarAnimation,
-    /** Replaces the whole text. */
-    pasteClipboardInto: async (setText: (text: string) => void) => setText(await readClipboard()),
+    pasteClipboardInto,
     toolbarAnimatedStyle,
     keyboardContentAnimatedStyle,
   };
