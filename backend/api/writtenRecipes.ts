@@ -144,7 +144,8 @@ function edit({ services }: ApiRequest, id: string, known: Fields, written: Writ
 function carriedOver(before: Partial<Recipe>, now: Partial<Recipe>): Partial<Recipe> {
   const lines = ({ ingredients = [] }: Partial<Recipe>) =>
     ingredients.map((line) => line.user_input ?? line.name).join('\n');
-  const sameFood = lines(before) === lines(now) && before.servings === now.servings;
+  const sameFood =
+    lines(before) === lines(now) && amountOf(before.servings) === amountOf(now.servings);
   return {
     // Figures from the source are better than an estimate.
     nutrition: sameFood ? before.nutrition : nutritionFor(now.ingredients, now.servings),

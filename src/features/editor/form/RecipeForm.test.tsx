@@ -89,7 +89,7 @@ test('an older recipe with numbers as texts and empty fields keeps what it says'
     description: null,
     servings: '4',
     times: { prep_time: '20', cook_time: null, total_time: '20' },
-    media: null,
+    media: [{ id: null, storage_path: null, thumbnails: null }],
     ingredients: [{ user_input: null, name: 'salt', section: null }],
     directions: [{ text: null, section: null }],
     notes: null,

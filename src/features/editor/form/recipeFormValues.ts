@@ -46,8 +46,7 @@ export function startValuesOf(edited?: Recipe): RecipeFormValues {
       media: withIds(recipe.media, 'media'),
       times: validTimes(recipe.times),
       // A recipe that never said how many it serves doesn't come to serve one by being opened.
-      // Older ones hold the number as a text, to which one more would be a further digit.
-      servings: Number((edited ?? recipe).servings) || 0,
+      servings: countOf((edited ?? recipe).servings),
       ingredients: recipe.ingredients ?? [],
       directions: recipe.directions ?? [],
       ingredientGroups: convertIngredientsToGroups(recipe.ingredients),
@@ -56,6 +55,12 @@ export function startValuesOf(edited?: Recipe): RecipeFormValues {
     },
     tags: [],
   };
+}
+
+/** Older recipes hold it as a text, to which one more would be a further digit. */
+function countOf(stored: unknown): number {
+  const count = Number(stored);
+  return Number.isFinite(count) ? Math.max(0, count) : 0;
 }
 
 export const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);

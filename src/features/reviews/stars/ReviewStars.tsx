@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { StarIcon } from './StarIcon';
 import { STARS, starFill } from './starFill';
 
-type Props = { rating?: number; size?: number; gap?: number };
+type Props = { rating?: number | null; size?: number; gap?: number };
 
 /** A rating as five stars, with halves. */
-export function ReviewStars({ rating = 0, size = 12, gap = 2 }: Props) {
+export function ReviewStars({ rating: given, size = 12, gap = 2 }: Props) {
+  const rating = given ?? 0;
   return (
     <View
       accessible
