@@ -36,10 +36,13 @@ export function useCreatorListState(userId: string | undefined) {
   });
   const followed = useFollowedCreatorsSubscription(userId);
 
+  // None are known without a connection; they come once it is back.
+  const isCutOff = isConnectionFailure(error) && !datas.length;
+
   return {
     allCreators: datas,
-    // None are known without a connection; they come once it is back.
-    isLoadingNewCreators: isLoading || (isConnectionFailure(error) && !datas.length),
+    isLoadingNewCreators: isLoading || isCutOff,
+    isCutOff,
     isLoadingMore,
     fetchMoreCreators: loadMore,
     followedCreators: followed.followedCreators,

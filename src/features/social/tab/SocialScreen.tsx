@@ -6,6 +6,8 @@ import { SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { SafeAreaContainerView } from '#/ui/layout';
+import { Subtitle3 } from '#/ui/text';
+import { colors } from '#/ui/theme';
 
 import { CreatorsSection } from '../creators/grid/CreatorsSection';
 import { CreatorActionsMenu } from '../creators/menu/CreatorActionsMenu';
@@ -43,6 +45,11 @@ export function SocialScreen() {
         isLoadingMore={creators.isLoadingMore}
         ListHeaderComponent={
           <View style={styles.sections}>
+            {creators.isCutOff && (
+              <Subtitle3 style={styles.unreachable}>
+                {t('ErrorMessages.RecipeImport.networkError')}
+              </Subtitle3>
+            )}
             <FriendsSection following={following} isLoading={isFriendsLoading} />
             <FriendsPlatesSection
               viewerUserId={viewerId}
@@ -63,5 +70,6 @@ export function SocialScreen() {
 
 const styles = StyleSheet.create({
   sections: { paddingTop: SOCIAL_TOP_CONTENT_OFFSET },
+  unreachable: { padding: 18, textAlign: 'center', color: colors.neutral_7 },
   creators: { paddingTop: SOCIAL_SECTION_GAP, paddingBottom: 12 },
 });
