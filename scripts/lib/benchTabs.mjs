@@ -25,8 +25,9 @@ async function switchTo(index) {
   const before = under();
   await frame();
   const begin = performance.now();
-  // Screens have tabs too; those of the bar come last.
-  [...document.querySelectorAll('[role="tab"]')].slice(-4)[index].click();
+  // Screens have tabs too.
+  const bar = document.querySelector('[role="tablist"]:has([aria-label="Home"])');
+  bar.querySelectorAll('[role="tab"]')[index].click();
   do await frame();
   while (under() === before && performance.now() - begin < 5000);
   await frame();

@@ -17,6 +17,9 @@ type Device = { uid: string; copies: DeviceCopies; unsent: UnsentChanges; isRead
 
 const logger = createLogger({ module: 'offline' });
 
+/** What was typed and not yet sent has the person's id next to this, so that it goes with the copies. */
+export const UNSENT_LINES = 'unsent_groceries/';
+
 /** The first screens have been drawn by then. */
 const AFTER_START_MS = 2000;
 
@@ -72,7 +75,9 @@ export async function eraseDevice(): Promise<void> {
 
 async function erase(isWanted: (owner: string | undefined) => boolean) {
   const keys = (await getAllKeys()).filter(
-    (key) => (key.startsWith(COPIES) || key.startsWith(UNSENT)) && isWanted(key.split('/')[1]),
+    (key) =>
+      [COPIES, UNSENT, UNSENT_LINES].some((kind) => key.startsWith(kind)) &&
+      isWanted(key.split('/')[1]),
   );
   await Promise.all(keys.map(removeItem));
 }

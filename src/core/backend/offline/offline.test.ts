@@ -9,7 +9,7 @@ import { Reference } from '../../../../backend/types';
 import { commitAtomicWrites } from '../documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '../live';
 import { FirebaseServices, handStoreTo } from '../services';
-import { eraseDevice, leaveDevice, openDevice } from './index';
+import { eraseDevice, leaveDevice, openDevice, UNSENT_LINES } from './index';
 
 jest.mock('#/platform/services/googleSignIn', () => ({}));
 
@@ -153,6 +153,7 @@ test('signing out leaves nothing on the device', async () => {
   const { path: collectionName } = { path: `users/${anna}/recipes` };
   stops.push(subscribeToCollectionWithParams({ collectionName, onUpdate() {}, onError() {} }));
   await saved(`users/${anna}/recipes`);
+  await setItem(`${UNSENT_LINES}${anna}/list/1`, 'two lemons');
   await eraseDevice();
   expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
 });

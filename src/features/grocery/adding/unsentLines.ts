@@ -1,3 +1,4 @@
+import { UNSENT_LINES } from '#/core/backend/offline';
 import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
 import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
@@ -8,7 +9,7 @@ import { createLogger } from '#/platform/logger';
 const logger = createLogger({ screen: 'GroceryListScreen' });
 const warn = (error: unknown) => logger.warn('Unsent lines could not be kept', { error });
 
-const prefixOf = (userId: string, listId: string) => `unsent_groceries/${userId}/${listId}/`;
+const prefixOf = (userId: string, listId: string) => `${UNSENT_LINES}${userId}/${listId}/`;
 
 /** The keys that this run of the app looks after. */
 const inHand = new Set<string>();

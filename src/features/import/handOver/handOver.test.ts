@@ -18,6 +18,7 @@ jest.mock('#/core/recipes/processing', () => ({
   processRecipeNote: jest.fn(),
   scanRecipeImage: jest.fn(),
 }));
+jest.mock('#/core/backend/reachServer', () => ({ reachServer: async () => {} }));
 jest.mock('#/core/backend/services', () => ({
   ...jest.requireActual('#/core/backend/services'),
   FirebaseServices: { auth: { currentUser: { uid: 'anna' } } },

@@ -1,4 +1,5 @@
 import { eventBus } from '#/app/events';
+import { reachServer } from '#/core/backend/reachServer';
 import { askInErrorModal } from '#/core/errorModal';
 import type { HttpApiResult } from '#/core/http/httpApi';
 import { explain } from '#/core/recipes/processing';
@@ -27,6 +28,7 @@ export async function untilTaken(
   for (;;) {
     eventBus.publishEventRecipeImportLoadingScreenShown();
     try {
+      await reachServer();
       const entry = await send();
       eventBus.publishEventRecipeImportLoadingScreenDismissed();
       return { entry };
