@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
-import { takeShortRoad, tapThroughTutorial, walkToSignIn } from './firstRun';
+import {
+  newestButton as button,
+  takeShortRoad,
+  tapThroughTutorial,
+  walkToSignIn,
+} from './firstRun';
 import { expect, test } from './person';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const demoRecipe = (page: Page) => button(page, /Creamy garlic butter pasta/);
+const demoRecipe = (page: Page) => page.getByRole('button', { name: /Creamy garlic butter pasta/ });
 
 async function signInWithCode(page: Page, email: string, code: () => Promise<string>) {
   await button(page, 'Continue with Email').click();

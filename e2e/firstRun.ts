@@ -1,7 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect } from './person';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** Of two pages with such a button, the one that fades out comes first. */
+export const newestButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+const press = (page: Page, name: string) => newestButton(page, name).click();
 
 /** Before the app opens: this phone walks the shorter road, and has answered about notifications. */
 export const takeShortRoad = (page: Page) =>

@@ -64,6 +64,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await button(mine, 'More').first().click();
   await button(mine, 'Send friend request').click();
   expect((await request).ok()).toBe(true);
+  await expect(mine.getByRole('dialog')).toHaveCount(0);
   await button(mine, 'More').first().click();
   await button(mine, 'Report').click();
   const report = mine.getByLabel('Report this review?');
