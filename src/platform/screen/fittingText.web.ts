@@ -2,11 +2,20 @@ import type { TextProps } from 'react-native';
 
 const STEP = 0.05;
 
+type Ref = (element: unknown) => (() => void) | undefined;
+
+/** By the smallest scale: with the same one each time, a text is watched once, not at every drawing. */
+const refs = new Map<number, Ref>();
+
+function refFor(least: number): Ref {
+  const ref = refs.get(least) ?? ((element) => keepFitting(element as HTMLElement | null, least));
+  refs.set(least, ref);
+  return ref;
+}
+
 /** Browsers don't know `adjustsFontSizeToFit`: a text that is cut gets a smaller font. */
 export const fittingText = ({ adjustsFontSizeToFit, minimumFontScale = 0.5 }: TextProps) =>
-  adjustsFontSizeToFit
-    ? { ref: (element: unknown) => keepFitting(element as HTMLElement | null, minimumFontScale) }
-    : {};
+  adjustsFontSizeToFit ? { ref: refFor(minimumFontScale) } : {};
 
 const isCut = (element: HTMLElement) =>
   element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 2;

@@ -2,22 +2,20 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInUp } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { triggerHaptic } from '#/platform/device/haptics';
 import { SolidButton } from '#/ui/buttons/SolidButton';
-import { customBackButtonSize } from '#/ui/headers/CustomBackButton';
-import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { StyledPadding } from '#/ui/layout';
 import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';
 import { Logo3, Subtitle3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { PageBackButton } from '../kit/PageBackButton';
+import { usePageInsets } from '../kit/usePageInsets';
+
 const { colors } = mainTheme;
 const WORDMARK = 'tavo';
 const SHADE = ['#1E0C2400', '#1E0C24E6', '#1E0C2400'] as const;
-/** Where the phone keeps nothing free at its lower edge, the main action still stands clear of it. */
-const LEAST_SPACE_BELOW = 16;
 
 type Props = {
   title: string;
@@ -37,7 +35,7 @@ export function FullScreenEducation({
   onBackPress,
   onNextPress,
 }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = usePageInsets();
   function goOn() {
     triggerHaptic();
     onNextPress();
@@ -48,22 +46,10 @@ export function FullScreenEducation({
       <Animated.View entering={FadeIn.duration(600)} style={StyleSheet.absoluteFill}>
         <Image source={imageSource} contentFit="cover" style={styles.picture} />
       </Animated.View>
-      <View style={[styles.back, { top: top + 20 }]}>
-        <HeaderRoundIconButton
-          name="ChevronLeft"
-          size={customBackButtonSize}
-          iconColor={colors.neutral_7}
-          backgroundColor={colors.neutral_1}
-          style={styles.borderless}
-          onPress={onBackPress}
-        />
+      <View style={[styles.back, { top: insets.paddingTop + 20 }]}>
+        <PageBackButton onPress={onBackPress} />
       </View>
-      <View
-        style={[
-          styles.content,
-          { paddingTop: top, paddingBottom: Math.max(bottom, LEAST_SPACE_BELOW) },
-        ]}
-      >
+      <View style={[styles.content, insets]}>
         <StyledPadding height={8} />
         <Animated.View entering={FadeInUp.duration(600)} style={styles.logo} aria-hidden>
           <View style={styles.shadow}>
@@ -119,5 +105,4 @@ const styles = StyleSheet.create({
   white: { color: colors.shade_1, textAlign: 'center' },
   button: { paddingHorizontal: 18 },
   back: { position: 'absolute', left: 24, zIndex: 1 },
-  borderless: { borderWidth: 0 },
 });

@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { customBackButtonSize } from '#/ui/headers/CustomBackButton';
-import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { StyledPadding } from '#/ui/layout';
 import { Display5, Subtitle3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { PageBackButton } from './PageBackButton';
 import { ProgressBar } from './ProgressBar';
+import { usePageInsets } from './usePageInsets';
 
 const { colors, gradients } = mainTheme;
-/** Where the phone keeps nothing free at its lower edge, the main action still stands clear of it. */
-const LEAST_SPACE_BELOW = 16;
 
 type Props = {
   currentPageIndex: number;
@@ -41,23 +39,14 @@ export function BasePage({
   onBackPress,
   children,
 }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
-  const insets = { paddingTop: top, paddingBottom: Math.max(bottom, LEAST_SPACE_BELOW) };
-
+  const insets = usePageInsets();
   return (
     <View style={[styles.page, insets]}>
       <View style={styles.header}>
         <View style={[styles.row, onBackPress && styles.rowWithButton]}>
           {onBackPress ? (
             <>
-              <HeaderRoundIconButton
-                name="ChevronLeft"
-                size={customBackButtonSize}
-                iconColor={colors.neutral_7}
-                backgroundColor={colors.neutral_1}
-                style={styles.borderless}
-                onPress={onBackPress}
-              />
+              <PageBackButton onPress={onBackPress} />
               <StyledPadding width={20} />
             </>
           ) : (
@@ -100,7 +89,6 @@ const styles = StyleSheet.create({
   header: { paddingTop: 20, paddingHorizontal: 24 },
   row: { flexDirection: 'row', alignItems: 'center' },
   rowWithButton: { paddingBottom: 12 },
-  borderless: { borderWidth: 0 },
   noButton: { height: customBackButtonSize },
   ownHeader: { flex: 1, alignSelf: 'stretch' },
   body: { flex: 1 },

@@ -36,7 +36,8 @@ export function TasteBubble({
     <View accessible accessibilityLabel={`${label}: ${value ?? '-'}`} role="img">
       <View style={styles.box} aria-hidden>
         <View style={[styles.circle, { backgroundColor }]}>
-          <Display5 {...FITTING_LINE} style={{ color: textColor }}>
+          {/* At most three digits, which count up: nothing to fit at every frame. */}
+          <Display5 numberOfLines={1} style={{ color: textColor }}>
             {value === null ? '-' : count}
           </Display5>
         </View>
