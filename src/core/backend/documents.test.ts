@@ -173,6 +173,16 @@ test('a malformed record is left out, and pages stay full all the same', async (
   stop();
 });
 
+test('an empty entry of a list is left out, not the record', async () => {
+  const lists = { ingredients: [null, { name: 'salt' }], notes: [null], media: [null] };
+  backend.services.store.set('recipes/gaps', { name: 'Soup', owner_uid: uidOf('anna'), ...lists });
+  expect(await getDocument('recipes', 'gaps')).toMatchObject({
+    ingredients: [{ name: 'salt' }],
+    notes: [],
+    media: [],
+  });
+});
+
 test('a profile loses only what is malformed in it', async () => {
   backend.services.store.update(`users/${uidOf('ben')}`, { name: 'Ben', bio: { a: 1 } });
   const profile = await getDocument('users', uidOf('ben'));

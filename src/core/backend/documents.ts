@@ -97,6 +97,11 @@ export function toRecord<T>(snapshot: DocumentSnapshot): T | null {
   const fields = snapshot.data({ serverTimestamps: 'estimate' });
   if (!fields) return null;
   const { path } = snapshot.ref;
+  // A gap in a list costs no more than its own entry.
+  for (const name of malformedFields(path, fields)) {
+    const value = fields[name];
+    if (Array.isArray(value)) fields[name] = value.filter((entry) => entry !== null);
+  }
   const malformed = malformedFields(path, fields);
   if (malformed.length) {
     logger.warn('A malformed record was left out', { path, malformed });

@@ -16,6 +16,7 @@ import { useRecipeContext } from '../screen/RecipeContext';
 import { groupBySection } from '../sections';
 import { RecipeTab } from '../tabs/RecipeTab';
 import { SectionGroup } from '../tabs/SectionGroup';
+import { isBlankIngredient } from './isBlankIngredient';
 import { PresenterIngredientDisplayItem } from './PresenterIngredientDisplayItem';
 
 type Props = {
@@ -33,6 +34,7 @@ export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Pro
     recipe.ingredients ?? [],
     'ingredients',
     t('RecipePreview.Ingredients'),
+    isBlankIngredient,
   );
 
   function openFacts() {

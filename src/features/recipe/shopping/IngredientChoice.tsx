@@ -13,6 +13,7 @@ import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { Card } from '#/ui/layout/Card';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { mainTheme } from '#/ui/theme';
+import { isBlankIngredient } from '../ingredients/isBlankIngredient';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { SectionGroup } from '../tabs/SectionGroup';
 import { ingredientKey } from './chosenItems';
@@ -31,8 +32,10 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
   const { bottom } = useSafeAreaInsets();
   const { scale } = useRecipeContext();
   const userId = useAuth().user?.uid;
-  const ingredients = recipe.ingredients ?? [];
-  const [selection, setSelection] = useState(() => new Set(ingredients.map(ingredientKey)));
+  const choices = (recipe.ingredients ?? [])
+    .map((ingredient, index) => ({ ingredient, key: ingredientKey(ingredient, index) }))
+    .filter(({ ingredient }) => !isBlankIngredient(ingredient));
+  const [selection, setSelection] = useState(() => new Set(choices.map(({ key }) => key)));
   const { lists, isLoading, refresh, handleCreateNewList } = useListChoices(userId);
   const adding = useAddToList({ recipe, selection, scale, userId });
   useBottomSheetCleanup();
@@ -55,12 +58,12 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
         <Header recipe={recipe} />
         <Card>
           <SectionGroup title={t(`${TEXTS}.Subtitle`)}>
-            {ingredients.map((ingredient, index) => (
+            {choices.map(({ ingredient, key }, index) => (
               <IngredientListItem
                 key={index}
                 ingredient={ingredient}
-                isChecked={selection.has(ingredientKey(ingredient, index))}
-                onToggle={() => toggleIngredient(ingredientKey(ingredient, index))}
+                isChecked={selection.has(key)}
+                onToggle={() => toggleIngredient(key)}
               />
             ))}
           </SectionGroup>
