@@ -29,8 +29,12 @@ const findCreators = (...whereClauses: WhereClause[]) =>
 
 // One creator
 
+/** Null while there is no such page. Not to know is an error. */
+export const readCreator = (creatorId: string): Promise<Creator | null> =>
+  getDocument<Creator>(CREATORS, creatorId);
+
 export const getCreatorByCreatorId = (creatorId: string): Promise<Creator | null> =>
-  getDocument<Creator>(CREATORS, creatorId).catch(() => null);
+  readCreator(creatorId).catch(() => null);
 
 export const getCreatorById = getCreatorByCreatorId;
 

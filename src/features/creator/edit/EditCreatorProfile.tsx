@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { eventBus } from '#/app/events';
 import { useRead } from '#/core/async/useRead';
 import { useSending } from '#/core/async/useSending';
-import { getCreatorByCreatorId } from '#/core/creators/creators';
+import { readCreator } from '#/core/creators/creators';
 import { creatorImage } from '#/core/creators/picture';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
@@ -41,7 +41,7 @@ export function EditCreatorProfile() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const creatorId = useAppSelector(selectCurrentUserProfile)?.creator_id;
-  const { data: creator, isLoading } = useRead(creatorId || null, getCreatorByCreatorId);
+  const { data: creator, isLoading } = useRead(creatorId || null, readCreator);
   const [typed, setTyped] = useState<string>();
   const [pictures, setPictures] = useState<CreatorChanges['pictures']>({});
   const { showPermissionAlert, PermissionModal } = usePermissionAlert();

@@ -5,9 +5,11 @@ import { eventBus } from '#/app/events';
 import { useLoadMore } from '#/core/async/useLoadMore';
 import { useRead } from '#/core/async/useRead';
 import type { Cursor } from '#/core/backend/documents';
-import { getCreatorByCreatorId } from '#/core/creators/creators';
+import { isConnectionFailure } from '#/core/backend/errors';
+import { readCreator } from '#/core/creators/creators';
 import { fetchCreatorFoldersForUsers } from '#/core/folders/folders';
 import { fetchCreatorRecipes } from '#/core/recipes/queries';
+import { useTranslation } from '#/i18n';
 
 type Source = { creatorId: string };
 
@@ -23,13 +25,9 @@ async function recipesPage({ creatorId }: Source, after: Cursor | null) {
 
 /** The creator, and page by page what they show. */
 export function useCreatorPage(creatorId: string) {
+  const { t } = useTranslation();
   const source = creatorId ? { creatorId } : null;
-  const {
-    data: creator,
-    isLoading,
-    error,
-    refresh,
-  } = useRead(creatorId || null, getCreatorByCreatorId);
+  const { data: creator, isLoading, error, refresh } = useRead(creatorId || null, readCreator);
   const folders = useLoadMore(source, foldersPage);
   const recipes = useLoadMore(source, recipesPage);
 
@@ -49,8 +47,10 @@ export function useCreatorPage(creatorId: string) {
   /** What to say in place of the page; an empty text stands for a creator who isn't there. */
   function problemOf(): string | null {
     if (!creatorId) return 'No creator ID provided';
-    if (error) return 'Failed to load creator profile';
-    if (recipes.error && !recipes.datas.length) return 'Failed to load creator recipes';
-    return creator ? null : '';
+    const failure = (!creator && error) || (!recipes.datas.length && recipes.error);
+    // The page comes by itself once the connection is back.
+    if (isConnectionFailure(failure)) return t('ErrorMessages.RecipeImport.networkError');
+    if (!creator) return error ? 'Failed to load creator profile' : '';
+    return failure ? 'Failed to load creator recipes' : null;
   }
 }
