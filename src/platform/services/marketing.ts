@@ -20,7 +20,8 @@ function startCustomerIO(): Marketing {
     require('customerio-reactnative') as typeof import('customerio-reactnative');
 
   return {
-    initialize: ({ cdpApiKey, siteId }) => CustomerIO.initialize({ cdpApiKey, inApp: { siteId } }),
+    initialize: ({ cdpApiKey, siteId }) =>
+      CustomerIO.initialize({ cdpApiKey, inApp: siteId ? { siteId } : undefined }),
     identify: (userId, traits) => CustomerIO.identify({ userId, traits }),
     forgetUser: () => CustomerIO.clearIdentify(),
     track: (name, properties) => CustomerIO.track(name, properties),
