@@ -4,7 +4,7 @@ import * as documents from '#/core/backend/documents';
 import { subscribeToDocument } from '#/core/backend/live';
 import { FirebaseServices } from '#/core/backend/services';
 import { startWithPeople } from '#/testing/people';
-import { befriend } from '../../../backend/api/sharing/membership';
+import { addMember, befriend } from '../../../backend/api/sharing/membership';
 import {
   addCollaboratorsToFolder,
   addRecipeToFolder,
@@ -307,10 +307,17 @@ test('a recipe that gets a new id keeps its place, and what came meanwhile stays
 test.each([
   ['a new name', (folderId: string) => updateFolder(folderId, { name: 'Stews' })],
   ['an addition', (folderId: string) => addRecipeToFolder(folderId, 'A')],
+  ['a role', (folderId: string) => updateCollaboratorPermission(folderId, uidOf('ben'), 'viewer')],
+  [
+    'a removal',
+    (folderId: string) => removeCollaboratorFromFolder({ uid: folderId }, uidOf('ben')),
+  ],
 ])('%s fails without a connection, and does not arrive later', async (_, change) => {
   const { firestore } = FirebaseServices;
   const folderId = await create();
+  addMember(backend.services.store, `folders/${folderId}`, uidOf('ben'));
   cook('A');
+  const before = stored(folderId);
   // On an open screen the store knows both, and would answer from what it has seen.
   const stops = await Promise.all(
     [`folders/${folderId}`, 'recipes/A'].map(
@@ -325,5 +332,5 @@ test.each([
   await enableNetwork(firestore);
   await waitForPendingWrites(firestore);
   for (const stop of stops) stop();
-  expect(stored(folderId)).toMatchObject({ name: 'Soups', recipes: [] });
+  expect(stored(folderId)).toEqual(before);
 });

@@ -7,6 +7,7 @@ import {
   getFieldDelete,
   updateDocument,
 } from '#/core/backend/documents';
+import { reachServer } from '#/core/backend/reachServer';
 import { post } from '#/core/http/post';
 import { createInvitation } from '#/core/invitations';
 import { createLogger } from '#/platform/logger';
@@ -37,18 +38,28 @@ export async function addCollaboratorsToFolder(
   }
 }
 
-export const updateCollaboratorPermission = (
+// Without a connection these two fail, and nothing of them arrives later.
+
+export async function updateCollaboratorPermission(
   folderId: string,
   userId: string,
   role: CollaboratorRole,
-) => updateDocument(FOLDERS_COLLECTION, folderId, { [`permissions.${userId}`]: role });
+): Promise<void> {
+  await reachServer();
+  await updateDocument(FOLDERS_COLLECTION, folderId, { [`permissions.${userId}`]: role });
+}
 
-export const removeCollaboratorFromFolder = ({ uid }: Pick<RecipeFolder, 'uid'>, userId: string) =>
-  updateDocument(FOLDERS_COLLECTION, uid, {
+export async function removeCollaboratorFromFolder(
+  { uid }: Pick<RecipeFolder, 'uid'>,
+  userId: string,
+): Promise<void> {
+  await reachServer();
+  await updateDocument(FOLDERS_COLLECTION, uid, {
     [`permissions.${userId}`]: getFieldDelete(),
     collaborators: arrayRemove(userId),
     updated_at: getClientTimestamp(),
   });
+}
 
 /** Gives the token with which the folder can be joined for a week; null when it can't be made. */
 export async function createFolderInvitation(

@@ -1,5 +1,6 @@
 import { createDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
+import { reachServer } from '#/core/backend/reachServer';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { inferFileExtension } from '#/core/media/extensions';
 import { type RetryOptions, withRetry } from '#/core/retry';
@@ -126,8 +127,14 @@ export async function updateReview(
   }
 }
 
-/** The back end then does its recipe's sums anew and clears up what hung on it. */
-export const deleteReview = (id: string): Promise<boolean> => removeDocument(REVIEWS, id);
+/**
+ * The back end then does its recipe's sums anew and clears up what hung on it. Fails without a
+ * connection, so that a review of which that was said doesn't go later.
+ */
+export async function deleteReview(id: string): Promise<boolean> {
+  await reachServer();
+  return removeDocument(REVIEWS, id);
+}
 
 export async function likeReview(id: string): Promise<void> {
   checkAnswer(await httpApi.post(`/${REVIEWS}/${id}/like`, {}), 'Failed to like review');

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { disableNetwork, enableNetwork, waitForPendingWrites } from 'firebase/firestore';
 
 import { eventBus } from '#/app/events';
+import { FirebaseServices } from '#/core/backend/services';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { createUserPlate, type UserPlate } from '#/core/plates/plates';
 import { pickPhotos } from '#/platform/media/photos';
@@ -130,4 +132,17 @@ test('a failed upload keeps the old photo, and says so', async () => {
   expect([plates(), files()]).toEqual([[plate], stored]);
   expect(onSuccess).not.toHaveBeenCalled();
   expect(actions.current).toMatchObject({ isWorking: false, uploadProgress: null });
+});
+
+test('what fails without a connection does not arrive later', async () => {
+  const plate = await cook();
+  const { actions } = open();
+  const { firestore } = FirebaseServices;
+  await disableNetwork(firestore);
+  expect(await act(() => actions.current.deletePlate(plate))).toBe(false);
+  const edit = { plate, visibility: 'private' } as const;
+  await act(() => expect(actions.current.editPlate(edit)).rejects.toThrow());
+  await enableNetwork(firestore);
+  await waitForPendingWrites(firestore);
+  expect(plates()).toEqual([plate]);
 });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
+import { reachServer } from '#/core/backend/reachServer';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { MediaUploadProgress } from '#/core/media/upload';
@@ -65,6 +66,8 @@ export function usePlateActions({
       setIsWorking(true);
       if (isUpload) setUploadProgress(0);
       try {
+        // An upload does so too: what the person hears has failed must not arrive later.
+        if (!isUpload) await reachServer();
         result = await work(userId);
       } catch (error) {
         logger.error(failure.log, { error });

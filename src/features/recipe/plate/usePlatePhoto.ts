@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
+import { reachServer } from '#/core/backend/reachServer';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { deleteRecipeUserPlatePhoto, uploadRecipeUserPlatePhoto } from '#/core/recipes/kitchen';
@@ -69,6 +70,8 @@ export function usePlatePhoto(recipe: Recipe) {
       if (!userId || !own.photo) return;
       setIsDeleting(true);
       try {
+        // Or the photo would go later, after the person has heard that it could not be deleted.
+        await reachServer();
         await withTimeLimit(deleteRecipeUserPlatePhoto({ recipeId, userId }));
         eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState: 'absent' });
       } catch (error) {
