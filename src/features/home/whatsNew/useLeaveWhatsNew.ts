@@ -19,14 +19,19 @@ export function useLeaveWhatsNew() {
   const userId = useAuth().user?.uid;
   const mayLeave = useRef(false);
 
-  useEffect(() => (isFocused ? onBackButton(() => true) : undefined), [isFocused]);
-  useEffect(
-    () =>
+  // What a link has opened above it may lead anywhere, and then takes it along.
+  useEffect(() => {
+    if (!isFocused) return;
+    const stops = [
+      onBackButton(() => true),
       navigation.addListener('beforeRemove', (event) => {
         if (!mayLeave.current) event.preventDefault();
       }),
-    [navigation],
-  );
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [isFocused, navigation]);
 
   return (goAway: () => void) => {
     if (mayLeave.current) return;
