@@ -19,6 +19,7 @@ test.each<[string, Start, string | null]>([
   ['by the link of five minutes ago', { launch: link, openedMsAgo: 300_000 }, link],
   ['by the same link again, signed in', { launch: link, openedMsAgo: 9, isSignedIn: true }, link],
   ['after an update that saved its link', { launch: link, openedMsAgo: 9, pending: link }, link],
+  ['after an update that came before the link', { launch: link, pending: link }, link],
   ['with a link saved earlier', { pending: saved }, saved],
   ["by Google's sign-in", { launch: 'com.googleusercontent.apps.1:/x', pending: saved }, saved],
 ])('a start %s', async (_, { launch, openedMsAgo, pending, isSignedIn = false }, expected) => {

@@ -1,4 +1,4 @@
-import { consumePendingDeepLink } from '#/features/accounts';
+import { consumePendingDeepLink, storePendingDeepLink } from '#/features/accounts';
 import { getItem, removeItem, setItem } from '#/platform/device/keyValue';
 import { launchUrl } from '#/platform/device/links';
 import { isOpenedByLink } from '#/platform/screen/pageAddress';
@@ -60,7 +60,12 @@ export async function findStartLink(isSignedIn: boolean): Promise<string | null 
   const url = isOpenedByLink() ? await launchUrl() : null;
   const skipped = await takeSkippedLink().catch(() => null);
   if (!isColdStartMarketingLaunchUrl(url) || url === skipped) return consumePendingDeepLink();
-  if (await shouldHandleLaunchDeepLink(url)) return url;
+  if (await shouldHandleLaunchDeepLink(url)) {
+    // An update may have saved the same link before anybody asked for it.
+    const saved = await consumePendingDeepLink();
+    if (saved && saved !== url) await storePendingDeepLink(saved);
+    return url;
+  }
   // Someone who is signed in and taps the same link a second time wants to see it again.
   return (await consumePendingDeepLink()) ?? (isSignedIn ? url : null);
 }
