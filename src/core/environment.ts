@@ -11,9 +11,11 @@ export const getDeeplinkDomain = () => appLinks.getDeeplinkDomain(getBuildProfil
 
 export const getWebDomain = () => appLinks.getWebDomain(getBuildProfile());
 
-/** Where this build's files lie. */
+/** Where this build's files lie. The hosted service's own pages show the name as an address. */
 export const getCurrentBucket = () =>
-  settings.useEmulators ? 'demo-tavo.appspot.com' : settings.firebase.storageBucket;
+  settings.useEmulators
+    ? 'demo-tavo.appspot.com'
+    : settings.firebase.storageBucket.replace(/^gs:\/\//, '');
 
 /** The storage service's address for the files of this build. */
 export const getStorageServiceUrl = () => {
