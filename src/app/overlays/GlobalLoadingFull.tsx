@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { eventBus } from '#/app/events';
 import { useTranslation } from '#/i18n';
+import { useErrand } from '#/platform/device/appState';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Display5 } from '#/ui/text';
@@ -26,6 +27,8 @@ export function GlobalLoadingFull() {
     [],
   );
   useEffect(() => eventBus.subscribeToEventLoadingScreenDismissed(() => setIsLoading(false)), []);
+
+  useErrand(isLoading);
 
   useEffect(() => {
     if (messages.length < 2) return;

@@ -1,3 +1,4 @@
+import { act, cleanup, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { untilWritesAreSent } from '#/core/backend/documents';
@@ -6,6 +7,7 @@ import { store } from '#/core/store/store';
 import { storePendingDeepLink } from '#/features/accounts';
 import { asErrand } from '#/platform/device/appState';
 import { isUpdateAvailable, restartWithUpdate } from '#/platform/services/updates';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 
 import { eventBus } from '../events';
 import { getCurrentRouteName, navigationRef } from '../navigationRef';
@@ -46,6 +48,7 @@ test.each<[string, () => unknown]>([
   ['an open sheet', () => store.dispatch(setActiveSheet({ sheet: 'IMPORT_LINK' }))],
   ['an import on its way', () => eventBus.publishEventRecipeImportLoadingScreenShown()],
   ['the photo picker', () => asErrand(() => new Promise((resolve) => setTimeout(resolve, 1000)))],
+  ['a photo that is being shared', () => render(<ModalLayer>{null}</ModalLayer>)],
   [
     'an unsent write',
     () => jest.mocked(untilWritesAreSent).mockReturnValueOnce(new Promise(() => {})),
@@ -60,10 +63,11 @@ test.each<[string, () => unknown]>([
     jest.mocked(navigationRef.isReady).mockReturnValue(true);
     showing('Home');
     followUpdates();
+    const hear = jest.mocked(AppState.addEventListener).mock.lastCall?.[1];
     await jest.advanceTimersByTimeAsync(900_000);
     async function leave() {
       AppState.currentState = 'background';
-      jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('background');
+      hear?.('background');
       await jest.advanceTimersByTimeAsync(1000);
     }
 
@@ -71,6 +75,7 @@ test.each<[string, () => unknown]>([
     await leave();
     expect(restartWithUpdate).not.toHaveBeenCalled();
 
+    await act(async () => cleanup());
     showing('Home');
     store.dispatch(closeAllSheets());
     eventBus.publishEventRecipeImportLoadingScreenHidden();

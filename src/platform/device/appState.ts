@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 export type { AppStateStatus };
@@ -17,14 +18,26 @@ export const onForeground = (handler: () => void): (() => void) =>
 
 let errands = 0;
 
+function beginErrand(): () => void {
+  errands++;
+  return () => {
+    errands--;
+  };
+}
+
 /** For a picker or a system question. Android calls that the background too, but the person is still here. */
 export async function asErrand<Result>(away: () => Promise<Result>): Promise<Result> {
-  errands++;
+  const end = beginErrand();
   try {
     return await away();
   } finally {
-    errands--;
+    end();
   }
+}
+
+/** For what is open or on its way: the person may look at another app and expects it here afterwards. */
+export function useErrand(isUnderWay: boolean): void {
+  useEffect(() => (isUnderWay ? beginErrand() : undefined), [isUnderWay]);
 }
 
 export const isOnErrand = () => errands > 0;

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { useErrand } from '#/platform/device/appState';
 import { onBackButton } from '#/platform/screen/backButton';
 
 type Props = {
@@ -29,6 +30,7 @@ export function ModalLayer({
 }: Props) {
   // The layer has its own back action; what lies below must not take it too.
   useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
+  useErrand(isVisible);
 
   return (
     <Modal

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { eventBus } from '#/app/events';
 import { useTranslation } from '#/i18n';
+import { useErrand } from '#/platform/device/appState';
 import { onBackButton } from '#/platform/screen/backButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 
@@ -44,6 +45,7 @@ export function AddItemOverlay({ isOpen, listId, userId, onOpenChange }: Props) 
   }
   const askToClose = () => (typed.text.trim() ? setIsAsking(true) : close());
   const goBack = useEffectEvent(askToClose);
+  useErrand(isOpen);
 
   useEffect(() => {
     if (!isOpen) return;

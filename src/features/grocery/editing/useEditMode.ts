@@ -5,6 +5,7 @@ import { FeatureName } from '#/analytics/events';
 import { eventBus } from '#/app/events';
 import type { GroceryItem } from '#/core/grocery/records';
 import { useTranslation } from '#/i18n';
+import { useErrand } from '#/platform/device/appState';
 
 import { trackGroceryFeature } from '../tracking';
 import { editQueue } from './editQueue';
@@ -17,6 +18,7 @@ export function useEditMode(listId: string | undefined, userId: string, items: G
   const { t } = useTranslation();
   const [mode, setMode] = useState<'off' | 'on' | 'ending'>('off');
   const [edits] = useState(editQueue);
+  useErrand(mode !== 'off');
 
   const applyEditedIngredients = useEffectEvent(async () => {
     setMode('off');
