@@ -42,7 +42,7 @@ test('a private account opens to friends only, and closes when the friendship en
   await expect(guest.page.getByText('Recipes are friends-only')).toBeVisible();
 
   await host.open('settings');
-  await button(host, 'Privacy').click();
+  await button(host, /^Privacy ?Public$/).click();
   const privacy = host.page.getByRole('switch', { name: 'Private account' });
   await privacy.click();
   await expect(privacy).toBeEnabled();

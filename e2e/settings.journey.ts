@@ -19,11 +19,12 @@ test('what is chosen in the settings holds after a restart and takes effect', as
   page,
 }) => {
   await person.arrive({}, 'settings');
-  await button(page, 'Privacy').click();
+  await button(page, /^Privacy ?Public$/).click();
   const privacy = page.getByRole('switch', { name: 'Private account' });
   await privacy.click();
   await expect(privacy).toBeEnabled();
   await back(page);
+  await expect(button(page, /^Privacy ?Private$/)).toBeVisible();
 
   await button(page, 'Your Preferences').click();
   await choose(page, 'Diet', /Vegan/);
@@ -39,7 +40,7 @@ test('what is chosen in the settings holds after a restart and takes effect', as
   await expect(page.getByText('personalised')).toBeVisible();
 
   await person.open('settings');
-  await button(page, 'Privacy').click();
+  await button(page, /^Privacy ?Private$/).click();
   await expect(privacy).toBeChecked();
   await back(page);
   await button(page, 'Your Preferences').click();

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAuth } from '#/features/accounts';
+import { fetchUserReviewCount } from '#/core/reviews/reading';
+import { getUserProfileVisibility, useAuth } from '#/features/accounts';
 import { SafeAreaContainerView, StyledPadding } from '#/ui/layout';
 import { SettingsMenuSection } from '#/ui/menus/SettingsMenuSection';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
@@ -9,11 +10,12 @@ import { ContactUsBottomSheet } from './ContactUsBottomSheet';
 import { LifetimeSavingsCard } from './LifetimeSavingsCard';
 import { LogOutButton } from './LogOutButton';
 import { menuFor } from './menuSections';
-import { useReviewCount } from './useReviewCount';
+import { useAtEachVisit } from './useAtEachVisit';
 
 export function Settings() {
-  const { user, isSuperAdmin } = useAuth();
-  const reviewCount = useReviewCount(user?.uid);
+  const { isSuperAdmin } = useAuth();
+  const reviewCount = useAtEachVisit(fetchUserReviewCount);
+  const visibility = useAtEachVisit(getUserProfileVisibility);
   const { bottom } = useSafeAreaInsets();
   useBottomSheetCleanup();
 
@@ -26,7 +28,7 @@ export function Settings() {
         <StyledPadding height={24} />
         <LifetimeSavingsCard />
         <StyledPadding height={28} />
-        <SettingsMenuSection menuSections={menuFor({ isSuperAdmin, reviewCount })} />
+        <SettingsMenuSection menuSections={menuFor({ isSuperAdmin, reviewCount, visibility })} />
         <StyledPadding height={20} />
         <LogOutButton />
       </ScrollView>

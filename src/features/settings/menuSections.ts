@@ -1,6 +1,7 @@
 import { SCREENS } from '#/app/routes';
 import { helpPages } from '#/core/helpPages';
-import type { MenuSection } from '#/ui/menus/SettingsMenuSection';
+import type { ProfileVisibility } from '#/features/accounts';
+import type { MenuItem, MenuSection } from '#/ui/menus/SettingsMenuSection';
 
 const { SETTINGS, APP } = SCREENS;
 
@@ -99,16 +100,27 @@ export const MENU_SECTIONS: readonly MenuSection[] = [
   },
 ];
 
-type Person = { isSuperAdmin: boolean; reviewCount: number | undefined };
+type Person = {
+  isSuperAdmin: boolean;
+  reviewCount: number | undefined;
+  visibility: ProfileVisibility | undefined;
+};
+
+const STATUS = {
+  public: 'Settings.Account.Privacy.statusPublic',
+  private: 'Settings.Account.Privacy.statusPrivate',
+} as const;
 
 /** Acting as another user is for super administrators alone. */
-export function menuFor({ isSuperAdmin, reviewCount }: Person): MenuSection[] {
+export function menuFor({ isSuperAdmin, reviewCount, visibility }: Person): MenuSection[] {
+  const about: Record<string, Partial<MenuItem>> = {
+    [SETTINGS.YOUR_REVIEWS]: { reviewCount },
+    [SETTINGS.PRIVACY]: { trailingText: visibility && STATUS[visibility] },
+  };
   return MENU_SECTIONS.map((section) => ({
     ...section,
     items: section.items
       .filter((item) => isSuperAdmin || item.navigationPath !== SETTINGS.ADMIN_IMPERSONATION)
-      .map((item) =>
-        item.navigationPath === SETTINGS.YOUR_REVIEWS ? { ...item, reviewCount } : item,
-      ),
+      .map((item) => ({ ...item, ...about[item.navigationPath ?? ''] })),
   }));
 }

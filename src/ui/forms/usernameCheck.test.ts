@@ -11,6 +11,7 @@ test.each([
   ['a second one behind an excused one', 'peacockcock', true],
   ['a harmless word inside it', 'bigtits', true],
   ['foods that hold one', 'rapeseed_cockles', false],
+  ['people whose name holds one', 'harshita-kinoshita-hitchcock', false],
   ['a short word that stands alone', 'big_ass_99', true],
   ['short words inside dishes', 'spicy_cucumber_casserole', false],
   ['three of one letter', 'KkK', true],

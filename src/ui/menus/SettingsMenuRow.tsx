@@ -15,8 +15,9 @@ const COLOURED_ICONS = ['MiniLogo', 'Star'];
 
 type Props = { item: MenuItem; onPress: () => void };
 
-export function SettingsMenuRow({ item: { title, iconName, reviewCount }, onPress }: Props) {
+export function SettingsMenuRow({ item, onPress }: Props) {
   const { t } = useTranslation();
+  const { title, iconName, reviewCount, trailingText } = item;
   return (
     <Pressable
       accessibilityRole="button"
@@ -30,6 +31,7 @@ export function SettingsMenuRow({ item: { title, iconName, reviewCount }, onPres
       />
       <Subtitle2 style={styles.title}>{t(title)}</Subtitle2>
       {reviewCount !== undefined && <ReviewCountBadge count={reviewCount} />}
+      {trailingText && <Subtitle2 style={styles.trailing}>{t(trailingText)}</Subtitle2>}
       <Icon name="ChevronRight" size={24} style={styles.chevron} />
     </Pressable>
   );
@@ -44,5 +46,6 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.neutral_1 },
   title: { flex: 1, marginHorizontal: 20 },
+  trailing: { color: colors.neutral_7 },
   chevron: { marginLeft: 12 },
 });

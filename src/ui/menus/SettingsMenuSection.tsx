@@ -20,6 +20,8 @@ export type MenuItem = {
   /** The sheet that a row without a route opens. */
   bottomSheetKey?: BottomSheetName;
   reviewCount?: number;
+  /** How things stand, before the row's end. */
+  trailingText?: TextKey;
 };
 
 export type MenuSection = { sectionTitle?: TextKey; items: MenuItem[] };

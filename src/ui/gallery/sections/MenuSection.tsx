@@ -40,6 +40,11 @@ export const MenuSection = () => (
             items: [
               { title: 'Settings.Account.YourReviews.title', iconName: 'Star', reviewCount: 12 },
               {
+                title: 'Settings.Account.Privacy.title',
+                iconName: 'LockCircle',
+                trailingText: 'Settings.Account.Privacy.statusPrivate',
+              },
+              {
                 title: 'Settings.Support.Support.title',
                 iconName: 'MiniLogo',
                 bottomSheetKey: 'CONTACT_US',
