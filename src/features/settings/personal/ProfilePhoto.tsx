@@ -26,19 +26,20 @@ export function ProfilePhoto({ profile }: { profile: UserProfileDocument | null 
   const address = usePhotoAddress(profile?.profile_photo);
   const [isChanging, setIsChanging] = useState(false);
   const { showPermissionAlert, PermissionModal } = usePermissionAlert();
-  const { save } = useProfileSaving({
-    timeLimitMs: EXTENDED_TIMEOUT_MS,
-    onFailure: () =>
-      showSimpleErrorModal({
-        title: t('Settings.Account.PersonalInfo.PhotoUploadError.title'),
-        message: t('Settings.Account.PersonalInfo.PhotoUploadError.message'),
-      }),
-  });
+  const showFailure = () =>
+    showSimpleErrorModal({
+      title: t('Settings.Account.PersonalInfo.PhotoUploadError.title'),
+      message: t('Settings.Account.PersonalInfo.PhotoUploadError.message'),
+    });
+  const { save } = useProfileSaving({ timeLimitMs: EXTENDED_TIMEOUT_MS, onFailure: showFailure });
 
   async function change() {
     if (!profile) return;
     setIsChanging(true);
-    const [photo] = await choosePhotos({ onDenied: showPermissionAlert });
+    const [photo] = await choosePhotos({
+      onDenied: showPermissionAlert,
+      onFailure: showFailure,
+    });
     if (photo) {
       await save(async () => {
         const { url, path } = await uploadProfilePhoto(profile.uid, photo);
