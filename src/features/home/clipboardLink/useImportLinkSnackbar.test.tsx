@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { closeSheet, setActiveSheet } from '#/core/store/bottomSheetSlice';
@@ -36,6 +37,19 @@ async function comeHome(text: string) {
     },
   };
 }
+
+test('what was copied in another app is found as soon as the phone shows it', async () => {
+  const listening = jest.mocked(AppState.addEventListener);
+  const tell = (event: string) =>
+    act(async () => {
+      for (const [type, hear] of listening.mock.calls) if (type === event) hear('active');
+    });
+  const { result } = await comeHome('');
+  await tell('change');
+  mockClipboard.text = 'https://cook.example/soup';
+  await tell('focus');
+  expect(result.current.isVisible).toBe(true);
+});
 
 test('a link that was turned down stays away until there is another one', async () => {
   const { result, comeBack } = await comeHome('https://cook.example/soup');
