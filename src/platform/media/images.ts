@@ -1,5 +1,4 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { Image } from 'react-native';
 
 export type ImageFile = { uri: string; width: number; height: number };
 
@@ -10,16 +9,6 @@ export async function resizeImage(uri: string, size: Size, quality = 0.8): Promi
   const image = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
   return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
 }
-
-/** In pixels, upright as the picture is shown. */
-export const measureImage = (uri: string) =>
-  new Promise<{ width: number; height: number }>((resolve, reject) =>
-    Image.getSize(
-      uri,
-      (width, height) => resolve({ width, height }),
-      (error) => reject(error ?? new Error('The picture cannot be read.')),
-    ),
-  );
 
 /** In pixels of the picture as it is shown, which is upright whatever its rotation tag says. */
 export type CropArea = { originX: number; originY: number; width: number; height: number };

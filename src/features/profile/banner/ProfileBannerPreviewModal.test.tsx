@@ -7,7 +7,7 @@ import * as images from './bannerImages';
 import { ProfileBannerPreviewModal } from './ProfileBannerPreviewModal';
 
 jest.mock('#/platform/services/googleSignIn', () => ({}));
-jest.mock('#/platform/media/images', () => ({
+jest.mock('#/platform/media/measureImage', () => ({
   measureImage: jest.fn(async () => {
     throw new Error('Unreadable');
   }),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useRead } from '#/core/async/useRead';
 import { useTranslation } from '#/i18n';
-import { measureImage } from '#/platform/media/images';
+import { measureImage } from '#/platform/media/measureImage';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Subtitle4 } from '#/ui/text';
 

@@ -1,5 +1,6 @@
 import { deleteFile, downloadToCache, isInCache } from '#/platform/media/files';
-import { cropImage, type ImageFile, measureImage } from '#/platform/media/images';
+import { cropImage, type ImageFile } from '#/platform/media/images';
+import { measureImage } from '#/platform/media/measureImage';
 
 import type { ProfileBannerCropRect } from './bannerCrop';
 
