@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ResolvedCreator } from '#/core/creators/creators';
 import type { MediaItem } from '#/core/recipes/records';
+import { mainTheme } from '#/ui/theme';
 
 import { CompactCreatorPill } from '../creatorPill/CompactCreatorPill';
 import { PlatePhotoButton } from './PlatePhotoButton';
@@ -47,5 +48,12 @@ export function CardCorner({
 
 const styles = StyleSheet.create({
   corner: { position: 'absolute', left: INSET, height: HEIGHT, pointerEvents: 'box-none' },
-  pill: { position: 'absolute', left: 0, bottom: -3, pointerEvents: 'none' },
+  pill: {
+    position: 'absolute',
+    left: 0,
+    bottom: -3,
+    pointerEvents: 'none',
+    // Or Android would draw the photo over it.
+    elevation: mainTheme.shadows.container.elevation,
+  },
 });

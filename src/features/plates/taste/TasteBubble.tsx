@@ -40,8 +40,9 @@ export function TasteBubble({
           <Display5 numberOfLines={1} style={{ color: textColor }}>
             {value === null ? '-' : count}
           </Display5>
+          {/* Inside: Android would draw the raised circle over what lies beside it. */}
+          <Image source={icon} style={styles.picture} />
         </View>
-        <Image source={icon} style={styles.picture} />
       </View>
       {isShowLabel && (
         <Title7 aria-hidden {...FITTING_LINE} style={styles.label}>
@@ -52,19 +53,28 @@ export function TasteBubble({
   );
 }
 
+const HEIGHT = 90;
+const EDGE = 2;
+
 const styles = StyleSheet.create({
-  box: { width: TASTE_BUBBLE_SIZE, height: 90, justifyContent: 'flex-end' },
+  box: { width: TASTE_BUBBLE_SIZE, height: HEIGHT, justifyContent: 'flex-end' },
   circle: {
     width: TASTE_BUBBLE_SIZE,
     height: TASTE_BUBBLE_SIZE,
     borderRadius: TASTE_BUBBLE_SIZE / 2,
-    borderWidth: 2,
+    borderWidth: EDGE,
     borderColor: mainTheme.colors.shade_1,
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingBottom: 10,
     ...mainTheme.shadows.container,
   },
-  picture: { position: 'absolute', top: 0, alignSelf: 'center', width: 36, height: 36 },
+  picture: {
+    position: 'absolute',
+    top: TASTE_BUBBLE_SIZE - HEIGHT - EDGE,
+    alignSelf: 'center',
+    width: 36,
+    height: 36,
+  },
   label: { marginTop: 8, width: TASTE_BUBBLE_SIZE, textAlign: 'center' },
 });

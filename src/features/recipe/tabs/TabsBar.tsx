@@ -122,5 +122,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.shade_1,
     ...shadows.containerLight,
   },
-  tab: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  tab: {
+    flex: 1,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Or Android would draw the pill over its label.
+    elevation: shadows.containerLight.elevation,
+  },
 });
