@@ -111,6 +111,21 @@ test("a link shows above an open sheet, and the browser's buttons go step by ste
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
+test('a link shows above an open photo, which is there again afterwards', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ plates: 1 });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Photo 1' }).click();
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+  await expect(close).toBeVisible();
+  await person.tapLink(`${SITE}/settings`);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await close.click();
+  await expect(page.getByRole('tab', { name: 'Profile', selected: true })).toBeVisible();
+});
+
 test('a link switches the tab of a search that is open', async ({ person, page }) => {
   await person.arrive({ recipes: 1 }, 'your-kitchen');
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });

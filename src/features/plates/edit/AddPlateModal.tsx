@@ -9,6 +9,7 @@ import { triggerHaptic } from '#/platform/device/haptics';
 import type { PickedPhoto } from '#/platform/media/photos';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
+import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { mainTheme } from '#/ui/theme';
@@ -68,6 +69,8 @@ export function AddPlateModal({ userId, onClose, asset, plateToEdit, onEditCompl
 
   const isPublic = visibility === UserPlateVisibility.PUBLIC;
   const closeOverlay = () => setOverlay(null);
+  // Changes of a plate are made over its viewer, which stays as long as they do.
+  const isVisible = useIsOnTop() || plateToEdit !== undefined;
 
   function leave() {
     // What is on its way would arrive all the same.
@@ -118,6 +121,7 @@ export function AddPlateModal({ userId, onClose, asset, plateToEdit, onEditCompl
 
   return (
     <ModalLayer
+      isVisible={isVisible}
       label={saveText}
       onBack={leave}
       style={[

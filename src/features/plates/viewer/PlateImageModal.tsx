@@ -11,6 +11,7 @@ import { useTranslation } from '#/i18n';
 import { afterInteractions } from '#/platform/screen/interactions';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
+import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { getFoodPhotoFrameHeight } from '#/ui/photos/foodPhoto';
@@ -77,6 +78,8 @@ function OpenPlateViewer({
   const [index, setIndex] = useState(Math.min(Math.max(0, initialIndex), pages.length - 1));
   const [overlay, setOverlay] = useState<OwnPlateOverlay | null>(null);
   const page = pages[index];
+  // What is being changed of a plate lives in the window.
+  const isVisible = useIsOnTop() || overlay !== null;
 
   const seen = useRef(new Set<string>());
   const onPage = useEffectEvent((active: number) => {
@@ -94,6 +97,7 @@ function OpenPlateViewer({
 
   return (
     <ModalLayer
+      isVisible={isVisible}
       label={t('Settings.ProfileCard.ProfileTabs.PlatesTab.OtherPlates')}
       onBack={onClose}
       style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom + 16 }]}

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '#/i18n';
 import { onBackButton } from '#/platform/screen/backButton';
+import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
 import { useIconLabel } from '#/ui/icon/useIconLabel';
@@ -27,9 +28,10 @@ type Props = {
 };
 
 /** One video over the whole screen. It starts anew each time it is opened. */
-export function VideoModalWithControls({ visible, videoUri, onClose }: Props) {
+export function VideoModalWithControls({ visible: isOpen, videoUri, onClose }: Props) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
+  const visible = useIsOnTop() && isOpen;
   // The player has its own back action; the screen below must not take it too.
   useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
 

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MediaItem } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
+import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { getFoodPhotoFrameHeight } from '#/ui/photos/foodPhoto';
@@ -23,8 +24,9 @@ type Props = {
 /** The photos of a review, over everything else. */
 export function ReviewImageModal({ visible, onClose, ...photos }: Props) {
   const { t } = useTranslation();
+  const isVisible = useIsOnTop() && visible;
   return (
-    <ModalLayer isVisible={visible} label={t('Reviews.Title')} onBack={onClose}>
+    <ModalLayer isVisible={isVisible} label={t('Reviews.Title')} onBack={onClose}>
       {visible && <Photos {...photos} onClose={onClose} />}
     </ModalLayer>
   );
