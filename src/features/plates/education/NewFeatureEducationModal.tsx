@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
+import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import type { IconName } from '#/ui/icon/Icon';
 import { StyledLine, StyledPadding } from '#/ui/layout';
@@ -37,7 +38,7 @@ type Props = {
 
 /** Introduces a feature. `useOneTimeEducationModal` knows when. */
 export function NewFeatureEducationModal({
-  isVisible,
+  isVisible: isOpen,
   onClose,
   title,
   subtitle,
@@ -46,6 +47,7 @@ export function NewFeatureEducationModal({
   isFullScreen = true,
   ...button
 }: Props) {
+  const isVisible = useIsOnTop() && isOpen;
   const { top, bottom } = useSafeAreaInsets();
   const opacity = useSharedValue(0);
   const content = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FULLSCREEN_MODAL_HEADER_ROW_PX, PlateActionsMenu } from '#/features/plates';
 import { useTranslation } from '#/i18n';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
+import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
@@ -47,6 +48,8 @@ export function ProfileBannerPreviewModal({
   const { top } = useSafeAreaInsets();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { editing, isLoadingOriginal, ...edit } = useBannerEditing(bannerUrl);
+  // The part that is being chosen lives in the window.
+  const isVisible = useIsOnTop() || editing !== null;
   const closeMenu = () => setIsMenuOpen(false);
   const unlessBusy = (act: () => void) =>
     isDeleting || isSaving || isLoadingOriginal ? undefined : act;
@@ -84,6 +87,7 @@ export function ProfileBannerPreviewModal({
 
   return (
     <ModalLayer
+      isVisible={isVisible}
       label={t('Settings.ProfileCard.Banner.RecropBannerPhoto')}
       animationType="none"
       onBack={onClose}
