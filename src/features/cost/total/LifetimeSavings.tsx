@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Display4, LinearGradientText, Subtitle3 } from '#/ui/text';
+import { Display4, FITTING_LINE, LinearGradientText, Subtitle3 } from '#/ui/text';
 
 import { useRecipeCostCountry } from '../country/useRecipeCostCountry';
 import { formatRecipeCostAmount } from '../rules/money';
@@ -10,8 +10,8 @@ export function LifetimeSavings({ amountUsd, children }: { amountUsd: number; ch
   const { convertUsdToDisplay, displayCurrency } = useRecipeCostCountry();
   return (
     <View style={styles.row}>
-      <LinearGradientText>
-        <Display4>
+      <LinearGradientText style={styles.amount}>
+        <Display4 {...FITTING_LINE} minimumFontScale={0.5}>
           {formatRecipeCostAmount(convertUsdToDisplay(amountUsd), displayCurrency)}
         </Display4>
       </LinearGradientText>
@@ -29,5 +29,7 @@ const styles = StyleSheet.create({
     columnGap: 8,
     paddingEnd: 76,
   },
+  // Some currencies need millions.
+  amount: { maxWidth: '100%' },
   caption: { flexShrink: 1 },
 });
