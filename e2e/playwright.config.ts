@@ -20,7 +20,14 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH || undefined,
-      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        // A click on what is still gliding makes Playwright scroll on its own, sideways too: that
+        // turned a recipe's tab.
+        '--disable-smooth-scrolling',
+      ],
     },
   },
 });

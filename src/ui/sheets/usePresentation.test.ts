@@ -18,6 +18,7 @@ function sheetOnScreen() {
     show: () => rerender(true),
     hide: () => rerender(false),
     startsToOpen: () => result.current.animateTo(0),
+    hasOpened: () => result.current.arrivedAt(0),
     hasClosed: () => result.current.dismissed(),
   };
 }
@@ -48,4 +49,8 @@ test('a sheet closed before it moved is sent away once it does', () => {
   expect(sheet.dismiss).not.toHaveBeenCalled();
   play.startsToOpen();
   expect(sheet.dismiss).toHaveBeenCalledTimes(1);
+
+  // It had not moved yet, took itself for closed and went on opening.
+  play.hasOpened();
+  expect(sheet.dismiss).toHaveBeenCalledTimes(2);
 });

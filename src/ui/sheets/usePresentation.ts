@@ -52,9 +52,12 @@ export function usePresentation(
 
   return {
     animateTo,
-    /** With reduced motion or a busy script, the sheet arrives without having said that it moves. */
+    /**
+     * With reduced motion or a busy script, the sheet arrives without having said that it moves. And one
+     * that was dismissed in its very first moment opens nevertheless.
+     */
     arrivedAt(index: number) {
-      if (phase.current === 'presented') animateTo(index);
+      if (phase.current !== 'open') animateTo(index);
     },
     dismissed() {
       const wasAskedFor = phase.current === 'closing';
