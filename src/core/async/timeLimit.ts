@@ -1,4 +1,4 @@
-import { SHORT_TIMEOUT_MS } from '../http/httpApi';
+export const SHORT_TIMEOUT_MS = 10_000;
 
 export class TimeLimitError extends Error {
   readonly code = 'deadline-exceeded';

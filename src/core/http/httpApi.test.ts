@@ -128,6 +128,18 @@ test.each<[string, Answer[], object, string[]]>([
   expect(seen).toHaveLength(given.length);
 });
 
+test.each([200, 400])('an answer of %i whose body never comes ends', async (status) => {
+  jest.useFakeTimers();
+  const headers = new Headers({ 'content-type': 'application/json' });
+  const never = () => new Promise<never>(() => {});
+  const head = { status, ok: status === 200, headers, json: never, text: never };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(head as unknown as Response);
+  const result = httpApi.post('/path', {});
+  await jest.advanceTimersByTimeAsync(45_000);
+  jest.useRealTimers();
+  expect(await result).toEqual({ ok: false, error: 'Request timed out' });
+});
+
 test('a refused token is renewed before the request goes out again', async () => {
   const refresh = jest.spyOn(
     FirebaseServices.auth.currentUser as object as { getIdToken(force?: boolean): Promise<string> },

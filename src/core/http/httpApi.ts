@@ -1,3 +1,4 @@
+import { SHORT_TIMEOUT_MS, withTimeLimit } from '#/core/async/timeLimit';
 import {
   FirebaseServices,
   getAPIBaseURL,
@@ -6,7 +7,8 @@ import {
 import { type EventType, type HttpFailureEvent, sharedEventBus } from './sharedEventBus';
 
 const DEFAULT_TIMEOUT_MS = 5000;
-export const SHORT_TIMEOUT_MS = 10_000;
+
+export { SHORT_TIMEOUT_MS };
 export const LONG_TIMEOUT_MS = 45_000;
 export const EXTENDED_TIMEOUT_MS = 280_000;
 
@@ -108,9 +110,10 @@ export class HttpAPI {
         signal,
       );
       const { status } = response;
-      if (response.ok) return await readSuccess(response);
+      // A connection can also be lost between the head of an answer and its body.
+      if (response.ok) return await withTimeLimit(readSuccess(response), LONG_TIMEOUT_MS);
 
-      const fields = await readFailure(response);
+      const fields = await withTimeLimit(readFailure(response), LONG_TIMEOUT_MS);
       if (status !== 401) {
         if (status >= 500) report('API_ERROR', { status });
         return failure(status, fields, `HTTP error! Status: ${status}`);
