@@ -1,5 +1,5 @@
 import { t } from '#/i18n';
-import { isConnectionFailure } from './backend/errors';
+import { failureText } from './failureText';
 import { type ErrorModalTexts, setError } from './store/errorModalSlice';
 import { store } from './store/store';
 
@@ -87,10 +87,6 @@ export function showGeneralErrorModal(): void {
 export function showTryLaterModal(error?: unknown): void {
   showSimpleErrorModal({
     title: t('GeneralErrorModal.title'),
-    message: t(
-      isConnectionFailure(error)
-        ? 'ErrorMessages.RecipeImport.networkError'
-        : 'GeneralErrorModal.body',
-    ),
+    message: failureText(error, t('GeneralErrorModal.body')),
   });
 }

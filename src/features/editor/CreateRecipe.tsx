@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { eventBus } from '#/app/events';
 import { type CreateRecipeParams, SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
-import { isConnectionFailure } from '#/core/backend/errors';
+import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { isRecipeMediaUploadError } from '#/core/media/recipeMedia';
 import { type Translate, useTranslation } from '#/i18n';
@@ -18,8 +18,7 @@ const MARK_MS = 300;
 function getCreateRecipeErrorMessage(error: Error, t: Translate) {
   const { message } = error;
   if (isRecipeMediaUploadError(error)) return t('Editor.PhotosFailed');
-  if (isConnectionFailure(error)) return t('ErrorMessages.RecipeImport.networkError');
-  return message || t('Editor.SaveFailed');
+  return failureText(error, message || t('Editor.SaveFailed'));
 }
 
 /** Writes a recipe by hand, or changes the one that it is opened with. */

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
+import { unreachable } from '#/core/backend/errors';
+import { reachServer } from '#/core/backend/reachServer';
 import { closeAllSheets, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { fetchFriends, updateUserPreferences } from '#/features/accounts';
@@ -16,6 +18,7 @@ import { useShareModalSession } from './prompts/useShareModalSession';
 
 const signedIn = { uid: '' };
 const place = { isFocused: true };
+jest.mock('#/core/backend/reachServer', () => ({ reachServer: jest.fn() }));
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: signedIn }),
   usePreferences: () => ({ isLoading: false }),
@@ -78,6 +81,12 @@ describe('the friend picker', () => {
     await mount(['carl'], onInvite);
     expect(screen.queryByText('carl')).toBeNull();
     for (const name of ['ben', 'dora', 'ben', 'ben']) pick(name);
+    jest.mocked(reachServer).mockRejectedValueOnce(unreachable());
+    invite();
+    await pass(0);
+    expect(store.getState().error.texts.body).toContain('check your internet connection');
+    expect(onInvite).not.toHaveBeenCalled();
+
     invite();
     await pass(0);
     expect(store.getState().error.texts.title).toBe('Error inviting friend');

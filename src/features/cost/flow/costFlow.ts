@@ -1,9 +1,8 @@
 import { eventBus } from '#/app/events';
 import { observable } from '#/core/async/observable';
 import { withTimeLimit } from '#/core/async/timeLimit';
-import { isConnectionFailure } from '#/core/backend/errors';
+import { failureText } from '#/core/failureText';
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
-import { t } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { createLogger } from '#/platform/logger';
 
@@ -65,10 +64,6 @@ async function afterwards(work: () => unknown): Promise<void> {
 
 const messageOf = (error: unknown, otherwise: string) =>
   (error instanceof Error && error.message) || otherwise;
-
-/** What the back end says is meant for people; what is said in its absence isn't. */
-const shownMessage = (error: unknown, message: string) =>
-  isConnectionFailure(error) ? t('ErrorMessages.RecipeImport.networkError') : message;
 
 /**
  * One person's way from a recipe's cost to its cheaper version. It keeps the records as they were
@@ -160,7 +155,7 @@ export function recipeCostFlow() {
       if (!isCurrent()) return 'error';
       const message = messageOf(error, 'Failed to find savings');
       events.trackFailure(state.get(), 'find_savings', message);
-      state.set({ savingsError: shownMessage(error, message) });
+      state.set({ savingsError: failureText(error, message) });
       return 'error';
     } finally {
       if (isCurrent()) {
@@ -215,7 +210,7 @@ export function recipeCostFlow() {
       const message = messageOf(error, 'Failed to save budget recipe');
       triggerHaptic('error');
       events.trackFailure(session, 'save_budget_recipe', message);
-      if (isCurrent()) state.set({ savingsError: shownMessage(error, message) });
+      if (isCurrent()) state.set({ savingsError: failureText(error, message) });
       return { success: false, message };
     } finally {
       isSaveRunning = false;

@@ -5,6 +5,7 @@ import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { reachServer } from '#/core/backend/reachServer';
 import { showSimpleErrorModal } from '#/core/errorModal';
+import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { MediaUploadProgress } from '#/core/media/upload';
 import {
@@ -27,8 +28,7 @@ type Failure = { log: string; title: string; message?: string };
 
 const logger = createLogger({ hook: 'usePlateActions' });
 
-const say = (title: string, message = 'Please try again.') =>
-  showSimpleErrorModal({ title, message });
+const say = (title: string, message: string) => showSimpleErrorModal({ title, message });
 
 /** Photos go up as they were taken, over any connection. But the screen is blocked meanwhile. */
 const upload = <Result>(work: Promise<Result>) => withTimeLimit(work, EXTENDED_TIMEOUT_MS);
@@ -56,7 +56,7 @@ export function usePlateActions({
 
   /** Gives nothing while other work runs. A failure is shown here and then reaches the caller. */
   async function run<Result>(
-    failure: Failure,
+    { log, title, message = 'Please try again.' }: Failure,
     isUpload: boolean,
     work: (userId: string) => Promise<Result>,
   ): Promise<Result | undefined> {
@@ -70,8 +70,8 @@ export function usePlateActions({
         if (!isUpload) await reachServer();
         result = await work(userId);
       } catch (error) {
-        logger.error(failure.log, { error });
-        say(failure.title, failure.message);
+        logger.error(log, { error });
+        say(title, failureText(error, message));
         throw error;
       } finally {
         setIsWorking(false);

@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
 import type { WriteReviewParams } from '#/app/routes';
+import { unreachable } from '#/core/backend/errors';
+import { reachServer } from '#/core/backend/reachServer';
 import { askInErrorModal } from '#/core/errorModal';
 import { fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { fetchUserReviewCount } from '#/core/reviews/reading';
@@ -15,6 +17,7 @@ import { heldAnswers } from '#/testing/answers';
 import { draftOf } from './draft';
 import { useSubmitReview } from './useSubmitReview';
 
+jest.mock('#/core/backend/reachServer');
 jest.mock('#/core/errorModal');
 jest.mock('#/core/plates/plates');
 jest.mock('#/core/reviews/reading');
@@ -58,6 +61,15 @@ test('Done pressed twice saves once, and a failure leaves everything as it was',
   await act(async () => void submit({}));
   await server.answer(1, 'r');
   expect(onSaved).toHaveBeenCalledWith({ view: 'thanks' });
+});
+
+test('without a connection nothing is sent, and the person hears why', async () => {
+  jest.mocked(reachServer).mockRejectedValue(unreachable());
+  const { submit, onSaved } = open();
+  await act(() => submit({}));
+  expect([create, onSaved].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  const message = expect.stringContaining('check your internet connection');
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }));
 });
 
 test('four stars are worth sharing, whether or not the reviews can be counted', async () => {

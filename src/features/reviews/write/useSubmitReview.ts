@@ -3,7 +3,9 @@ import { eventBus } from '#/app/events';
 import type { WriteReviewParams } from '#/app/routes';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
+import { reachServer } from '#/core/backend/reachServer';
 import { askInErrorModal } from '#/core/errorModal';
+import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { reviewContainsProfanity } from '#/core/reviews/profanity';
@@ -37,10 +39,10 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
   const { recipeId, existingReview } = params;
   const { send, isSending } = useSending({
     timeLimitMs: EXTENDED_TIMEOUT_MS,
-    onFailure: () =>
+    onFailure: (error) =>
       showAlert({
         title: t('Reviews.WriteReview.ErrorTitle'),
-        message: t('Reviews.WriteReview.ErrorBody'),
+        message: failureText(error, t('Reviews.WriteReview.ErrorBody')),
       }),
   });
 
@@ -61,6 +63,7 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
 
   async function store(uid: string, draft: ReviewDraft, attachToPlate: boolean) {
     const changes = changesOf(draft, existingReview);
+    if (!existingReview || changes.any) await reachServer();
     const text = draft.text.trim();
     const { stars, photoUri, photoSize } = draft;
     let hasPhoto = changes.hasNewPhoto;

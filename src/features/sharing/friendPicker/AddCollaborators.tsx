@@ -6,7 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
+import { reachServer } from '#/core/backend/reachServer';
 import { showSimpleErrorModal } from '#/core/errorModal';
+import { failureText } from '#/core/failureText';
 import { SHORT_TIMEOUT_MS } from '#/core/http/httpApi';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
@@ -62,16 +64,21 @@ export function AddCollaborators({
   }, [frame.isVisible]);
 
   const { send, isSending } = useSending({
-    timeLimitMs: SHORT_TIMEOUT_MS * picked.length,
-    onFailure: () =>
+    timeLimitMs: SHORT_TIMEOUT_MS * (picked.length + 1),
+    onFailure: (error) =>
       showSimpleErrorModal({
         title: t('GroceryListScreen.InviteToList.ErrorTitle'),
-        message: t('GroceryListScreen.InviteToList.ErrorBody'),
+        message: failureText(error, t('GroceryListScreen.InviteToList.ErrorBody')),
       }),
   });
 
   async function invite() {
-    if (await send(() => onInvite(picked))) close();
+    const isSent = await send(async () => {
+      // Or invitations would go out some time later, after they were said to have failed.
+      await reachServer();
+      await onInvite(picked);
+    });
+    if (isSent) close();
   }
 
   function openFriends() {
