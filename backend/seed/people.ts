@@ -132,7 +132,8 @@ export function seedPeople(services: Services): void {
     claims: { adminRole: 'super_admin' },
   });
   store.set('users/admin/meta/roles', { roles: ['dev'], adminRole: 'super_admin' });
-  store.update('users/admin', { name: 'Admin', username: 'admin', onboarding_complete: true });
+  // Without a username nobody is asked to follow them.
+  store.update('users/admin', { name: 'Admin', onboarding_complete: true });
 
   for (const [place, creator] of creators.entries()) {
     store.set(`creators/${creator.id}`, {
