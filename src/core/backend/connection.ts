@@ -1,3 +1,5 @@
+import { onReconnect } from '#/platform/device/reconnect';
+
 type Handler = () => void;
 
 const handlers = new Set<Handler>();
@@ -7,12 +9,17 @@ let isConnected = false;
 export const hasConnection = () => isConnected;
 
 /**
- * Runs each time that the server can be reached again. The live lists tell: a phone says nothing of
- * its connection without more rights.
+ * Runs whenever the server can be reached again, or may be. The live lists tell of the first, but
+ * don't notice a short loss; the device tells of the second. Whoever reads from the back end takes
+ * this one.
  */
 export function onConnected(handler: Handler): () => void {
+  const stopListening = onReconnect(handler);
   handlers.add(handler);
-  return () => void handlers.delete(handler);
+  return () => {
+    stopListening();
+    handlers.delete(handler);
+  };
 }
 
 /** For one listener: takes whether each of its answers came from memory. */

@@ -4,7 +4,6 @@ import { useRead } from '#/core/async/useRead';
 import { getQueryCount } from '#/core/backend/documents';
 import { fetchUserPlateCount } from '#/core/plates/plates';
 import { fetchUserReviewCount } from '#/core/reviews/reading';
-import { onReconnect } from '#/platform/device/reconnect';
 
 const countRecipes = (userId: string) =>
   getQueryCount({ collectionPath: `users/${userId}/recipes` });
@@ -26,9 +25,7 @@ export function useProfileCounts(userId: string, isFocused: boolean) {
     for (const { refresh } of all) void refresh();
   });
   useEffect(() => {
-    if (!isFocused) return;
-    countAgain();
-    return onReconnect(countAgain);
+    if (isFocused) countAgain();
   }, [isFocused]);
 
   const countIn = ({ data }: { data: number | undefined }) => (userId ? (data ?? null) : 0);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLoadMore } from '#/core/async/useLoadMore';
@@ -7,7 +7,6 @@ import type { Cursor } from '#/core/backend/documents';
 import { type PublicProfile, searchUsersForFriends, useAuth } from '#/features/accounts';
 import { shareFriendInvite } from '#/features/sharing';
 import { useTranslation } from '#/i18n';
-import { onReconnect } from '#/platform/device/reconnect';
 import { ProfileItemRow } from '#/ui/avatars/ProfileItemRow';
 import { ActionStatus, ActionStatusButton } from '#/ui/buttons/ActionStatusButton';
 import { TextButton } from '#/ui/buttons/TextButton';
@@ -49,11 +48,6 @@ export function AddFriends() {
   // Asked once, however often the person comes back to the tab.
   const contacts = useRead(wereContactsWanted && viewerId ? viewerId : null, findContacts);
   const { matches = [], invites = [] } = contacts.data ?? {};
-
-  const readMissing = useEffectEvent(() => {
-    for (const list of [found, suggested, contacts]) if (list.error) void list.refresh();
-  });
-  useEffect(() => onReconnect(() => readMissing()), []);
 
   const relationships = useRelationships(viewerId, [
     ...found.datas,

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { eventBus } from '#/app/events';
 import { usePerSource } from '#/core/async/usePerSource';
+import { onConnected } from '#/core/backend/connection';
 import { type PublicProfile, RelationshipStatus } from '#/features/accounts';
-import { onReconnect } from '#/platform/device/reconnect';
-
 import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { relationshipBook } from './relationshipBook';
 
@@ -26,7 +25,7 @@ export function useRelationships(viewerId: string | undefined, people: readonly 
   useOnReturn(() => void refresh(people));
   useEffect(() => eventBus.subscribeToEventFriendsUpdated(() => onChange()), []);
   // Without a connection everybody looks like a stranger.
-  useEffect(() => onReconnect(() => onChange()), []);
+  useEffect(() => onConnected(() => onChange()), []);
 
   return {
     statusOf: (uid: string) => statuses[uid] ?? RelationshipStatus.NOT_FRIENDS,
