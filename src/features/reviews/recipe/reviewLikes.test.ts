@@ -26,6 +26,20 @@ test('a tap shows at once and is undone when the back end refuses it', async () 
   expect([liked(), moves()]).toEqual([[], ['r 1', 'r -1']]);
 });
 
+test('a like that was there before the tap, but not known yet, counts once', async () => {
+  const server = heldAnswers<Set<string>>();
+  jest.mocked(fetchUserLikedReviewIds).mockImplementation(server.ask);
+  const { learn, toggle, liked, moves } = open();
+  void learn(['mine', 'new']);
+  await Promise.all([toggle('mine'), toggle('new')]);
+  await server.answer(0, new Set(['mine']));
+  expect(moves()).toEqual(['mine 1', 'new 1', 'mine -1']);
+  // What is asked after the tap holds it.
+  void learn(['new']);
+  await server.answer(1, new Set(['new']));
+  expect([liked().sort(), moves().length]).toEqual([['mine', 'new'], 3]);
+});
+
 test('each tap is sent, and an older answer does not overrule one on its way', async () => {
   const server = heldAnswers<Set<string>>();
   jest.mocked(fetchUserLikedReviewIds).mockImplementation(server.ask);

@@ -19,6 +19,8 @@ export function reviewLikes({ userId, recipeId, onCount }: Options) {
   const known = new Set<string>();
   /** What is on its way to the back end knows better than an answer that comes meanwhile. */
   const sending = new Map<string, number>();
+  const taps = new Map<string, number>();
+  const answered = new Set<string>();
 
   function show(ids: readonly string[], isLiked: (id: string) => boolean) {
     const liked = new Set(state.get().liked);
@@ -32,10 +34,17 @@ export function reviewLikes({ userId, recipeId, onCount }: Options) {
   async function learn(ids: readonly string[]) {
     if (!userId || !ids.length) return;
     for (const id of ids) known.add(id);
+    const tapsBefore = new Map(taps);
     try {
       const found = await fetchUserLikedReviewIds(userId, ids);
+      const isOutdated = (id: string) => taps.get(id) !== tapsBefore.get(id);
+      for (const id of ids) {
+        // The number held this like already, and the tap has added it once more.
+        if (isOutdated(id) && !answered.has(id) && found.has(id)) onCount(id, -1);
+        answered.add(id);
+      }
       show(
-        ids.filter((id) => !sending.get(id)),
+        ids.filter((id) => !isOutdated(id) && !sending.get(id)),
         (id) => found.has(id),
       );
     } catch (error) {
@@ -60,6 +69,7 @@ export function reviewLikes({ userId, recipeId, onCount }: Options) {
       if (!userId) return;
       const wasLiked = state.get().liked.has(id);
       flip(id, !wasLiked);
+      taps.set(id, (taps.get(id) ?? 0) + 1);
       sending.set(id, (sending.get(id) ?? 0) + 1);
       try {
         await (wasLiked ? unlikeReview(id) : likeReview(id));
