@@ -43,6 +43,16 @@ const config = {
   },
 };
 
+/** Where the browser is after a reload; links lead to none of these. */
+const pages = {
+  ...config,
+  screens: {
+    ...config.screens,
+    MainTabs: { path: '', screens: { ...config.screens.MainTabs.screens, Profile: 'profile' } },
+    UserProfile: 'people/:userId',
+  },
+};
+
 /** What the query of a link may tell a screen. Anybody can write a link, and screens take whole records. */
 const queryNames: Record<string, string[]> = {
   GroceryList: ['listId', 'token', 'shareInviteToken', 'deeplinkTimestamp'],
@@ -51,9 +61,9 @@ const queryNames: Record<string, string[]> = {
   YourFriendsList: ['inviterUid', 'friendInviteToken', 'deeplinkTimestamp'],
 };
 
-function withNamedQuery(link: string): string {
+function withNamedQuery(link: string, known: typeof config): string {
   const [path = '', query = ''] = link.split('?');
-  const state = getStateFromPath(path, config as never);
+  const state = getStateFromPath(path, known as never);
   const names = queryNames[(state && findFocusedRoute(state)?.name) ?? ''] ?? [];
   const named = query
     .split('&')
@@ -64,10 +74,10 @@ function withNamedQuery(link: string): string {
 type State = ReturnType<typeof getStateFromPath>;
 
 /** The screens that a path leads to, with the main tabs beneath; nothing for unknown paths. */
-export function stateFromPath(path: string): State {
+export function stateFromPath(path: string, known = config): State {
   if (isShareHandOff(path)) return undefined;
-  const link = withNamedQuery(normalizeInviteDeeplinkPath(path, Date.now()));
-  const state = getStateFromPath(link, config as never);
+  const link = withNamedQuery(normalizeInviteDeeplinkPath(path, Date.now()), known);
+  const state = getStateFromPath(link, known as never);
   // Or it would stay in the address bar, and loading the page again would answer an invitation twice.
   if (state) delete findFocusedRoute(state)?.path;
   return state;
@@ -101,7 +111,7 @@ function addressOf(state: InitialState): string {
     ...route,
     state: route.state && namedScreens[route.name]?.(route.state as InitialState),
   }));
-  const path = getPathFromState({ ...state, routes } as InitialState, config as never);
+  const path = getPathFromState({ ...state, routes } as InitialState, pages as never);
   // The path is enough; what else a screen was given may be a whole recipe.
   return toPagePath(path.replace(/\?.*/, ''));
 }
@@ -114,9 +124,9 @@ export const getLinkingOptions = (
 ): LinkingOptions<ReactNavigation.RootParamList> => ({
   enabled,
   prefixes: linkPrefixes(),
-  config: config as never,
+  config: pages as never,
   getInitialURL: () => null,
   subscribe: noSubscription,
-  getStateFromPath: (path) => stateFromPath(toAppPath(path)),
+  getStateFromPath: (path) => stateFromPath(toAppPath(path), pages),
   getPathFromState: addressOf,
 });

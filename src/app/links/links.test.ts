@@ -2,7 +2,7 @@ import { findFocusedRoute } from '@react-navigation/native';
 
 import { normalizeInviteDeeplinkPath } from './invites';
 import { toHeldLink } from './linkAddress';
-import { stateFromPath } from './linking';
+import { getLinkingOptions, stateFromPath } from './linking';
 
 jest.mock('#/platform/device/links', () => ({ ownUrl: (path: string) => `tavorecipes://${path}` }));
 
@@ -60,6 +60,17 @@ test.each([
 ])('%s tells its screen only what that names', (path, params) => {
   const state = stateFromPath(path);
   expect(state && findFocusedRoute(state)?.params).toEqual(params);
+});
+
+test.each([
+  ['people/u1', 'UserProfile', { userId: 'u1' }],
+  ['profile', 'Profile', undefined],
+])('a browser finds %s again, but no link leads there', (path, screen, params) => {
+  const { getPathFromState, getStateFromPath } = getLinkingOptions(true);
+  const state = getStateFromPath?.(`/${path}`);
+  expect(state && findFocusedRoute(state)).toMatchObject({ name: screen, params });
+  expect(state && getPathFromState?.(state)).toBe(`/${path}`);
+  expect(stateFromPath(path)).toBeUndefined();
 });
 
 test('the time of an invitation arrives as a number', () => {

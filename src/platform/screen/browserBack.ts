@@ -6,3 +6,8 @@ export function addBackStep(): void {}
 export function onBrowserBack(_handler: () => void): () => void {
   return () => {};
 }
+
+/** Lets the button close a window, and not the screen below it. The newest window goes first. */
+export function closeOnBrowserBack(_close: () => void): () => void {
+  return () => {};
+}

@@ -23,3 +23,27 @@ export const onBrowserBack: typeof phone.onBrowserBack = (handler) => {
   entries()?.addEventListener('currententrychange', look);
   return () => entries()?.removeEventListener('currententrychange', look);
 };
+
+const windows: { close: () => void; place: number }[] = [];
+
+function onPopState(event: PopStateEvent) {
+  const newest = windows.at(-1);
+  const steps = (newest?.place ?? 0) - (entries()?.currentEntry?.index ?? Infinity);
+  if (!newest || steps <= 0) return;
+  // The navigation hears neither of the step back nor of its undoing.
+  event.stopImmediatePropagation();
+  const keepQuiet = (undoing: PopStateEvent) => undoing.stopImmediatePropagation();
+  addEventListener('popstate', keepQuiet, { capture: true, once: true });
+  history.go(steps);
+  newest.close();
+}
+
+export const closeOnBrowserBack: typeof phone.closeOnBrowserBack = (close) => {
+  const opened = { close, place: entries()?.currentEntry?.index ?? 0 };
+  if (!windows.length) addEventListener('popstate', onPopState, true);
+  windows.push(opened);
+  return () => {
+    windows.splice(windows.indexOf(opened), 1);
+    if (!windows.length) removeEventListener('popstate', onPopState, true);
+  };
+};

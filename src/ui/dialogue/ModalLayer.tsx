@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useErrand } from '#/platform/device/appState';
 import { onBackButton } from '#/platform/screen/backButton';
+import { closeOnBrowserBack } from '#/platform/screen/browserBack';
 
 type Props = {
   isVisible?: boolean;
@@ -11,6 +12,8 @@ type Props = {
   label?: string;
   /** What the system's back action and the Escape key do. */
   onBack?: () => void;
+  /** It feels like a screen of its own: the browser's back button closes it too. */
+  isLikeScreen?: boolean;
   /** It has finished appearing. */
   onShow?: () => void;
   animationType?: 'none' | 'fade' | 'slide';
@@ -23,6 +26,7 @@ export function ModalLayer({
   isVisible = true,
   label,
   onBack,
+  isLikeScreen = false,
   onShow,
   animationType = 'fade',
   style,
@@ -31,6 +35,12 @@ export function ModalLayer({
   // The layer has its own back action; what lies below must not take it too.
   useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
   useErrand(isVisible);
+
+  const close = useEffectEvent(() => onBack?.());
+  useEffect(
+    () => (isVisible && isLikeScreen ? closeOnBrowserBack(() => close()) : undefined),
+    [isVisible, isLikeScreen],
+  );
 
   return (
     <Modal

@@ -123,6 +123,7 @@ export function AddPlateModal({ userId, onClose, asset, plateToEdit, onEditCompl
     <ModalLayer
       isVisible={isVisible}
       label={saveText}
+      isLikeScreen
       onBack={leave}
       style={[
         styles.screen,

@@ -99,6 +99,7 @@ function OpenPlateViewer({
     <ModalLayer
       isVisible={isVisible}
       label={t('Settings.ProfileCard.ProfileTabs.PlatesTab.OtherPlates')}
+      isLikeScreen
       onBack={onClose}
       style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom + 16 }]}
     >

@@ -26,7 +26,7 @@ export function ReviewImageModal({ visible, onClose, ...photos }: Props) {
   const { t } = useTranslation();
   const isVisible = useIsOnTop() && visible;
   return (
-    <ModalLayer isVisible={isVisible} label={t('Reviews.Title')} onBack={onClose}>
+    <ModalLayer isVisible={isVisible} isLikeScreen label={t('Reviews.Title')} onBack={onClose}>
       {visible && <Photos {...photos} onClose={onClose} />}
     </ModalLayer>
   );
