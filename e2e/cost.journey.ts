@@ -67,7 +67,7 @@ test('a recipe is cooked cheaper, and what that saves adds up', async ({ person,
   await slide(page, track);
   await expect(page.getByText('Crunching the numbers...')).toBeVisible();
 
-  const version = button(page, /Lamb tagine with apricots \(budget\)/);
+  const version = button(page, /Budget Lamb tagine with apricots/);
   await version.click();
   await expect(page.getByRole('checkbox', { name: /lamb neck/ })).toBeVisible();
   await expect(page.getByRole('checkbox', { name: /sunflower seeds/ })).toBeVisible();
@@ -124,6 +124,6 @@ test.describe('a connection that breaks', () => {
     await slide(page, button(page, 'Slide to save 1 swap'));
     await expect(page.getByText('Crunching the numbers...')).toBeVisible();
     await page.goBack();
-    await expect(button(page, /\(budget\)/)).toBeVisible();
+    await expect(button(page, /^Budget /)).toBeVisible();
   });
 });

@@ -68,7 +68,8 @@ function budgetVersion(
   const time = services.now().toISOString();
   return {
     ...withSwaps(recipe, swaps),
-    name: `${name} (budget)`,
+    // In front, where a card doesn't cut it off.
+    name: `Budget ${name}`,
     media: copyMedia(services, media, versionId),
     times,
     ...(servings && { servings }),
