@@ -42,7 +42,7 @@ export async function loadRecipe(userId: string, recipeId: string): Promise<Reci
   const recipe = await fetchFullRecipe(recipeId, true);
   const creatorId = getOriginalCreatorId(recipe);
   const [creator, translation, isSaved] = await Promise.all([
-    creatorId ? briefly(getCreatorByCreatorId(creatorId), null) : null,
+    creatorId ? briefly(getCreatorByCreatorId(creatorId), undefined) : null,
     briefly(readTranslation(recipe), null),
     kitchenCheck,
   ]);
@@ -71,8 +71,8 @@ const asFailedImport = (recipe: HeldRecipe): Recipe => ({
 const PATIENCE_MS = 5000;
 
 /** Nobody waits with a pan on the stove for what stands around the recipe. */
-const briefly = <Answer>(question: Promise<Answer>, otherwise: Answer) =>
-  withTimeLimit(question, PATIENCE_MS).catch((error) => {
+const briefly = <Answer, Otherwise>(question: Promise<Answer>, otherwise: Otherwise) =>
+  withTimeLimit(question, PATIENCE_MS).catch((error): Answer | Otherwise => {
     logger.warn('Part of a recipe could not be read', { error });
     return otherwise;
   });

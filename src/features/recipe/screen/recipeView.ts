@@ -11,8 +11,8 @@ export type RecipeView = {
   recipe: Recipe | null;
   /** Laid over the recipe while there is one. */
   translation: RecipeTranslation | null;
-  /** The page of the recipe's first creator. */
-  creator: Creator | null;
+  /** The page of the recipe's first creator; undefined when it didn't come in time. */
+  creator: Creator | null | undefined;
   mode: RecipePreviewMode;
   /** Whether the kitchen holds the recipe wasn't known in time. */
   isModeGuessed: boolean;

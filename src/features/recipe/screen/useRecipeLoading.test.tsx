@@ -1,13 +1,16 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { getCreatorByCreatorId } from '#/core/creators/creators';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
 import { store } from '#/core/store/store';
 
+import { heldAnswers } from '#/testing/answers';
+
 import { loadRecipe } from './loadRecipe';
 import { RecipeContextProvider, useRecipeContext } from './RecipeContext';
-import { EMPTY_VIEW } from './recipeView';
+import { EMPTY_VIEW, type RecipeView } from './recipeView';
 import { useRecipeLoading } from './useRecipeLoading';
 
 jest.mock('@react-navigation/native', () => ({
@@ -19,6 +22,7 @@ jest.mock('#/features/accounts', () => ({
   usePreferences: () => ({ userPreferences: {} }),
 }));
 jest.mock('#/core/taste/signals', () => ({ trackTasteProfileSignal: async () => '' }));
+jest.mock('#/core/creators/creators');
 jest.mock('#/core/recipes/kitchen');
 jest.mock('./loadRecipe');
 
@@ -28,20 +32,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 
-test.each([
-  [false, 'display'],
-  [true, 'posted'],
-])('the kitchen says late that it holds the recipe: %s', async (isSaved, mode) => {
-  const recipe = { uid: 'soup' };
-  jest
-    .mocked(loadRecipe)
-    .mockResolvedValue({ ...EMPTY_VIEW, recipe, isModeGuessed: true, isLoading: false });
-  let answer: (isSaved: boolean) => void = () => {};
-  jest.mocked(checkIfRecipeInKitchen).mockReturnValue(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
-  );
+const recipe = { uid: 'soup', creator_id: 'cook' };
+
+function open(view: Partial<RecipeView>) {
+  jest.mocked(loadRecipe).mockResolvedValue({ ...EMPTY_VIEW, recipe, isLoading: false, ...view });
   const { result } = renderHook(
     () => {
       useRecipeLoading({ recipeId: 'soup' });
@@ -49,8 +43,26 @@ test.each([
     },
     { wrapper },
   );
-  await waitFor(() => expect(result.current).toMatchObject({ recipe, mode: 'posted' }));
+  return result;
+}
+
+test.each([
+  [false, 'display'],
+  [true, 'posted'],
+])('the kitchen says late that it holds the recipe: %s', async (isSaved, mode) => {
+  const kitchen = heldAnswers<boolean>();
+  jest.mocked(checkIfRecipeInKitchen).mockImplementation(kitchen.ask);
+  const shown = open({ isModeGuessed: true });
+  await waitFor(() => expect(shown.current).toMatchObject({ recipe, mode: 'posted' }));
   await waitFor(() => expect(checkIfRecipeInKitchen).toHaveBeenCalledWith('anna', 'soup'));
-  await act(async () => answer(isSaved));
-  expect(result.current.mode).toBe(mode);
+  await kitchen.answer(0, isSaved);
+  expect(shown.current.mode).toBe(mode);
+});
+
+test('a creator who comes late is named all the same', async () => {
+  const creator = { uid: 'cook', name: 'Nora' };
+  jest.mocked(getCreatorByCreatorId).mockResolvedValue(creator);
+  const shown = open({ creator: undefined });
+  await waitFor(() => expect(shown.current).toMatchObject({ recipe, creator }));
+  expect(getCreatorByCreatorId).toHaveBeenCalledWith('cook');
 });

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { trackEvent } from '#/analytics/track';
 import type { RecipePreviewNestedParams } from '#/app/routes';
 import { useRead } from '#/core/async/useRead';
+import { getCreatorByCreatorId } from '#/core/creators/creators';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { fetchRecipe } from '#/core/recipes/documents';
-import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
+import { getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
 import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
@@ -30,7 +31,13 @@ const logger = createLogger({ screen: 'RecipePreviewNested' });
 /** Puts the recipe of the route into the recipe context and keeps an eye on it. */
 export function useRecipeLoading(params: RecipePreviewNestedParams | undefined): void {
   const { t } = useTranslation();
-  const { recipe: shown, setAllRecipeContextData, setRecipe, setMode } = useRecipeContext();
+  const {
+    recipe: shown,
+    setAllRecipeContextData,
+    setRecipe,
+    setMode,
+    setCreator,
+  } = useRecipeContext();
   const { user, isAuthLoading } = useAuth();
   const userId = user?.uid;
   const viewedId = useRef<string>(undefined);
@@ -91,6 +98,16 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   useEffect(() => {
     if (isSaved === false) offerToSave();
   }, [isSaved]);
+
+  // Its creator may answer late too.
+  const { data: creator } = useRead(
+    (loaded?.creator === undefined && getOriginalCreatorId(loaded?.recipe)) || null,
+    getCreatorByCreatorId,
+  );
+  const showCreator = useEffectEvent(setCreator);
+  useEffect(() => {
+    if (creator) showCreator(creator);
+  }, [creator]);
 
   // A recipe may be taken down while the app is in the background.
   const refreshIfTakenDown = useEffectEvent(async () => {
