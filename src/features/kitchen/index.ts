@@ -16,6 +16,8 @@ export { PICKED_ROW_LEAVES_MS } from './picker/RecipeAddListItem';
 export { RecipePicker } from './picker/RecipePicker';
 export { RecipeGridItemNew } from './recipeCard/RecipeGridItemNew';
 export { EmptyViewBase } from './searchResults/EmptyViewBase';
+export { GridViewSwitch } from './searchResults/GridViewSwitch';
+export { NothingFound } from './searchResults/NothingFound';
 export { RecipesAndFoldersSearch, SearchFilter } from './searchResults/RecipesAndFoldersSearch';
 export { SelectableButton } from './searchResults/SelectableButton';
 export { StyledTabs } from './searchResults/StyledTabs';

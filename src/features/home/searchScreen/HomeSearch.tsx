@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { FeatureName } from '#/analytics/events';
 import { type HomeSearchParams, SCREENS } from '#/app/routes';
@@ -10,13 +10,13 @@ import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import {
   EmptyViewBase,
+  NothingFound,
   RecipesAndFoldersSearch,
   SearchFilter,
   useSearchTracking,
 } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
 import { afterInteractions } from '#/platform/screen/interactions';
-import { ActionButton } from '#/ui/buttons/ActionButton';
 import type { SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
 import { HomeLayout } from '../header/HomeLayout';
 import { useKitchenSearch } from './useKitchenSearch';
@@ -67,24 +67,13 @@ export function HomeSearch() {
             leaveFor({ sheet: 'CREATE_FOLDER', props: { onFolderCreated } })
           }
           renderEmptyViewComponent={() => (
-            <EmptyViewBase
+            <NothingFound
               message={t(`HomeSearch.EmptyView.${tab}${isQueryActive ? 'Search' : ''}`)}
-            >
-              {isQueryActive && (
-                <View style={styles.clear}>
-                  <ActionButton
-                    type="action_pill_black"
-                    title={t('HomeSearch.ClearSearch')}
-                    onPress={() => field.current?.clear()}
-                  />
-                </View>
-              )}
-            </EmptyViewBase>
+              onClearSearch={isQueryActive ? () => field.current?.clear() : undefined}
+            />
           )}
         />
       )}
     </HomeLayout>
   );
 }
-
-const styles = StyleSheet.create({ clear: { marginTop: 36 } });

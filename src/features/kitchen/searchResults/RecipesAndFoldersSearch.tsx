@@ -1,17 +1,16 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ResolvedCreator } from '#/core/creators/creators';
 import type { RecipeFolder } from '#/core/folders/records';
 import { useTranslation } from '#/i18n';
-import { Icon } from '#/ui/icon/Icon';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
-import { mainTheme } from '#/ui/theme';
 
 import type { KitchenListItem } from '../body/kitchenOrder';
 import { FoldersList } from '../lists/FoldersList';
 import { RecipesList } from '../lists/RecipesList';
 import { RecipesListLoadMoreSkeleton } from '../skeletons/RecipesListLoadMoreSkeleton';
+import { GridViewSwitch } from './GridViewSwitch';
 import { StyledTabs } from './StyledTabs';
 
 /** The two tabs of a search, as routes name them too. */
@@ -106,20 +105,7 @@ export function RecipesAndFoldersSearch({
             Folders: t('HomeSearch.SearchFilters.Folders'),
           }}
         />
-        <Pressable
-          accessibilityRole="switch"
-          accessibilityLabel={t('Common.Controls.GridView')}
-          aria-checked={isGridView}
-          hitSlop={12}
-          onPress={() => setIsGridView(!isGridView)}
-          style={styles.view}
-        >
-          <Icon
-            name={isGridView ? 'ListView' : 'GridView'}
-            size={24}
-            fill={isGridView ? mainTheme.colors.neutral_7 : 'transparent'}
-          />
-        </Pressable>
+        <GridViewSwitch isGridView={isGridView} onSwitch={setIsGridView} />
       </View>
       {content()}
     </View>
@@ -143,6 +129,5 @@ function useSettled(condition: boolean, tab: SearchFilter): boolean {
 const styles = StyleSheet.create({
   search: { flex: 1 },
   controls: { gap: 12, paddingHorizontal: 18 },
-  view: { alignSelf: 'flex-end' },
   busy: { alignItems: 'center', marginTop: 56 },
 });

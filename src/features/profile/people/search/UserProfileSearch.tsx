@@ -1,20 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FeatureName } from '#/analytics/events';
 import type { UserProfileParams } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { useAuth } from '#/features/accounts';
-import { EmptyViewBase, RecipesList, useSearchTracking } from '#/features/kitchen';
+import {
+  EmptyViewBase,
+  GridViewSwitch,
+  NothingFound,
+  RecipesList,
+  useSearchTracking,
+} from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
-import { ActionButton } from '#/ui/buttons/ActionButton';
-import { Icon } from '#/ui/icon/Icon';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { PageFailed } from '#/ui/loading/PageFailed';
 import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
-import { mainTheme } from '#/ui/theme';
 
 import { useProfileRecipes } from './useProfileRecipes';
 
@@ -45,15 +48,10 @@ export function UserProfileSearch({ route }: Props) {
     if (state.hasFailed && !recipes.length) return <PageFailed onRetry={state.loadMore} />;
     if (!recipes.length) {
       return isQueryActive ? (
-        <EmptyViewBase message={t('FolderPresenter.AddRecipeToFolder.NoResultsFound')}>
-          <View style={styles.clear}>
-            <ActionButton
-              type="action_pill_black"
-              title={t('HomeSearch.ClearSearch')}
-              onPress={() => field.current?.clear()}
-            />
-          </View>
-        </EmptyViewBase>
+        <NothingFound
+          message={t('FolderPresenter.AddRecipeToFolder.NoResultsFound')}
+          onClearSearch={() => field.current?.clear()}
+        />
       ) : (
         <EmptyViewBase message={t('UserProfile.EmptyState.title')} />
       );
@@ -85,20 +83,9 @@ export function UserProfileSearch({ route }: Props) {
           onCancelPress={navigation.goBack}
         />
       </View>
-      <Pressable
-        accessibilityRole="switch"
-        accessibilityLabel={t('Common.Controls.GridView')}
-        aria-checked={isGridView}
-        hitSlop={12}
-        onPress={() => setIsGridView(!isGridView)}
-        style={styles.view}
-      >
-        <Icon
-          name={isGridView ? 'ListView' : 'GridView'}
-          size={24}
-          fill={isGridView ? mainTheme.colors.neutral_7 : 'transparent'}
-        />
-      </Pressable>
+      <View style={styles.view}>
+        <GridViewSwitch isGridView={isGridView} onSwitch={setIsGridView} />
+      </View>
       {content()}
     </SafeAreaContainerView>
   );
@@ -112,8 +99,7 @@ const MoreIsComing = () => (
 
 const styles = StyleSheet.create({
   search: { paddingTop: 12, paddingBottom: 20, paddingHorizontal: 18 },
-  view: { alignSelf: 'flex-end', marginRight: 18 },
+  view: { marginRight: 18 },
   busy: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
-  clear: { marginTop: 36 },
   more: { height: 56, alignItems: 'center', justifyContent: 'center' },
 });

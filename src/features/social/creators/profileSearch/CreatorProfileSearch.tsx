@@ -7,13 +7,12 @@ import type { CreatorProfileSearchParams } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { useAuth } from '#/features/accounts';
 import {
-  EmptyViewBase,
+  NothingFound,
   RecipesAndFoldersSearch,
   SearchFilter,
   useSearchTracking,
 } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
-import { ActionButton } from '#/ui/buttons/ActionButton';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
 import { Title4 } from '#/ui/text';
@@ -65,17 +64,10 @@ export function CreatorProfileSearch({ route: { params } }: Props) {
           activeTab={tab}
           onTabPress={setTab}
           renderEmptyViewComponent={() => (
-            <EmptyViewBase message={t(NOTHING[tab][isQueryActive ? 1 : 0])}>
-              {isQueryActive && (
-                <View style={styles.clear}>
-                  <ActionButton
-                    type="action_pill_black"
-                    title={t('HomeSearch.ClearSearch')}
-                    onPress={() => field.current?.clear()}
-                  />
-                </View>
-              )}
-            </EmptyViewBase>
+            <NothingFound
+              message={t(NOTHING[tab][isQueryActive ? 1 : 0])}
+              onClearSearch={isQueryActive ? () => field.current?.clear() : undefined}
+            />
           )}
         />
       )}
@@ -86,5 +78,4 @@ export function CreatorProfileSearch({ route: { params } }: Props) {
 const styles = StyleSheet.create({
   search: { paddingVertical: 20, paddingHorizontal: 18 },
   unavailable: { marginTop: 50, textAlign: 'center' },
-  clear: { marginTop: 36 },
 });
