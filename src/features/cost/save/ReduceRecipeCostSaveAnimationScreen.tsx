@@ -2,8 +2,8 @@ import { StackActions, useIsFocused, useNavigation } from '@react-navigation/nat
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { SCREENS } from '#/app/routes';
-import { onBackButton } from '#/platform/screen/backButton';
 import { afterInteractions } from '#/platform/screen/interactions';
+import { useHeldScreen } from '#/ui/dialogue/useHeldScreen';
 import { SafeAreaContainerView } from '#/ui/layout';
 
 import type { SaveOutcome } from '../flow/costFlow';
@@ -16,7 +16,6 @@ export function ReduceRecipeCostSaveAnimationScreen() {
   const isFocused = useIsFocused();
   const { runBudgetRecipeSave, finishSaveFlowAndNavigateHome } = useRecipeCostFlow();
   const hasStarted = useRef(false);
-  const mayLeave = useRef(false);
   const [outcome, setOutcome] = useState<SaveOutcome>();
   const [isAnimationOver, setIsAnimationOver] = useState(false);
 
@@ -30,23 +29,16 @@ export function ReduceRecipeCostSaveAnimationScreen() {
   }, [isFocused]);
 
   // Nobody knows yet how the save ends, and going back would not stop it.
-  useEffect(() => (isFocused ? onBackButton(() => true) : undefined), [isFocused]);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (!mayLeave.current) event.preventDefault();
-      }),
-    [navigation],
-  );
-
-  const finish = useEffectEvent(finishSaveFlowAndNavigateHome);
+  const release = useHeldScreen();
+  const leave = useEffectEvent((saved: SaveOutcome) => {
+    release();
+    if (saved.success) finishSaveFlowAndNavigateHome(saved.recipeId);
+    else navigation.dispatch(StackActions.replace(SCREENS.RECIPE.REDUCE_RECIPE_COST_SAVINGS));
+  });
   useEffect(() => {
     // Whoever looks at something else meanwhile is not called away from it.
-    if (!isFocused || !outcome || (outcome.success && !isAnimationOver)) return;
-    mayLeave.current = true;
-    if (outcome.success) finish(outcome.recipeId);
-    else navigation.dispatch(StackActions.replace(SCREENS.RECIPE.REDUCE_RECIPE_COST_SAVINGS));
-  }, [isFocused, outcome, isAnimationOver, navigation]);
+    if (isFocused && outcome && (isAnimationOver || !outcome.success)) leave(outcome);
+  }, [isFocused, outcome, isAnimationOver]);
 
   return (
     <SafeAreaContainerView omitTopPadding hasPaddingBottom>

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { eventBus } from '#/app/events';
 import { useTranslation } from '#/i18n';
-import { onBackButton } from '#/platform/screen/backButton';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 
 import { RecipeIngredientScanLoadingContent } from './RecipeIngredientScanLoadingContent';
 import { useImportOverlay } from './useImportOverlay';
@@ -15,20 +14,16 @@ export function RecipeIngredientScanLoadingScreen() {
   const { t } = useTranslation();
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  // The overlay has its own back action; what lies below must not take it too.
-  useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
-
   /** The import goes on. */
   const leave = () =>
     eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={isVisible}
-      onRequestClose={leave}
-      accessibilityLabel={t('RecipeIngredientScanLoadingScreen.ProgressBar.Processing')}
+    <ModalLayer
+      isVisible={isVisible}
+      label={t('RecipeIngredientScanLoadingScreen.ProgressBar.Processing')}
+      animationType="none"
+      onBack={leave}
     >
       <Animated.View style={[styles.cover, fading]}>
         <RecipeIngredientScanLoadingContent
@@ -36,7 +31,7 @@ export function RecipeIngredientScanLoadingScreen() {
           onSequenceComplete={completeAnimation}
         />
       </Animated.View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

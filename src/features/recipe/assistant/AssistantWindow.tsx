@@ -1,11 +1,10 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect } from 'react';
-import { Modal, Pressable, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { useTranslation } from '#/i18n';
-import { onBackButton } from '#/platform/screen/backButton';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 
 const LOOKS = {
   CARDS: {
@@ -26,24 +25,17 @@ type Props = { mode: keyof typeof LOOKS; onClose: () => void; children: ReactNod
 export function AssistantWindow({ mode, onClose, children }: Props) {
   const { t } = useTranslation();
   const { name, blur, tint } = LOOKS[mode];
-  // The window has its own back action; the recipe below must not take it too.
-  useEffect(() => onBackButton(() => true), []);
-
   return (
-    <Modal transparent statusBarTranslucent onRequestClose={onClose} accessibilityLabel={t(name)}>
-      <GestureHandlerRootView style={styles.window}>
-        <BlurView tint="light" intensity={blur} style={StyleSheet.absoluteFill} />
-        <LinearGradient colors={tint} style={StyleSheet.absoluteFill} />
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={onClose}
-          style={StyleSheet.absoluteFill}
-        />
-        {children}
-      </GestureHandlerRootView>
-    </Modal>
+    <ModalLayer label={t(name)} isLikeScreen animationType="none" onBack={onClose}>
+      <BlurView tint="light" intensity={blur} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={tint} style={StyleSheet.absoluteFill} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </ModalLayer>
   );
 }
-
-const styles = StyleSheet.create({ window: { flex: 1 } });

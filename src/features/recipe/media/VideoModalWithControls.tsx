@@ -1,12 +1,11 @@
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '#/i18n';
-import { onBackButton } from '#/platform/screen/backButton';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
@@ -32,24 +31,21 @@ export function VideoModalWithControls({ visible: isOpen, videoUri, onClose }: P
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const visible = useIsOnTop() && isOpen;
-  // The player has its own back action; the screen below must not take it too.
-  useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
 
   return (
-    <Modal
-      statusBarTranslucent
+    <ModalLayer
+      isVisible={visible}
+      isLikeScreen
+      label={t('Common.Controls.Play')}
       animationType="slide"
-      visible={visible}
-      onRequestClose={onClose}
-      accessibilityLabel={t('Common.Controls.Play')}
+      onBack={onClose}
+      style={[styles.screen, { paddingBottom: insets.bottom }]}
     >
-      <GestureHandlerRootView style={[styles.screen, { paddingBottom: insets.bottom }]}>
-        {visible && videoUri !== '' && <Player uri={videoUri} onFailure={onClose} />}
-        <View style={[styles.close, { top: insets.top + 12 }]}>
-          <HeaderRoundIconButton name="CloseX" iconSize={14} onPress={onClose} />
-        </View>
-      </GestureHandlerRootView>
-    </Modal>
+      {visible && videoUri !== '' && <Player uri={videoUri} onFailure={onClose} />}
+      <View style={[styles.close, { top: insets.top + 12 }]}>
+        <HeaderRoundIconButton name="CloseX" iconSize={14} onPress={onClose} />
+      </View>
+    </ModalLayer>
   );
 }
 
@@ -129,7 +125,7 @@ function Player({ uri, onFailure }: { uri: string; onFailure: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#000000' },
+  screen: { backgroundColor: '#000000' },
   video: { flex: 1, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   centred: { alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedScrollHandler,
@@ -12,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Nutrition } from '#/core/recipes/records';
 import { type TextKey, useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
-import { onBackButton } from '#/platform/screen/backButton';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { getSafeAreaBottom, StyledLine } from '#/ui/layout';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
@@ -34,8 +33,6 @@ type Props = { nutrition: Nutrition; onClose?: () => void };
 export function NutritionFacts({ nutrition, onClose }: Props) {
   const { t } = useTranslation();
   const { isVisible, setVisible } = useBottomSheetVisibility('NUTRITION_FACTS');
-  // The page has its own back action; the recipe below must not take it too.
-  useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
 
   function close() {
     triggerHaptic('medium');
@@ -43,17 +40,16 @@ export function NutritionFacts({ nutrition, onClose }: Props) {
     onClose?.();
   }
   return (
-    <Modal
-      statusBarTranslucent
+    <ModalLayer
+      isVisible={isVisible}
+      isLikeScreen
+      label={t('RecipePreviewScreen.NutritionFactsCard.title')}
       animationType="slide"
-      visible={isVisible}
-      onRequestClose={close}
-      accessibilityLabel={t('RecipePreviewScreen.NutritionFactsCard.title')}
+      onBack={close}
+      style={styles.page}
     >
-      <GestureHandlerRootView style={styles.page}>
-        <Facts nutrition={nutrition} onClose={close} />
-      </GestureHandlerRootView>
-    </Modal>
+      <Facts nutrition={nutrition} onClose={close} />
+    </ModalLayer>
   );
 }
 
@@ -135,7 +131,7 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
+  page: { backgroundColor: colors.background },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
