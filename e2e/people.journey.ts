@@ -18,6 +18,32 @@ async function lookAgain(person: Person, username: string) {
   await button(person, new RegExp(username)).first().click();
 }
 
+test('somebody’s profile is there again after a reload, and the browser’s back button closes a dish first', async ({
+  person: host,
+  meet,
+}) => {
+  const guest = await meet();
+  const { page } = guest;
+  const name = `host${Date.now()}`;
+  await host.arrive({ username: name, plates: 2 });
+  await guest.arrive();
+  await lookUp(guest, name);
+  await page.reload();
+  const profile = page.getByRole('heading', { name, exact: true });
+  await expect(profile).toBeVisible();
+
+  const dish = page.getByRole('img', { name: 'Photo 1', exact: true });
+  for (let visit = 0; visit < 2; visit++) {
+    await button(guest, 'Photo 1').click();
+    await expect(dish).toBeVisible();
+    await page.goBack();
+    await expect(dish).toBeHidden();
+    await expect(profile).toBeVisible();
+  }
+  await page.goBack();
+  await expect(profile).toBeHidden();
+});
+
 test('a private account opens to friends only, and closes when the friendship ends', async ({
   person: host,
   meet,

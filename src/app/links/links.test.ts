@@ -64,11 +64,12 @@ test.each([
 
 test.each([
   ['people/u1', 'UserProfile', { userId: 'u1' }],
-  ['profile', 'Profile', undefined],
+  ['profile', 'Profile', {}],
 ])('a browser finds %s again, but no link leads there', (path, screen, params) => {
   const { getPathFromState, getStateFromPath } = getLinkingOptions(true);
   const state = getStateFromPath?.(`/${path}`);
-  expect(state && findFocusedRoute(state)).toMatchObject({ name: screen, params });
+  const route = state && findFocusedRoute(state);
+  expect({ name: route?.name, params: route?.params ?? {} }).toEqual({ name: screen, params });
   expect(state && getPathFromState?.(state)).toBe(`/${path}`);
   expect(stateFromPath(path)).toBeUndefined();
 });
