@@ -116,6 +116,7 @@ function addressOf(state: InitialState): string {
   return toPagePath(path.replace(/\?.*/, ''));
 }
 
+const MAIN_TABS: State = { routes: [{ name: 'MainTabs' }] };
 const noSubscription = () => () => {};
 
 /** Keeps the browser's address bar and history in step. Links themselves go through `openLink`. */
@@ -127,6 +128,7 @@ export const getLinkingOptions = (
   config: pages as never,
   getInitialURL: () => null,
   subscribe: noSubscription,
-  getStateFromPath: (path) => stateFromPath(toAppPath(path), pages),
+  // Going back after a reload may lead to a screen without an address.
+  getStateFromPath: (path) => stateFromPath(toAppPath(path), pages) ?? MAIN_TABS,
   getPathFromState: addressOf,
 });

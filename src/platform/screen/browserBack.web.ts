@@ -25,25 +25,24 @@ export const onBrowserBack: typeof phone.onBrowserBack = (handler) => {
 };
 
 const windows: { close: () => void; place: number }[] = [];
+let isUndoing = false;
 
-function onPopState(event: PopStateEvent) {
-  const newest = windows.at(-1);
-  const steps = (newest?.place ?? 0) - (entries()?.currentEntry?.index ?? Infinity);
-  if (!newest || steps <= 0) return;
-  // The navigation hears neither of the step back nor of its undoing.
-  event.stopImmediatePropagation();
-  const keepQuiet = (undoing: PopStateEvent) => undoing.stopImmediatePropagation();
-  addEventListener('popstate', keepQuiet, { capture: true, once: true });
-  history.go(steps);
-  newest.close();
+/** Listens before the navigation does: what it has heard can't be kept from it any more. */
+export function keepBackStepsForWindows(): void {
+  addEventListener('popstate', (event) => {
+    const newest = windows.at(-1);
+    const steps = newest ? newest.place - (entries()?.currentEntry?.index ?? newest.place) : 0;
+    if (!isUndoing && steps <= 0) return;
+    event.stopImmediatePropagation();
+    isUndoing = !isUndoing;
+    if (!isUndoing) return;
+    history.go(steps);
+    newest?.close();
+  });
 }
 
 export const closeOnBrowserBack: typeof phone.closeOnBrowserBack = (close) => {
   const opened = { close, place: entries()?.currentEntry?.index ?? 0 };
-  if (!windows.length) addEventListener('popstate', onPopState, true);
   windows.push(opened);
-  return () => {
-    windows.splice(windows.indexOf(opened), 1);
-    if (!windows.length) removeEventListener('popstate', onPopState, true);
-  };
+  return () => void windows.splice(windows.indexOf(opened), 1);
 };

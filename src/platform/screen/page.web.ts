@@ -1,5 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ComponentClass } from 'react';
+import { keepBackStepsForWindows } from './browserBack.web';
 import type * as phone from './page';
 
 export const preparePage: typeof phone.preparePage = () => {
@@ -8,6 +9,7 @@ export const preparePage: typeof phone.preparePage = () => {
   dropStrayClicks();
   excuseRejectedPlay();
   dropStrayEscapes();
+  keepBackStepsForWindows();
 };
 
 /**
