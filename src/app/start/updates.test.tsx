@@ -41,6 +41,15 @@ test('an update found behind the splash restarts the app at once and keeps its l
   expect(restartWithUpdate).toHaveBeenCalledTimes(1);
 });
 
+test('what was shared into the app is not lost to an update found behind the splash', async () => {
+  jest.mocked(isUpdateAvailable).mockResolvedValue(true);
+  jest.mocked(navigationRef.isReady).mockReturnValue(false);
+  void asErrand(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  followUpdates();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(restartWithUpdate).not.toHaveBeenCalled();
+});
+
 const showing = (route: string) => jest.mocked(getCurrentRouteName).mockReturnValue(route);
 
 test.each<[string, () => unknown]>([

@@ -27,7 +27,7 @@ export function followUpdates(): () => void {
     await fetchUpdate();
     isFetched = true;
     // Behind the splash nobody notices, and the link that opened the app has yet to be shown.
-    if (navigationRef.isReady()) return;
+    if (navigationRef.isReady() || isOnErrand()) return;
     const link = await launchUrl();
     if (link) await storePendingDeepLink(link);
     await restartWithUpdate();

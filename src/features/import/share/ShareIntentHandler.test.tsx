@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { showGeneralErrorModal } from '#/core/errorModal';
 import { setErrorModalVisible } from '#/core/store/errorModalSlice';
 import { store } from '#/core/store/store';
+import { isOnErrand } from '#/platform/device/appState';
 import type { ReceivedShare } from '#/platform/device/shareReceiver';
 
 import { ShareIntentHandler } from './ShareIntentHandler';
@@ -47,6 +48,8 @@ beforeEach(() => {
 
 test('a link waits for the sign-in, whatever is shared after it', async () => {
   await change({ share: { webUrl: 'https://a.example' } });
+  // An update must not restart the app now.
+  expect(isOnErrand()).toBe(true);
   await change({ share: { text: 'Hi' } });
   await change({ user: { uid: 'anna' } });
   expect(imported()).toEqual(['https://a.example']);

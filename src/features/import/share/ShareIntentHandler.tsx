@@ -6,6 +6,7 @@ import { getCurrentRouteName, resetRoutesToHome } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { store, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
+import { useErrand } from '#/platform/device/appState';
 import { sha256 } from '#/platform/device/digest';
 import { useReceivedShare } from '#/platform/device/shareReceiver';
 import { createLogger } from '#/platform/logger';
@@ -28,6 +29,8 @@ export function ShareIntentHandler() {
   const uid = user?.uid;
   const isDialogueOpen = useAppSelector((state) => state.error.visible);
   const isReady = !isAuthLoading && !!uid;
+  // The phone hands it over once: it would not outlive a restart.
+  useErrand(share !== null);
 
   const takeShare = useEffectEvent(() => {
     if (!share) return;
