@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSending } from '#/core/async/useSending';
+import { reachServer } from '#/core/backend/reachServer';
 import { showTryLaterModal } from '#/core/errorModal';
 import { updateUserPreferences, useAuth, usePreferences } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
@@ -24,6 +25,11 @@ export function NutritionPreferences() {
   const goal = typed ?? first;
   const { send, status, reset } = useSending({ onFailure: showTryLaterModal });
 
+  async function save(to: string) {
+    await reachServer();
+    await updateUserPreferences(to, { nutritionGoals: { calories: goal } });
+  }
+
   return (
     <SafeAreaContainerView omitTopPadding>
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={styles.fill}>
@@ -45,9 +51,7 @@ export function NutritionPreferences() {
           isEnabled={uid !== undefined && isNewGoal(goal, stored)}
           status={status}
           onMarkShown={reset}
-          onPress={() =>
-            uid && send(() => updateUserPreferences(uid, { nutritionGoals: { calories: goal } }))
-          }
+          onPress={() => uid && send(() => save(uid))}
         />
       </KeyboardAvoidingView>
     </SafeAreaContainerView>
