@@ -33,6 +33,7 @@ jest.mock('#/platform/services/productAnalytics', () => ({
 jest.mock('#/platform/services/marketing', () => ({ marketing: mockRecording('marketing') }));
 jest.mock('#/platform/services/attribution', () => ({ attribution: mockRecording('attribution') }));
 jest.mock('#/platform/device/push', () => ({}));
+jest.mock('#/platform/services/updates', () => ({}));
 jest.mock('#/platform/device/appInfo', () => ({ appVersion: '1.2.0', androidId: () => 'phone-1' }));
 jest.mock('#/platform/device/keyValue', () => ({
   getItem: async (key: string) => mockStored.get(key) ?? null,

@@ -1,9 +1,10 @@
 import { remoteConfigDefaults } from '#/core/remoteConfigDefaults';
 import { store } from '#/core/store/store';
-import { appVersion, updateId } from '#/platform/device/appInfo';
+import { appVersion } from '#/platform/device/appInfo';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { clearSentryUserIdentity, createLogger, setSentryUserIdentity } from '#/platform/logger';
 import { attribution } from '#/platform/services/attribution';
+import { updateId } from '#/platform/services/updates';
 import { settings } from '#/platform/settings';
 import { addDuration, readTimeStats, screenStatsKey, sessionStatsKey } from './averageTimes';
 import { fetchOsDeviceIdentifiers, type OsDeviceIdentifiers } from './deviceIdentifiers';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
-import { appVersion, runtimeVersion, updateId } from '#/platform/device/appInfo';
+import { appVersion } from '#/platform/device/appInfo';
+import { runtimeVersion, updateId } from '#/platform/services/updates';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { Subtitle3, Title2 } from '#/ui/text';
