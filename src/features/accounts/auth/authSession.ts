@@ -70,7 +70,7 @@ import { type SignInRequest, signIn } from './signIn';
 type IsCurrent = () => boolean;
 
 /** A token that has run out can't be renewed where a connection leads nowhere. */
-const TOKEN_PATIENCE_MS = 5000;
+const TOKEN_PATIENCE_MS = 2000;
 /** Longer than the document store takes to give its copy. */
 const SETTINGS_PATIENCE_MS = 3000;
 const FAREWELL_MS = 3000;
