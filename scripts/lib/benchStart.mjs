@@ -21,11 +21,14 @@ async function serve(folder) {
 
 const middle = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
-/** How long a page that was open before takes until the text shows. */
+/** How long a page that was open before takes until the text shows; behind the splash it doesn't yet. */
 async function restart(page, text) {
   await page.reload({ waitUntil: 'commit' });
   const shown = page.waitForFunction(
-    (wanted) => document.body?.textContent.includes(wanted) && performance.now(),
+    (wanted) =>
+      [...document.querySelectorAll('#root :not(:has(*))')].some(
+        (view) => view.textContent.includes(wanted) && view.checkVisibility(),
+      ) && performance.now(),
     text,
     { polling: 'raf' },
   );
@@ -57,6 +60,7 @@ export async function measureStart({ openKitchen, browser, emptyApp, report }) {
     script = await pages.few.evaluate(scriptKilobytes);
     times.many.push((await restart(pages.many, 'Deep-dish apple pie')) - SPLASH_MS);
   }
+  if (process.env.TAVO_BENCH_DETAILS) console.info(times);
   const [few, many, nothing] = [times.few, times.many, times.empty].map(middle);
   report('start to the first card, against an empty app', few / nothing, 'times', 1.3);
   report('script fetched until then', script, 'KB', 4000);

@@ -1,37 +1,26 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { DefaultTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { InitialState } from '@react-navigation/native';
+import { Activity, useEffect, useState } from 'react';
 
-import { setupScreenTracking } from '#/analytics/screens';
 import { AppSplash } from '#/app/AppSplash';
-import { getLinkingOptions } from '#/app/links/linking';
 import { useDeeplink } from '#/app/links/useDeeplink';
 import { useLinks } from '#/app/links/useLinks';
-import { navigationRef } from '#/app/navigationRef';
-import type { RouteName, RouteParams } from '#/app/routes';
 import { useAndroidBackHandler, useAuth, useLiveRoles } from '#/features/accounts';
-import { mainTheme } from '#/ui/theme';
-import { cards } from './cards';
-import { LazyScreen } from './LazyScreen';
+import { ScreenStack } from './ScreenStack';
 import { screenGroupsFor } from './screenGroups';
 import { preloadScreen, type ScreenName } from './screens';
 
-const Stack = createStackNavigator<RouteParams>();
-
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, ...mainTheme.colors } };
 const mainTabs: InitialState = { routes: [{ name: 'MainTabs' }] };
-const trackScreen = setupScreenTracking(navigationRef);
 
 /** Stays set when the tree mounts again after a failure: the screen that failed isn't opened again. */
-let hasShownScreens = false;
+let hasDrawnScreens = false;
 
 /** The splash, then the screens that the person may see. */
 export function RootNavigator() {
   const auth = useAuth();
   const { unhandledLinkingUrl } = useDeeplink();
-  const [start, setStart] = useState<{ state?: InitialState }>();
+  const [isAfterFailure] = useState(() => hasDrawnScreens);
+  const [drawnFor, setDrawnFor] = useState<string>();
+  const [shown, setShown] = useState<{ state?: InitialState }>();
   useLinks();
   useAndroidBackHandler();
   useLiveRoles();
@@ -52,53 +41,39 @@ export function RootNavigator() {
   const cookId = first === 'MainTabs' ? auth.user?.uid : undefined;
   useEffect(() => {
     if (!cookId) return;
+    const draw = () => {
+      hasDrawnScreens = true;
+      setDrawnFor(cookId);
+    };
     // Home asks by itself when this fails.
     const begun = import('./together/home').then(
-      (home) => home.followKitchenAhead(cookId),
+      (home) => home.followKitchenAhead(cookId, draw),
       () => undefined,
     );
     return () => void begun.then((end) => end?.());
   }, [cookId]);
 
+  // A link that waits is opened by the tabs; a page that was loaded again stays where it was.
+  const start = shown ?? { state: isAfterFailure || unhandledLinkingUrl ? mainTabs : undefined };
   const showScreens = () => {
-    // A link that waits is opened by the tabs; a page that was loaded again stays where it was.
-    setStart({ state: hasShownScreens || unhandledLinkingUrl ? mainTabs : undefined });
-    hasShownScreens = true;
+    hasDrawnScreens = true;
+    setShown(start);
   };
 
-  if (!start) return <AppSplash onAppReady={showScreens} />;
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      theme={theme}
-      initialState={start.state}
-      linking={getLinkingOptions(auth.isAuthenticated)}
-      documentTitle={{ enabled: false }}
-      onReady={trackScreen}
-      onStateChange={trackScreen}
-    >
-      <BottomSheetModalProvider>
-        <View style={styles.screens}>
-          <Stack.Navigator screenOptions={cards}>
-            {groups.map((group) => (
-              <Stack.Group key={group.name} screenOptions={group.options}>
-                {Object.entries(group.screens).map(([name, options]) => (
-                  <Stack.Screen
-                    key={name}
-                    name={name as RouteName}
-                    component={LazyScreen}
-                    options={options}
-                  />
-                ))}
-              </Stack.Group>
-            ))}
-          </Stack.Navigator>
-        </View>
-      </BottomSheetModalProvider>
-    </NavigationContainer>
+    <>
+      {!shown && <AppSplash onAppReady={showScreens} />}
+      {(shown || (cookId && drawnFor === cookId)) && (
+        // Drawn behind the splash, the screens wait: nothing in them begins before they show.
+        <Activity mode={shown ? 'visible' : 'hidden'}>
+          <ScreenStack
+            key={start.state ? 'tabs' : 'page'}
+            groups={groups}
+            initialState={start.state}
+            hasAddresses={auth.isAuthenticated}
+          />
+        </Activity>
+      )}
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  screens: { flex: 1, backgroundColor: mainTheme.colors.background },
-});

@@ -121,8 +121,10 @@ test('an import has one card, from the moment it is reported until it is a recip
 
 test('a kitchen asked for ahead is there at once, and ends when nobody takes it', async () => {
   cook('soup', 1);
-  const end = followKitchenAhead(anna);
-  await waitFor(() => expect(kitchenAhead(anna)?.recipes).toHaveLength(1));
+  const onArrival = jest.fn();
+  const end = followKitchenAhead(anna, onArrival);
+  await waitFor(() => expect(onArrival).toHaveBeenCalled());
+  expect(kitchenAhead(anna)?.recipes).toHaveLength(1);
   kitchen = takeKitchen(anna, (next) => {
     state = next;
   });
@@ -132,7 +134,7 @@ test('a kitchen asked for ahead is there at once, and ends when nobody takes it'
   cook('cake', 2);
   await sees('cake', 'soup');
 
-  followKitchenAhead(anna)();
+  followKitchenAhead(anna, onArrival)();
   expect(kitchenAhead(anna)).toBeUndefined();
 });
 

@@ -6,12 +6,12 @@ type OnChange = (state: KitchenState) => void;
 /** The kitchen that is followed already, until Home takes it over. */
 let ahead: ReturnType<typeof start> | undefined;
 
-function start(userId: string) {
+function start(userId: string, onArrival?: () => void) {
   let state: KitchenState | undefined;
-  let tell: OnChange | undefined;
+  let tell: OnChange = ({ isLoading }) => !isLoading && onArrival?.();
   const followed = followKitchen(userId, (next) => {
     state = next;
-    tell?.(next);
+    tell(next);
   });
   return {
     userId,
@@ -31,10 +31,13 @@ function forget(kitchen: typeof ahead) {
   kitchen.followed.stop();
 }
 
-/** Asks for the kitchen while the splash still shows. The returned function ends what nobody took. */
-export function followKitchenAhead(userId: string): () => void {
+/**
+ * Asks for the kitchen while the splash still shows, and says when it can be drawn. The returned
+ * function ends what nobody took.
+ */
+export function followKitchenAhead(userId: string, onArrival: () => void): () => void {
   forget(ahead);
-  const started = start(userId);
+  const started = start(userId, onArrival);
   ahead = started;
   return () => forget(started);
 }

@@ -1,0 +1,64 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { DefaultTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+
+import { setupScreenTracking } from '#/analytics/screens';
+import { getLinkingOptions } from '#/app/links/linking';
+import { navigationRef } from '#/app/navigationRef';
+import type { RouteName, RouteParams } from '#/app/routes';
+import { mainTheme } from '#/ui/theme';
+
+import { cards } from './cards';
+import { LazyScreen } from './LazyScreen';
+import type { ScreenGroup } from './screenGroups';
+
+const Stack = createStackNavigator<RouteParams>();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, ...mainTheme.colors } };
+const trackScreen = setupScreenTracking(navigationRef);
+
+type Props = {
+  groups: ScreenGroup[];
+  initialState?: InitialState;
+  /** Whether the address bar of a browser follows what shows. */
+  hasAddresses: boolean;
+};
+
+/** The screens that the person may see, in one stack. */
+export function ScreenStack({ groups, initialState, hasAddresses }: Props) {
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      initialState={initialState}
+      linking={getLinkingOptions(hasAddresses)}
+      documentTitle={{ enabled: false }}
+      onReady={trackScreen}
+      onStateChange={trackScreen}
+    >
+      <BottomSheetModalProvider>
+        <View style={styles.screens}>
+          <Stack.Navigator screenOptions={cards}>
+            {groups.map((group) => (
+              <Stack.Group key={group.name} screenOptions={group.options}>
+                {Object.entries(group.screens).map(([name, options]) => (
+                  <Stack.Screen
+                    key={name}
+                    name={name as RouteName}
+                    component={LazyScreen}
+                    options={options}
+                  />
+                ))}
+              </Stack.Group>
+            ))}
+          </Stack.Navigator>
+        </View>
+      </BottomSheetModalProvider>
+    </NavigationContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screens: { flex: 1, backgroundColor: mainTheme.colors.background },
+});
