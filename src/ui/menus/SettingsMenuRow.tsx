@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { ReviewCountBadge } from '#/ui/avatars/ReviewCountBadge';
@@ -29,10 +29,12 @@ export function SettingsMenuRow({ item, onPress }: Props) {
         size={24}
         fill={COLOURED_ICONS.includes(iconName) ? 'transparent' : colors.shade_2}
       />
-      <Subtitle2 style={styles.title}>{t(title)}</Subtitle2>
+      <View style={styles.texts}>
+        <Subtitle2 style={styles.title}>{t(title)}</Subtitle2>
+        {trailingText && <Subtitle2 style={styles.trailing}>{t(trailingText)}</Subtitle2>}
+      </View>
       {reviewCount !== undefined && <ReviewCountBadge count={reviewCount} />}
-      {trailingText && <Subtitle2 style={styles.trailing}>{t(trailingText)}</Subtitle2>}
-      <Icon name="ChevronRight" size={24} style={styles.chevron} />
+      <Icon name="ChevronRight" size={24} />
     </Pressable>
   );
 }
@@ -42,10 +44,12 @@ const styles = StyleSheet.create({
     minHeight: 64,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 12,
     backgroundColor: colors.shade_1,
   },
   pressed: { backgroundColor: colors.neutral_1 },
-  title: { flex: 1, marginHorizontal: 20 },
+  // Where both don't fit, the second goes below the first.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, marginLeft: 8 },
+  title: { flexGrow: 1, flexShrink: 1 },
   trailing: { color: colors.neutral_7 },
-  chevron: { marginLeft: 12 },
 });

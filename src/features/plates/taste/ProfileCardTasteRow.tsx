@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   progressLine: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   link: { flexShrink: 1, flexDirection: 'row', gap: 4 },
   linkText: { flexShrink: 1 },
-  count: { marginLeft: 'auto', color: colors.neutral_7 },
+  count: { flexShrink: 0, marginLeft: 'auto', color: colors.neutral_7 },
   buttons: { flexDirection: 'row', gap: 16 },
   button: {
     flex: 1,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { noFriendsBannerBackground } from '#/assets/images';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
-import { Title2, Title4 } from '#/ui/text';
+import { TEXT_MIN_SCALE_COMPACT, Title2, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors, shadows } = mainTheme;
@@ -19,7 +19,15 @@ export const FriendsPlatesEmptyBanner = ({ title, ctaLabel, onPress }: Props) =>
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />
-      <Title2 style={styles.title}>{title}</Title2>
+      {/* A fourth line would touch the button on a small phone. */}
+      <Title2
+        numberOfLines={3}
+        adjustsFontSizeToFit
+        minimumFontScale={TEXT_MIN_SCALE_COMPACT}
+        style={styles.title}
+      >
+        {title}
+      </Title2>
       <ScaleButton
         accessibilityLabel={ctaLabel}
         scaleAmount={0.97}
