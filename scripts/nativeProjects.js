@@ -1,4 +1,9 @@
-const { AndroidConfig, withAndroidManifest, withPodfile } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withMainActivity,
+  withPodfile,
+} = require('expo/config-plugins');
 
 /**
  * The attribution library brings backup rules too, and Android's build takes one set only. The app's
@@ -20,5 +25,35 @@ const firebaseFromPods = (config) =>
     return project;
   });
 
+const ON_CREATE = 'override fun onCreate(savedInstanceState: Bundle?) {';
+const TAKE_EACH_INTENT_ONCE = `override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    if ((application as com.facebook.react.ReactApplication).reactHost?.currentReactContext == null) {
+      expo.modules.shareintent.ExpoShareIntentSingleton.intent = intent
+    }
+    super.onNewIntent(intent)
+  }
+
+  ${ON_CREATE}
+    if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      setIntent(Intent(Intent.ACTION_MAIN))
+    }`;
+
+/**
+ * Android ends apps in the background. When the person comes back, it hands over the link or the share
+ * of long ago once more; a new one comes before the app's script runs, and would be heard by nobody.
+ */
+const takeEachIntentOnce = (config) =>
+  withMainActivity(config, (project) => {
+    const { contents } = project.modResults;
+    if (contents.includes(TAKE_EACH_INTENT_ONCE)) return project;
+    if (!contents.includes(ON_CREATE))
+      throw new Error('The main activity has another onCreate now.');
+    project.modResults.contents = contents
+      .replace('import android.os.Bundle', 'import android.content.Intent\n$&')
+      .replace(ON_CREATE, TAKE_EACH_INTENT_ONCE);
+    return project;
+  });
+
 /** What the generated projects of Android and iPhone need beyond the packages' own plugins. */
-module.exports = (config) => firebaseFromPods(keepBackupRules(config));
+module.exports = (config) => firebaseFromPods(takeEachIntentOnce(keepBackupRules(config)));
