@@ -5,6 +5,7 @@ import {
   setDoc,
   updateDocument,
 } from '#/core/backend/documents';
+import { unreachable } from '#/core/backend/errors';
 import { subscribeToDocument } from '#/core/backend/live';
 import { httpApi, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
@@ -44,8 +45,8 @@ export async function checkUsernameAvailability(name: string): Promise<boolean> 
 
 /** Takes as long as the account is large; giving up early would call a deletion failed that isn't. */
 export async function deleteProfile(reason: string): Promise<void> {
-  const { ok } = await httpApi.post('/delete_account', { reason }, {}, LONG_TIMEOUT_MS);
-  if (!ok) throw new Error('Failed to delete profile');
+  const { ok, code } = await httpApi.post('/delete_account', { reason }, {}, LONG_TIMEOUT_MS);
+  if (!ok) throw code === undefined ? unreachable() : new Error('Failed to delete profile');
 }
 
 /** Waits for the back end to make the document of a new account. */

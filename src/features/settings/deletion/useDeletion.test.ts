@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { resetAnalyticsIdentity, trackEvent } from '#/analytics/track';
+import { unreachable } from '#/core/backend/errors';
+import { store } from '#/core/store/store';
 import {
   clearLastSignedIn,
   deleteProfile,
@@ -44,8 +46,9 @@ test('nobody stays signed in to a deleted account, whatever else fails', async (
 });
 
 test('an account that could not be deleted stays signed in, and one can try again', async () => {
-  jest.mocked(deleteProfile).mockRejectedValueOnce(new Error('No answer'));
+  jest.mocked(deleteProfile).mockRejectedValueOnce(unreachable());
   expect((await leave()).isDeleting).toBe(false);
+  expect(store.getState().error.texts?.body).toMatch(/internet connection/);
   for (const step of [trackEvent, mockLogout]) expect(step).not.toHaveBeenCalled();
   expect(storeLastSignedIn).toHaveBeenCalledWith(mockRecord);
 });

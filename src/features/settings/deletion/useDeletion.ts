@@ -1,6 +1,7 @@
 import { resetAnalyticsIdentity, trackEvent } from '#/analytics/track';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
+import { showTryLaterModal } from '#/core/errorModal';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { resetAppState } from '#/core/store/actions';
 import { store } from '#/core/store/store';
@@ -23,7 +24,10 @@ const logger = createLogger({
 export function useDeletion() {
   const { user, logout } = useAuth();
   // The request has a time limit of its own.
-  const { send, isSending } = useSending({ timeLimitMs: EXTENDED_TIMEOUT_MS });
+  const { send, isSending } = useSending({
+    timeLimitMs: EXTENDED_TIMEOUT_MS,
+    onFailure: showTryLaterModal,
+  });
 
   async function deleteAccount(reason: string) {
     const uid = user?.uid;
