@@ -106,7 +106,7 @@ test("a link shows above an open sheet, and the browser's buttons go step by ste
   await page.goForward();
   await expect(heading(page)).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page).toHaveURL(/\/app\/Profile$/);
+  await expect(page).toHaveURL(/\/app\/profile$/);
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });

@@ -26,17 +26,30 @@ export const onBrowserBack: typeof phone.onBrowserBack = (handler) => {
 
 const windows: { close: () => void; place: number }[] = [];
 let isUndoing = false;
+/** Taken by the navigation itself, after a button of the app has led back. */
+let ownSteps = 0;
 
 /** Listens before the navigation does: what it has heard can't be kept from it any more. */
 export function keepBackStepsForWindows(): void {
+  const go = history.go.bind(history);
+  history.go = (steps) => {
+    ownSteps++;
+    go(steps);
+  };
   addEventListener('popstate', (event) => {
+    const place = entries()?.currentEntry?.index ?? 0;
     const newest = windows.at(-1);
-    const steps = newest ? newest.place - (entries()?.currentEntry?.index ?? newest.place) : 0;
+    if (ownSteps) {
+      ownSteps--;
+      for (const window of windows) window.place = place;
+      return;
+    }
+    const steps = newest ? newest.place - place : 0;
     if (!isUndoing && steps <= 0) return;
     event.stopImmediatePropagation();
     isUndoing = !isUndoing;
     if (!isUndoing) return;
-    history.go(steps);
+    go(steps);
     newest?.close();
   });
 }
