@@ -17,8 +17,14 @@ function refFor(least: number): Ref {
 export const fittingText = ({ adjustsFontSizeToFit, minimumFontScale = 0.5 }: TextProps) =>
   adjustsFontSizeToFit ? { ref: refFor(minimumFontScale) } : {};
 
-const isCut = (element: HTMLElement) =>
-  element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 2;
+/** The end of a line is cut as soon as a part of a pixel is missing. */
+function isCut(element: HTMLElement) {
+  const line = document.createRange();
+  line.selectNodeContents(element);
+  const room = element.getBoundingClientRect().width;
+  const isWider = line.getBoundingClientRect().width > room + 0.1;
+  return isWider || element.scrollHeight > element.clientHeight + 2;
+}
 
 function keepFitting(element: HTMLElement | null, least: number) {
   if (!element) return;

@@ -2,6 +2,8 @@ import { Image, type ImageProps } from 'expo-image';
 import type { ComponentClass } from 'react';
 import { keepBackStepsForWindows } from './browserBack.web';
 import type * as phone from './page';
+import { walkAnswersByArrows } from './radioKeys.web';
+import { takeTextSize } from './textSize.web';
 
 export const preparePage: typeof phone.preparePage = () => {
   keepCoveredScreensLaidOut();
@@ -10,6 +12,8 @@ export const preparePage: typeof phone.preparePage = () => {
   excuseRejectedPlay();
   dropStrayEscapes();
   keepBackStepsForWindows();
+  walkAnswersByArrows();
+  takeTextSize();
 };
 
 /**

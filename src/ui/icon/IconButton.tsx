@@ -3,6 +3,15 @@ import { type Insets, type StyleProp, TouchableOpacity, type ViewStyle } from 'r
 import { Icon, type IconName } from './Icon';
 import { useIconLabel } from './useIconLabel';
 
+/** A browser knows no `hitSlop`. */
+const SMALLEST_TARGET = 24;
+
+/** Room around a small icon that leaves it where it is. */
+function roomAround(size = SMALLEST_TARGET): ViewStyle | undefined {
+  const room = (SMALLEST_TARGET - size) / 2;
+  return room > 0 ? { padding: room, margin: -room } : undefined;
+}
+
 type Props = {
   name: IconName;
   /** What the button does, where its icon doesn't say it. */
@@ -39,7 +48,7 @@ export function IconButton({
       hitSlop={hitSlop}
       onPress={onPress}
       onFocus={onFocus}
-      style={style}
+      style={[roomAround(size), style]}
     >
       <Icon name={name} size={size} color={fill} fill={fill} />
     </TouchableOpacity>

@@ -55,8 +55,10 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   buttons: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     marginTop: 8,
   },
   pill: {

@@ -27,7 +27,11 @@ export function InfoModalChoices(props: Choices & { isOpen: boolean }) {
   }));
 
   return (
-    <Animated.View {...outOfReach(!isOpen)} style={[styles.list, unfolding]}>
+    <Animated.View
+      accessibilityRole="radiogroup"
+      {...outOfReach(!isOpen)}
+      style={[styles.list, unfolding]}
+    >
       {dropdownItems.map(({ value, label, lableIcon }) => {
         const isChosen = value === selectedDropdownItem;
         const color = isChosen ? colors.primary_1 : colors.neutral_7;

@@ -9,7 +9,7 @@ import { triggerHaptic } from '#/platform/device/haptics';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
-import { Title1 } from '#/ui/text';
+import { FITTING_LINE, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import type { GroupBy } from '../items/grouping';
@@ -50,7 +50,7 @@ export function GroceryListHeader({
           }}
           style={styles.title}
         >
-          <Title1 numberOfLines={1} style={styles.name}>
+          <Title1 {...FITTING_LINE} style={styles.name}>
             {list?.listName || t('GroceryHeader.title')}
           </Title1>
           <Icon name="ChevronDown" size={24} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Title6 } from '#/ui/text';
+import { FITTING_LABEL, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { NotificationCardLeftContent } from './NotificationCardLeftContent';
@@ -15,7 +15,7 @@ export function NotificationCard(card: CardProps) {
         displayImage={displayImage}
         newNotificationBadge={!read}
       />
-      <Title6 numberOfLines={2} selectable={false} style={styles.message}>
+      <Title6 {...FITTING_LABEL} selectable={false} style={styles.message}>
         {message}
       </Title6>
       <View style={styles.button}>

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-import { Subtitle4, Title4 } from '#/ui/text';
+import { Subtitle4, TEXT_MAX_FONT_MULTIPLIER_CONTENT, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 /** Null where the number isn't known. */
@@ -25,13 +25,15 @@ const MOST_LETTERS = 22;
 /** Its letters are wider. */
 const CYRILLIC = /[а-я]/;
 
-/** In some languages the labels are too long to stand beside the photo. */
+/** In some languages, or in large type, the labels are too long to stand beside the photo. */
 export function useNeedsOwnLine(hasRecipes: boolean): boolean {
   const { t } = useTranslation();
+  const { fontScale = 1 } = useWindowDimensions();
   const letters = LABELS.slice(hasRecipes ? 0 : 1)
     .map((label) => t(label))
     .join('');
-  return letters.length * (CYRILLIC.test(letters) ? 1.2 : 1) > MOST_LETTERS;
+  const scale = Math.min(fontScale, TEXT_MAX_FONT_MULTIPLIER_CONTENT);
+  return letters.length * scale * (CYRILLIC.test(letters) ? 1.2 : 1) > MOST_LETTERS;
 }
 
 /** How many recipes are in a kitchen is for friends. */

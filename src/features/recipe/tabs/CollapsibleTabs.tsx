@@ -8,8 +8,8 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { outOfReach } from '#/platform/screen/outOfReach';
 
+import { tabPanel } from '#/platform/screen/tabPanel';
 import { mainTheme } from '#/ui/theme';
 
 import { StickyBar } from './StickyBar';
@@ -191,7 +191,7 @@ function TabPage({ children, width, index, isShown, collapsedAt, scroll }: TabPa
   });
   return (
     <Animated.View
-      {...outOfReach(!isShown)}
+      {...tabPanel(isShown)}
       onLayout={({ nativeEvent: { layout } }) =>
         heights.set((all) => all.map((one, at) => (at === index ? layout.height : one)))
       }
