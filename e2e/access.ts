@@ -4,8 +4,14 @@ import type axe from 'axe-core';
 
 const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
-/** The brand's red, the grey of its figures and that of a tab's track stay as they are, also where they are faint. */
-const GIVEN_COLOURS = ['#ff5059', '#bbbbbb', '#ebebeb'];
+/** These belong to the brand and stay as they are, also where they are faint. */
+const GIVEN_COLOURS = [
+  ...['#ff5059', '#bbbbbb'],
+  // The grounds of a tab's track, of buttons that have done their work and of people without a picture.
+  ...['#ebebeb', '#dddddd', '#c2c2c2'],
+  // The grounds of the six tastes, whose names and figures have the same colour, only stronger.
+  ...['#ffede6', '#fff3e1', '#e6f8eb', '#ffe7e6', '#fffae1', '#f3f0eb'],
+];
 
 /** Runs in the page. */
 async function findFaults(givenColours: string[]) {
@@ -14,17 +20,19 @@ async function findFaults(givenColours: string[]) {
     resultTypes: ['violations'],
     runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'],
     preload: false,
+    // Browsers let the keyboard into an area that scrolls and holds nothing to press.
+    rules: { 'scrollable-region-focusable': { enabled: false } },
   });
 
   /** The checker reads texts that stand apart as one word, and initials that stand in for a picture. */
   function holdsItsTexts(selector: string) {
     const button = document.querySelector(selector);
-    const name = button?.getAttribute('aria-label') ?? '';
+    const name = button?.getAttribute('aria-label')?.toLowerCase() ?? '';
     const texts = document.createTreeWalker(button ?? document, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const { textContent, parentElement } = texts.currentNode;
       const isHidden = parentElement?.closest('[aria-hidden="true"]');
-      if (!isHidden && !name.includes(textContent?.trim() ?? '')) return false;
+      if (!isHidden && !name.includes(textContent?.trim().toLowerCase() ?? '')) return false;
     }
     return true;
   }

@@ -30,6 +30,19 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
 
   await expect(page.getByRole('tab')).toHaveCount(4);
   await person.checkAccess();
+  await press(button('Add'));
+  await press(button('Links (URL)'));
+  await reach(page.getByRole('textbox'));
+  await page.keyboard.type(person.sample('lemon-orzo'));
+  await press(button('Import'));
+  await expect(button(/Lemon Orzo/)).toBeVisible();
+  await press(button('Add'));
+  await press(button(/^Folder$/));
+  await reach(page.getByRole('textbox'));
+  await page.keyboard.type('Sundays');
+  await press(button('Create'));
+  await expect(button(/Sundays/)).toBeVisible();
+
   await press(button(/apple pie/));
   const ingredient = page.getByRole('checkbox', { name: /apples/ }).first();
   await press(ingredient, ' ');
@@ -52,5 +65,10 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
 
   await press(page.getByRole('tab', { name: 'Profile' }));
   await press(button('Settings'));
-  await expect(button('Log out')).toBeVisible();
+  await press(button('Your Preferences'));
+  await press(button('Diet'));
+  await reach(page.getByRole('radio', { name: 'Classic' }));
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press(' ');
+  await expect(page.getByRole('radio', { name: 'Vegan' })).toBeChecked();
 });

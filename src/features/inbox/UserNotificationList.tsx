@@ -52,7 +52,6 @@ export function UserNotificationList() {
       <GoBackHeader type="title_left" title="Notifications" />
       {notifications.length ? (
         <FlatList
-          role="list"
           data={notifications}
           keyExtractor={({ uid }) => uid}
           onEndReached={inbox.fetchMore}

@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ComponentClass } from 'react';
 import { keepBackStepsForWindows } from './browserBack.web';
+import { prepareKeyboard } from './keyboard.web';
 import type * as phone from './page';
-import { walkAnswersByArrows } from './radioKeys.web';
 import { takeTextSize } from './textSize.web';
 
 export const preparePage: typeof phone.preparePage = () => {
@@ -12,7 +12,7 @@ export const preparePage: typeof phone.preparePage = () => {
   excuseRejectedPlay();
   dropStrayEscapes();
   keepBackStepsForWindows();
-  walkAnswersByArrows();
+  prepareKeyboard();
   takeTextSize();
 };
 

@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useId, useState } from 'react';
 import type { View } from 'react-native';
 
+import { returnFocus } from '#/platform/screen/keyboard.web';
+
 const SHEET = '[role="dialog"]';
 
 /** Where the focus goes back to from each sheet, the nearest place first. */
@@ -35,6 +37,7 @@ export function useKeyboardFocus(content: RefObject<View | null>) {
       // Another sheet may have taken the focus already.
       if (document.activeElement !== document.body) return;
       wayBack.find((place) => place.isConnected)?.focus({ preventScroll: true });
+      returnFocus();
     };
   }, [content, wayBack, titleId]);
 }

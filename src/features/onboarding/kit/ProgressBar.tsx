@@ -44,6 +44,7 @@ export function ProgressBar({
     <View
       accessible
       role="progressbar"
+      aria-label={`${currentStepIndex + 1} / ${stepsCount}`}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(target * 100)}

@@ -91,7 +91,7 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
     >
       <BottomSheetScrollView contentContainerStyle={styles.body}>
         <View style={styles.title}>
-          <Title3>{t('ExportMarkdownBottomSheet.Preview')}</Title3>
+          <Title3 accessibilityRole="header">{t('ExportMarkdownBottomSheet.Preview')}</Title3>
           <CopyButton text={text} />
         </View>
         <View style={styles.preview}>
@@ -99,7 +99,7 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
             <Body4>{text}</Body4>
           </ScrollView>
         </View>
-        <Title3 style={styles.choice}>
+        <Title3 accessibilityRole="header" style={styles.choice}>
           {t('ExportMarkdownBottomSheet.SelectSectionsToInclude')}
         </Title3>
         {ALL.map((section, index) => (

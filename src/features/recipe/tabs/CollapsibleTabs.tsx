@@ -9,7 +9,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 
-import { tabPanel } from '#/platform/screen/tabPanel';
+import { outOfReach } from '#/platform/screen/outOfReach';
 import { mainTheme } from '#/ui/theme';
 
 import { StickyBar } from './StickyBar';
@@ -191,7 +191,7 @@ function TabPage({ children, width, index, isShown, collapsedAt, scroll }: TabPa
   });
   return (
     <Animated.View
-      {...tabPanel(isShown)}
+      {...outOfReach(!isShown)}
       onLayout={({ nativeEvent: { layout } }) =>
         heights.set((all) => all.map((one, at) => (at === index ? layout.height : one)))
       }

@@ -24,6 +24,8 @@ export function Reviewer({ review, isOwnReview, onPress }: Props) {
   const { t } = useTranslation();
   const author = authorOf(review);
   const { username, display_name, profile_photo, stars, created_at } = review;
+  const age = formatRelativeTime(created_at, t);
+  const badges = [isOwnReview && t('Reviews.YouBadge'), !author && t('Reviews.ExampleBadge')];
   const name = (username || display_name || t('Reviews.AnonymousUser')).trim();
 
   const person = (
@@ -37,12 +39,11 @@ export function Reviewer({ review, isOwnReview, onPress }: Props) {
           <Title5 numberOfLines={1} style={styles.name}>
             {name}
           </Title5>
-          {isOwnReview && <Badge text={t('Reviews.YouBadge')} />}
-          {!author && <Badge text={t('Reviews.ExampleBadge')} />}
+          {badges.map((text) => text && <Badge key={text} text={text} />)}
         </View>
         <View style={[styles.line, styles.rating]}>
           <ReviewStars rating={stars} size={12} />
-          <Body5 style={styles.time}>{formatRelativeTime(created_at, t)}</Body5>
+          <Body5 style={styles.time}>{age}</Body5>
         </View>
       </View>
     </>
@@ -51,7 +52,7 @@ export function Reviewer({ review, isOwnReview, onPress }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name}
+      accessibilityLabel={[name, ...badges, `${stars ?? 0} / 5`, age].filter(Boolean).join(', ')}
       onPress={() => {
         triggerHaptic('light');
         onPress();
