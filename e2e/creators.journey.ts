@@ -47,8 +47,10 @@ test('a creator changes picture and biography, and a visitor who came meanwhile 
   await expect(visitor.page.getByRole('button', { name: 'Edit Profile' })).toBeHidden();
 
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Profile avatar' }).click();
+  const avatar = page.getByRole('button', { name: 'Profile avatar' });
+  await avatar.click();
   await (await chooser).setFiles(await redPhoto(page));
+  await avatar.locator('img').waitFor();
   const biography = 'Bread, and five kinds of cake.';
   await page.getByRole('textbox', { name: 'Add a bio' }).fill(biography);
   await page.getByRole('button', { name: 'Save' }).click();
@@ -71,8 +73,10 @@ test('a slow save of a creator’s page takes nobody away from where they went m
   await person.signInAs(uid);
   await page.getByRole('button', { name: 'Edit Profile' }).click();
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Profile avatar' }).click();
+  const avatar = page.getByRole('button', { name: 'Profile avatar' });
+  await avatar.click();
   await (await chooser).setFiles(await redPhoto(page));
+  await avatar.locator('img').waitFor();
 
   let finishUpload = () => {};
   const isHeld = new Promise<void>((resolve) => {

@@ -40,8 +40,10 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
   await press(button(/^Folder$/));
   await reach(page.getByRole('textbox'));
   await page.keyboard.type('Sundays');
-  await press(button('Create'));
-  await expect(button(/Sundays/)).toBeVisible();
+  await press(button(/^Create$/));
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Close' }));
+  await person.checkAccess();
+  await press(button('Back'));
 
   await press(button(/apple pie/));
   const ingredient = page.getByRole('checkbox', { name: /apples/ }).first();

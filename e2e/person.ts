@@ -133,7 +133,7 @@ type Fixtures = {
   watch: (page: Page) => void;
 };
 
-/** A journey fails on an uncaught error or an error in the browser's console. */
+/** A journey fails on an uncaught error, an error in the browser's console, and an end that isn't for everyone. */
 export const test = base.extend<Fixtures>({
   expectedErrors: [undefined, { option: true }],
   watch: async ({ expectedErrors }, use, testInfo) => {
@@ -147,7 +147,7 @@ export const test = base.extend<Fixtures>({
       });
     });
     expect(errors.filter((text) => !expectedErrors?.test(text))).toEqual([]);
-    if (process.env.TAVO_ACCESS !== 'all' || testInfo.errors.length) return;
+    if (testInfo.errors.length) return;
     for (const page of pages) {
       if (!page.isClosed() && page.url().includes('/app/')) await expectAccess(page);
     }

@@ -6,7 +6,7 @@ import type { RecipeFolder } from '#/core/folders/records';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
-import { Title5 } from '#/ui/text';
+import { FITTING_LINE, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { useShareFolderLink } from '../members/useShareFolderLink';
@@ -22,7 +22,7 @@ export function FolderActionButtons({ folder }: { folder: RecipeFolder }) {
   const pill = (icon: IconName, text: string, onPress: () => void) => (
     <ScaleButton scaleAmount={0.95} containerStyle={styles.pill} onPress={onPress}>
       <Icon name={icon} size={24} />
-      <Title5 numberOfLines={1} style={styles.text}>
+      <Title5 {...FITTING_LINE} style={styles.text}>
         {text}
       </Title5>
     </ScaleButton>
