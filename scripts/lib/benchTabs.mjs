@@ -1,7 +1,9 @@
 /** How long it takes from a tap on a tab until what it showed before is there again. */
 export async function measureTabs({ openKitchen, report }) {
   const page = await openKitchen(20);
-  const tabs = page.getByRole('tab');
+  // Screens have tabs too.
+  const bar = page.getByRole('tablist').filter({ has: page.getByRole('tab', { name: 'Home' }) });
+  const tabs = bar.getByRole('tab');
   for (const index of [1, 2, 3, 0]) {
     await tabs.nth(index).click();
     await page.waitForTimeout(4000);
@@ -25,7 +27,6 @@ async function switchTo(index) {
   const before = under();
   await frame();
   const begin = performance.now();
-  // Screens have tabs too.
   const bar = document.querySelector('[role="tablist"]:has([aria-label="Home"])');
   bar.querySelectorAll('[role="tab"]')[index].click();
   do await frame();
