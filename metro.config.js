@@ -24,6 +24,8 @@ const isIdle = (name, platform, isDev) =>
   // For a kind of query that the app never sends, and for the older of two ways to read gestures.
   ['re2js', '@egjs/hammerjs'].includes(name) ||
   (name.endsWith('/validate-worklets-version') && platform === 'web' && !isDev) ||
+  // The gestures' package lists both with all else that it has.
+  (['./components/DrawerLayout', './components/Swipeable'].includes(name) && platform === 'web') ||
   (name.endsWith('/gallery/Gallery') && platform !== 'web');
 
 // The bench compares the app with an empty one.
