@@ -2,6 +2,8 @@ import { expect, type Locator } from '@playwright/test';
 import { test } from './person';
 
 test('the main roads can be walked with the keyboard alone', async ({ person, page }) => {
+  // Hundreds of steps from control to control, which take long on a busy machine.
+  test.setTimeout(300_000);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).first();
   /** Goes on with the Tab key until the control has the focus. */
   async function reach(control: Locator) {
@@ -56,6 +58,12 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
   await expect(step).toBeChecked();
   await person.checkAccess();
 
+  await press(button('More'));
+  await press(button('Delete Recipe'));
+  await expect(button('Yes, delete recipe')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button('More')).toBeFocused();
+
   await press(button('Recipe assistant'));
   await press(button('Add to grocery list'));
   await press(button(/^Add \d+ items/));
@@ -73,4 +81,18 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press(' ');
   await expect(page.getByRole('radio', { name: 'Vegan' })).toBeChecked();
+});
+
+test('texts follow the size that the browser is set to, as far as there is room', async ({
+  person,
+  page,
+}) => {
+  const lineHeight = async () => {
+    await person.open();
+    return (await page.getByText('Get started').boundingBox())?.height ?? 0;
+  };
+  const usual = await lineHeight();
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Page.setFontSizes', { fontSizes: { standard: 32 } });
+  expect((await lineHeight()) / usual).toBeCloseTo(1.3, 1);
 });
