@@ -42,8 +42,12 @@ export function ContactUsBottomSheet() {
     <CommonBottomSheet {...frame} shouldShowIndicator>
       <View style={styles.column}>
         <View style={styles.header}>
-          <Title2 accessibilityRole="header">{t('Settings.Support.ContactUs.title')}</Title2>
-          <Subtitle3>{t('Settings.Support.ContactUs.ShareYourThoughts')}</Subtitle3>
+          <Title2 accessibilityRole="header" style={styles.centred}>
+            {t('Settings.Support.ContactUs.title')}
+          </Title2>
+          <Subtitle3 style={styles.centred}>
+            {t('Settings.Support.ContactUs.ShareYourThoughts')}
+          </Subtitle3>
         </View>
         {isIntercomAvailable() && (
           <ContactOption
@@ -75,4 +79,5 @@ export function ContactUsBottomSheet() {
 const styles = StyleSheet.create({
   column: { gap: 12, paddingHorizontal: 24 },
   header: { alignItems: 'center', gap: 4, paddingBottom: 8 },
+  centred: { textAlign: 'center' },
 });
