@@ -19,3 +19,23 @@ test('a phone in German is greeted in German, and long words fit their buttons',
     )
     .toBe(true);
 });
+
+test.describe('in Russian', () => {
+  test.use({ locale: 'ru-RU' });
+
+  test('long words leave room for what stands beside them', async ({ person, page }) => {
+    await person.arrive({}, 'settings');
+    const status = page.getByText('Открытый');
+    await status.scrollIntoViewIfNeeded();
+    await expect(status).toBeInViewport({ ratio: 1 });
+
+    await page.getByRole('button', { name: 'Политика конфиденциальности' }).click();
+    const title = page.getByRole('heading', { name: 'Политика конфиденциальности' });
+    await expect(title).toBeInViewport({ ratio: 1 });
+    const back = page.getByRole('button', { name: 'Назад' }).last();
+    // Waits until the screen has slid in.
+    await back.hover();
+    const [left, right] = await Promise.all([back.boundingBox(), title.boundingBox()]);
+    expect(right?.x).toBeGreaterThan((left?.x ?? 0) + (left?.width ?? 0));
+  });
+});

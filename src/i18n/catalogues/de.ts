@@ -768,7 +768,7 @@ export const deTranslation: TextCatalogue = {
       HowToImportRecipes: {
         Title: 'Beispiel: {{option}}',
         ButtonNext: 'Weiter!',
-        TapHint: 'Tippe auf die Taste',
+        TapHint: 'Tippe hier',
         Instagram: {
           Step1: 'Tippe auf „Teilen“',
           Step2: 'Tippe auf „Teilen in ...“',

@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react';
-import { Animated } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
 
-import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
+import { fittingText } from '#/platform/screen/fittingText';
+import { STACK_NAVI_HEADER_SIDE_WIDTH } from '#/ui/layout';
+import { FITTING_LINE, TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 type AnimatedTextProps = ComponentProps<typeof Animated.Text>;
@@ -11,17 +13,23 @@ type Props = Pick<AnimatedTextProps, 'onLayout' | 'style'> & {
   tintColor?: string;
 };
 
+const GAP = 8;
+
 /** The title that the stack navigators draw in their own headers. */
 export function StackHeaderTitle({ children, onLayout, style, tintColor }: Props) {
+  const { width } = useWindowDimensions();
+  // The navigator leaves less room at its sides than our buttons take.
+  const maxWidth = width - 2 * (STACK_NAVI_HEADER_SIDE_WIDTH + GAP);
   return (
     <Animated.Text
       accessibilityRole="header"
-      numberOfLines={1}
+      {...FITTING_LINE}
+      {...fittingText(FITTING_LINE)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       onLayout={onLayout}
       style={[
         mainTheme.typography.title4,
-        { color: mainTheme.colors.text },
+        { maxWidth, color: mainTheme.colors.text },
         style,
         tintColor !== undefined && { color: tintColor },
       ]}

@@ -13,7 +13,8 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { fingerPointing } from '#/assets/images';
-import { TEXT_MAX_FONT_MULTIPLIER_CHROME, TEXT_MIN_SCALE_COMPACT } from '#/ui/text';
+import { fittingText } from '#/platform/screen/fittingText';
+import { FITTING_LINE, TEXT_MAX_FONT_MULTIPLIER_CHROME } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import type { TapHintAnchor } from './importTutorials';
@@ -66,9 +67,8 @@ export function TapHintOverlay({ text, anchor, containerWidth, containerHeight, 
           style={[styles.pill, { width, height, borderRadius: radius, gap }]}
         >
           <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={TEXT_MIN_SCALE_COMPACT}
+            {...FITTING_LINE}
+            {...fittingText(FITTING_LINE)}
             maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CHROME}
             style={[
               styles.text,
