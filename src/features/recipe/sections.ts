@@ -3,8 +3,8 @@ export type Section<Item> = { title: string; isNamed: boolean; items: Positioned
 
 /**
  * Ingredients or steps by their section, in the order in which the sections begin. What has none, or one
- * that is called like the tab, stands under the tab's own title. Items keep their place in the whole list, and what is blank
- * has no row.
+ * that is called like the tab, stands under the tab's own title. Items keep their place in the whole list,
+ * and what is blank has no row.
  */
 export function groupBySection<Item extends { section?: string }>(
   items: Item[],
