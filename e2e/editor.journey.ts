@@ -104,6 +104,7 @@ test('a recipe is written from the keyboard, sorted, and opens as written', asyn
 
 test('every way out asks before it drops what was typed', async ({ person, page }) => {
   await openEditor(person);
+  await person.checkAccess();
   await field(page, '+ Add ingredient...').fill('2 eggs');
   for (const leave of [
     () => button(page, 'Close').click(),

@@ -33,6 +33,8 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
   await expect(page.getByRole('tab')).toHaveCount(4);
   await person.checkAccess();
   await press(button('Add'));
+  await expect(button('Links (URL)')).toBeVisible();
+  await person.checkAccess();
   await press(button('Links (URL)'));
   await reach(page.getByRole('textbox'));
   await page.keyboard.type(person.sample('lemon-orzo'));

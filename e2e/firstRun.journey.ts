@@ -34,11 +34,13 @@ test('the long road leads a friend’s friend into a kitchen with a recipe, over
   await button(page, 'Get started').click();
   await button(page, 'Continue').click();
   await choose('radio', 'Instagram');
+  await person.checkAccess();
   await button(page, 'Continue').click();
   await button(page, 'Show me how').click();
   await button(page, 'Try it now').click();
   await tapThroughTutorial(page);
   await choose('radio', 'Friends');
+  await person.checkAccess();
   await button(page, 'Continue').click();
   await expect(heading('Recipes are meant to be shared')).toBeVisible();
 
@@ -70,6 +72,7 @@ test('the long road leads a friend’s friend into a kitchen with a recipe, over
   await choose('radio', '25-34');
   await button(page, 'Continue').click();
   await expect(heading('Create your username')).toBeVisible();
+  await person.checkAccess();
   await page.reload();
   await page.getByRole('textbox').fill(`new${person.name.slice(-8)}`);
   await button(page, 'Continue').click();

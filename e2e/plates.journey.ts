@@ -55,6 +55,7 @@ test.describe('a like over a slow connection', () => {
     await other.page.getByRole('tab', { name: 'Profile' }).click();
     const { open, like } = viewer(person);
     await open(1);
+    await person.checkAccess();
     await viewer(other).open(1);
 
     let answers = 0;

@@ -41,6 +41,7 @@ test('two people find each other, see what the other cooks, and part again', asy
     await expect(button(person, friend)).toBeVisible();
     await expect(person.page.getByText('No plates from friends yet')).toBeVisible();
   }
+  await anna.checkAccess();
 
   // A dish that Ben shows, until he hides it.
   await openTab(ben, 'Home');
