@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { showGeneralErrorModal } from '#/core/errorModal';
@@ -52,15 +52,18 @@ export function UserNotificationList() {
       <GoBackHeader type="title_left" title="Notifications" />
       {notifications.length ? (
         <FlatList
+          role="list"
           data={notifications}
           keyExtractor={({ uid }) => uid}
           onEndReached={inbox.fetchMore}
           onEndReachedThreshold={0.5}
           contentContainerStyle={styles.list}
           ListHeaderComponent={
-            <Title4 accessibilityRole="header" style={styles.heading}>
-              {RECENTS}
-            </Title4>
+            <View role="listitem">
+              <Title4 accessibilityRole="header" style={styles.heading}>
+                {RECENTS}
+              </Title4>
+            </View>
           }
           ListFooterComponent={footer && <InboxNotice state={footer} />}
           renderItem={({ item }) => (

@@ -23,7 +23,7 @@ export function NotificationRow({ onDelete, onOpen, ...card }: Props) {
   }
 
   return (
-    <View style={styles.row}>
+    <View role="listitem" style={styles.row}>
       <Swipeable
         ref={row}
         rightThreshold={40}
