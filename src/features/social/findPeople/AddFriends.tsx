@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLoadMore } from '#/core/async/useLoadMore';
 import { useRead } from '#/core/async/useRead';
+import { onConnected } from '#/core/backend/connection';
 import type { Cursor } from '#/core/backend/documents';
 import { type PublicProfile, searchUsersForFriends, useAuth } from '#/features/accounts';
 import { shareFriendInvite } from '#/features/sharing';
@@ -48,6 +49,12 @@ export function AddFriends() {
   // Asked once, however often the person comes back to the tab.
   const contacts = useRead(wereContactsWanted && viewerId ? viewerId : null, findContacts);
   const { matches = [], invites = [] } = contacts.data ?? {};
+
+  // The other lists do this by themselves. Here no failure says whether it was the connection.
+  const findMissingContacts = useEffectEvent(() => {
+    if (contacts.error) void contacts.refresh();
+  });
+  useEffect(() => onConnected(() => findMissingContacts()), []);
 
   const relationships = useRelationships(viewerId, [
     ...found.datas,

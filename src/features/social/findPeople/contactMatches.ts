@@ -1,4 +1,3 @@
-import { unreachable } from '#/core/backend/errors';
 import { matchContacts, type PublicProfile } from '#/features/accounts';
 import { type DeviceContact, readContacts } from '#/platform/device/contacts';
 import { sha256 } from '#/platform/device/digest';
@@ -29,8 +28,8 @@ export async function findContacts(): Promise<ContactMatches> {
     [...names].map(async ([address, name]) => ({ id: await sha256(address), name })),
   );
   const answer = await matchContacts(known.map(({ id }) => id));
-  // Without an answer nobody knows who is here: it is asked for again.
-  if (!answer.ok) throw answer.code === undefined ? unreachable() : new Error(answer.error);
+  // Without an answer nobody knows who is here: it can be asked for again.
+  if (!answer.ok) throw new Error(answer.error);
   const { matches = [], matched_hashes = [] } = answer as {
     matches?: PublicProfile[];
     matched_hashes?: string[];
