@@ -16,6 +16,7 @@ export async function measureTabs({ openKitchen, report }) {
     times.push(await page.evaluate(switchTo, index));
     await page.waitForTimeout(1000);
   }
+  if (process.env.TAVO_BENCH_DETAILS) console.info(times);
   report('a switch to a tab seen before', Math.max(...times), 'ms', 100);
   await page.close();
 }
