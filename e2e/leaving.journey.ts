@@ -31,7 +31,7 @@ test('whoever deletes their account is signed out, and it is gone for everybody'
   });
   const confirm = page.getByRole('button', { name: 'I understand, delete' });
   await confirm.click();
-  await page.getByRole('button', { name: 'Okay' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
   await expect(reason).toHaveValue(' Moved to a cave ');
 
   await submit.click();
@@ -73,6 +73,6 @@ test.describe('a connection that breaks off', () => {
     await page.getByRole('button', { name: 'I understand, delete' }).click();
     await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
     await expect(page.getByText('Welcome back!')).toHaveCount(0);
-    await expect(page.getByRole('button', { name: 'Okay' })).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'OK' })).toHaveCount(0);
   });
 });
