@@ -143,7 +143,9 @@ export const test = base.extend<Fixtures>({
       pages.push(page);
       page.on('pageerror', (error) => errors.push(error.stack || String(error)));
       page.on('console', (message) => {
-        if (message.type() === 'error') errors.push(message.text());
+        // Firebase looks with this picture whether it is the internet that is lost.
+        const isProbe = message.location().url.includes('cleardot.gif');
+        if (message.type() === 'error' && !isProbe) errors.push(message.text());
       });
     });
     expect(errors.filter((text) => !expectedErrors?.test(text))).toEqual([]);
