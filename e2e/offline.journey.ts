@@ -59,7 +59,7 @@ test('a shop without reception: recipe and list are there, and what is ticked ar
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   const ben = await meet();
   const home = ben.page;
-  await ben.arrive({ username: 'ben' });
+  await ben.arrive({ username: `ben${Date.now()}` });
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button(page, 'More').click();
   await button(page, 'Copy link').click();
@@ -80,8 +80,11 @@ test('a shop without reception: recipe and list are there, and what is ticked ar
     .waitFor();
   await page.goBack();
   await openGroceries(page);
-  for (const name of [/butter/, /apples/, /egg/]) await item(page, name).click();
+  // A click could miss a row: each one that is ticked moves the others.
+  for (const name of [/butter/, /apples/, /egg/]) await item(page, name).dispatchEvent('click');
   await type(page, 'matches');
+  for (const name of [/butter/, /apples/, /egg/]) await item(page, name, true).waitFor();
+  await item(page, 'matches').waitFor();
 
   // Whoever stayed at home finds some of it in the cupboard, and wants bread.
   await item(home, /brown sugar/).click();
@@ -90,7 +93,7 @@ test('a shop without reception: recipe and list are there, and what is ticked ar
   await button(home, 'Done').click();
   await type(home, 'bread');
 
-  await page.unroute(services);
+  // The newer rule counts. Without the older, what hangs would get through.
   await loseConnection(person, 'none');
   await page.reload();
   await expect.poll(() => named(page, true)).toEqual(['apples', 'cold butter', 'egg']);
