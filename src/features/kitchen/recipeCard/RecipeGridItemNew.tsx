@@ -1,18 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import type { ResolvedCreator } from '#/core/creators/creators';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
-import {
-  POST_IMPORT_IMAGE_ZOOM_MAX,
-  PostImportRecipeCardHighlight,
-  postImportAnimatedBorderRadius,
-  postImportZoomProgress,
-} from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { longPressed } from '#/platform/screen/longPress';
-import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
+import { Shrinking } from '#/ui/buttons/Shrinking';
 import { Subtitle4, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -20,6 +12,7 @@ import { BudgetBadge } from './BudgetBadge';
 import { CardCorner } from './CardCorner';
 import { CardPicture, type CardPictureOptions } from './CardPicture';
 import { HighlightedTitle } from './HighlightedTitle';
+import { HighlightedPictureFrame, PictureFrame } from './PictureFrame';
 import { useLandingHighlight } from './useLandingHighlight';
 import { VideoBadge } from './VideoBadge';
 import { WarningBadge } from './WarningBadge';
@@ -74,84 +67,81 @@ export function RecipeGridItemNew({
   ...picture
 }: Props) {
   const { t } = useTranslation();
-  const press = usePressFeedback();
   const highlight = useLandingHighlight(
     postImportHighlightSessionId,
     onPostImportHighlightComplete,
   );
-
-  const shrunk = useAnimatedStyle(() => ({
-    transform: [{ scale: 1 - SHRINKING * press.progress.get() }],
-  }));
-  const rounded = useAnimatedStyle(() => ({
-    borderRadius: postImportAnimatedBorderRadius(highlight.progress.get()),
-  }));
-  const zoomed = useAnimatedStyle(() => {
-    const zoom = postImportZoomProgress(highlight.progress.get());
-    return { transform: [{ scale: 1 + zoom * (POST_IMPORT_IMAGE_ZOOM_MAX - 1) }] };
-  });
-
-  const square = { width, height: width };
   const title = recipeName ?? recipe.name ?? '';
   const media = recipeMedia ?? recipe.media?.[0];
   const names = [creator?.name, recipeCreatorName, recipe.creator_name];
   const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? t('Common.Unknown');
 
+  const cardPicture = (
+    <CardPicture
+      {...picture}
+      recipeUid={recipeUid ?? recipe.uid}
+      media={media}
+      width={width}
+      // A picture that was replaced keeps its id; its recipe has been saved since.
+      cacheBuster={cacheBuster ?? recipe.updated_at}
+    />
+  );
+  const badges = (
+    <>
+      {shouldShowBudgetVersionBadge && !!budgetVersionBadgeLabel && (
+        <BudgetBadge label={budgetVersionBadgeLabel} />
+      )}
+      {media?.type === 'video' && <VideoBadge />}
+      {shouldShowImportOutcomeWarningBadge && <WarningBadge />}
+    </>
+  );
+
   return (
-    <GestureDetector gesture={press.gesture} touchAction="manipulation">
-      <Animated.View style={[{ width }, shrunk]}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={onPress}
-          {...longPressed(onLongPress)}
-          style={styles.card}
-        >
-          <Animated.View style={[styles.frame, square, rounded]}>
-            <Animated.View style={[square, zoomed]}>
-              <CardPicture
-                {...picture}
-                recipeUid={recipeUid ?? recipe.uid}
-                media={media}
-                width={width}
-                // A picture that was replaced keeps its id; its recipe has been saved since.
-                cacheBuster={cacheBuster ?? recipe.updated_at}
-              />
-            </Animated.View>
-            {highlight.isHighlighted && (
-              <PostImportRecipeCardHighlight width={width} highlightProgress={highlight.progress} />
-            )}
-            {shouldShowBudgetVersionBadge && !!budgetVersionBadgeLabel && (
-              <BudgetBadge label={budgetVersionBadgeLabel} />
-            )}
-            {media?.type === 'video' && <VideoBadge />}
-            {shouldShowImportOutcomeWarningBadge && <WarningBadge />}
-          </Animated.View>
-          <View style={styles.texts}>
-            {highlight.isHighlighted ? (
-              <HighlightedTitle name={title} progress={highlight.progress} />
-            ) : (
-              <Title6 numberOfLines={1}>{title}</Title6>
-            )}
-            <Subtitle4 numberOfLines={1} style={styles.creator}>
-              {creatorLine}
-            </Subtitle4>
-          </View>
-        </Pressable>
-        <CardCorner
-          pictureSide={width}
-          recipeName={title}
-          creator={isCreatorPillButtonVisible ? creator : undefined}
-          platePhoto={viewerPlatePhoto}
-          onPressPlatePhoto={onPressPlatePhotoThumbnail}
-        />
-      </Animated.View>
-    </GestureDetector>
+    <Shrinking by={SHRINKING} style={{ width }}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onPress}
+        {...longPressed(onLongPress)}
+        style={styles.card}
+      >
+        {highlight.hasRun ? (
+          <HighlightedPictureFrame
+            width={width}
+            picture={cardPicture}
+            progress={highlight.progress}
+            isHighlighted={highlight.isHighlighted}
+          >
+            {badges}
+          </HighlightedPictureFrame>
+        ) : (
+          <PictureFrame width={width} picture={cardPicture}>
+            {badges}
+          </PictureFrame>
+        )}
+        <View style={styles.texts}>
+          {highlight.isHighlighted ? (
+            <HighlightedTitle name={title} progress={highlight.progress} />
+          ) : (
+            <Title6 numberOfLines={1}>{title}</Title6>
+          )}
+          <Subtitle4 numberOfLines={1} style={styles.creator}>
+            {creatorLine}
+          </Subtitle4>
+        </View>
+      </Pressable>
+      <CardCorner
+        pictureSide={width}
+        recipeName={title}
+        creator={isCreatorPillButtonVisible ? creator : undefined}
+        platePhoto={viewerPlatePhoto}
+        onPressPlatePhoto={onPressPlatePhotoThumbnail}
+      />
+    </Shrinking>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  frame: { overflow: 'hidden' },
   texts: { gap: 2 },
   creator: { color: mainTheme.colors.neutral_7 },
 });

@@ -11,6 +11,8 @@ const RUN = { duration: POST_IMPORT_HIGHLIGHT_TOTAL_MS, easing: Easing.linear };
 export function useLandingHighlight(run: number | undefined, onComplete?: () => void) {
   const progress = useSharedValue(0);
   const [finishedRun, setFinishedRun] = useState<number>();
+  const [hasRun, setHasRun] = useState(run !== undefined);
+  if (run !== undefined && !hasRun) setHasRun(true);
 
   const finish = useEffectEvent((finished: number) => {
     triggerHaptic('success');
@@ -35,5 +37,10 @@ export function useLandingHighlight(run: number | undefined, onComplete?: () => 
     };
   }, [run, progress]);
 
-  return { progress, isHighlighted: run !== undefined && run !== finishedRun };
+  return {
+    progress,
+    isHighlighted: run !== undefined && run !== finishedRun,
+    /** Stays true: a card that took back its moving parts would load its picture again. */
+    hasRun,
+  };
 }

@@ -1,7 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { creatorPicture } from '#/core/creators/picture';
 import type { Creator } from '#/core/creators/records';
@@ -9,7 +7,7 @@ import { useTranslation } from '#/i18n';
 import { longPressed } from '#/platform/screen/longPress';
 import { CreatorDefaultProfile } from '#/ui/avatars/CreatorDefaultProfile';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
-import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
+import { Shrinking } from '#/ui/buttons/Shrinking';
 import { Icon } from '#/ui/icon/Icon';
 import { Title3 } from '#/ui/text';
 import { colors, mainTheme } from '#/ui/theme';
@@ -38,51 +36,45 @@ export function CreatorAvatar({
   onFollowPress,
 }: Props) {
   const { t } = useTranslation();
-  const press = usePressFeedback();
-  const shrunk = useAnimatedStyle(() => ({
-    transform: [{ scale: 1 - SHRINKING * press.progress.get() }],
-  }));
   if (!creator) return null;
   const name = creator.name || t('Common.UnknownCreator');
 
   return (
-    <GestureDetector gesture={press.gesture} touchAction="manipulation">
-      <Animated.View style={[styles.raised, { width: size, height: size }, shrunk]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={name}
-          onPress={onCreatorPress}
-          {...longPressed(onLongPress)}
-          style={styles.card}
+    <Shrinking by={SHRINKING} style={[styles.raised, { width: size, height: size }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPress={onCreatorPress}
+        {...longPressed(onLongPress)}
+        style={styles.card}
+      >
+        <CreatorDefaultProfile width={size} height={size} image={creatorPicture(creator)} />
+        <LinearGradient
+          colors={['rgba(0,0,0,0)', SHADE, SHADE, colors.shade_1]}
+          locations={[0, 0.5, 0.75, 1]}
+          style={styles.fade}
+        />
+        <Title3 numberOfLines={1} style={styles.name}>
+          {name}
+        </Title3>
+      </Pressable>
+      {/* Beside the card, not in it: a button inside another can't be reached by keyboard. */}
+      <View style={styles.heart}>
+        <ScaleButton
+          accessibilityRole="switch"
+          accessibilityLabel={`${t('Creator.Profile.follow')} ${name}`}
+          aria-checked={isFollowing}
+          hitSlop={12}
+          onPress={onFollowPress}
         >
-          <CreatorDefaultProfile width={size} height={size} image={creatorPicture(creator)} />
-          <LinearGradient
-            colors={['rgba(0,0,0,0)', SHADE, SHADE, colors.shade_1]}
-            locations={[0, 0.5, 0.75, 1]}
-            style={styles.fade}
+          <Icon
+            name={isFollowing ? 'HeartFill' : 'HeartEmptyWhite'}
+            size={24}
+            color={isFollowing ? mainTheme.colors.primary : undefined}
           />
-          <Title3 numberOfLines={1} style={styles.name}>
-            {name}
-          </Title3>
-        </Pressable>
-        {/* Beside the card, not in it: a button inside another can't be reached by keyboard. */}
-        <View style={styles.heart}>
-          <ScaleButton
-            accessibilityRole="switch"
-            accessibilityLabel={`${t('Creator.Profile.follow')} ${name}`}
-            aria-checked={isFollowing}
-            hitSlop={12}
-            onPress={onFollowPress}
-          >
-            <Icon
-              name={isFollowing ? 'HeartFill' : 'HeartEmptyWhite'}
-              size={24}
-              color={isFollowing ? mainTheme.colors.primary : undefined}
-            />
-          </ScaleButton>
-        </View>
-      </Animated.View>
-    </GestureDetector>
+        </ScaleButton>
+      </View>
+    </Shrinking>
   );
 }
 
