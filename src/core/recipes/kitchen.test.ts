@@ -162,17 +162,25 @@ test('live: only the recipe of a new or changed entry is read', async () => {
 test('a new photo of the dish replaces the old one only once it is stored', async () => {
   cook('soup', 1);
   const old = { storage_path: 'old.jpg' };
-  await plates.createUserPlate({ userId: anna, recipeId: 'soup', media: old });
+  await plates.createUserPlate({
+    userId: anna,
+    recipeId: 'soup',
+    media: old,
+    visibility: 'private',
+  });
   const replace = (storage_path?: string) =>
     uploadRecipeUserPlatePhoto({ userId: anna, recipeId: 'soup', media: { storage_path } });
   const shown = async () =>
-    (await plates.fetchUserPlatesForRecipe(anna, 'soup')).map(({ media }) => media);
+    (await plates.fetchUserPlatesForRecipe(anna, 'soup')).map(({ media, visibility }) => ({
+      media,
+      visibility,
+    }));
 
   await expect(replace()).rejects.toThrow('User plate upload failed');
-  expect(await shown()).toEqual([old]);
+  expect(await shown()).toEqual([{ media: old, visibility: 'private' }]);
 
   const media = await replace('new.jpg');
-  expect(await shown()).toEqual([media]);
+  expect(await shown()).toEqual([{ media, visibility: 'private' }]);
   const entry = backend.services.store.get(`users/${anna}/recipes/entry-soup`);
   expect(entry?.fields.latest_user_plate_photo).toEqual({ storage_path: 'new.jpg' });
 });

@@ -272,14 +272,22 @@ export async function touchUserKitchenPlatePhoto(
 
 type PlatePhoto = { recipeId: string; userId: string; media: MediaItem };
 
-/** The older photos go last, so that none is lost when the new one doesn't arrive. */
+/**
+ * The older photos go last, so that none is lost when the new one doesn't arrive. It is as private as
+ * the one that it replaces.
+ */
 export async function uploadRecipeUserPlatePhoto({
   recipeId,
   userId,
   media,
 }: PlatePhoto): Promise<MediaItem> {
   const older = await fetchUserPlatesForRecipe(userId, recipeId);
-  const { media: uploaded } = await uploadAndCreateUserPlate({ userId, recipeId, media });
+  const { media: uploaded } = await uploadAndCreateUserPlate({
+    userId,
+    recipeId,
+    media,
+    visibility: older[0]?.visibility,
+  });
   await touchUserKitchenPlatePhoto(userId, recipeId, uploaded);
   await Promise.all(
     older.map((plate) => deleteUserPlate({ userId, plateId: plate.uid, media: plate.media })),
