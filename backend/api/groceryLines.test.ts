@@ -1,4 +1,5 @@
 import { startTestBackend, type TestBackend } from '../testing';
+import { readGroceryLine } from './groceryLines';
 import { signedIn, type TestCaller } from './testCalls';
 
 let backend: TestBackend;
@@ -28,6 +29,35 @@ test.each<[string, object]>([
   ['42', { name: '42', amount: [] }],
 ])('%j becomes an item that hides nothing', async (line, item) => {
   expect((await read(line)).body.data).toMatchObject({ ...item, user_input: line });
+});
+
+test.each([
+  ['eggs 12', '12 eggs'],
+  ['milk 1 l', '1 l milk'],
+  ['2 litres of milk', '2 l milk'],
+  ['half a lemon', '1/2 lemon'],
+  ['2 onions, chopped', '2 onions (chopped)'],
+  ['2 x 400 g tins chopped tomatoes', '2 tins chopped tomatoes (400 g)'],
+])('%j is understood as %j', (line, item) => {
+  const { amount, name } = readGroceryLine(line);
+  expect(`${amount?.[0]?.text} ${name}`).toBe(item);
+});
+
+test.each([
+  ['chicken 2 breasts', 'Meat'],
+  ['toilet paper 12 rolls', 'Household'],
+  ['Weizenmehl 550', 'Baking'],
+  ['A4 paper', 'Other'],
+  ['bread for 6 people', 'Bakery'],
+  ['size 4 nappies', 'Baby'],
+  ['Pampers 4', 'Other'],
+  ['6 pack beer', 'Drinks'],
+  ['about 500 g mince', 'Meat'],
+  ['1 lb 2 oz flour', 'Baking'],
+  ['牛奶 2盒', 'Dairy'],
+])('%j stays as typed, under %s', (line, aisle) => {
+  const { amount, name, ...item } = readGroceryLine(line);
+  expect([name, amount, item.aisle]).toEqual([line, [], aisle]);
 });
 
 test.each([[' '], [7], [undefined]])('%j is no line', async (line) => {

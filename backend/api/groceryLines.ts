@@ -1,19 +1,61 @@
 import type { Ingredient } from '#/core/recipes/records';
 import { readIngredient } from '../import/ingredientLine';
+import { aisleOf, isFood } from '../import/ingredients/aisles';
+import { singularWords } from '../import/ingredients/foods';
+import { plainNumbers, wordNumber } from '../import/ingredients/numbers';
+import { englishUnit } from '../import/ingredients/unitWords';
+import { fold } from '../import/text/words';
 import { ApiError, type ApiRoutes } from '../types';
 import { textIn } from './input';
 
-/** A list shows amount and name only, so whatever else was typed stays in the name. */
+/**
+ * A list shows amount and name only, so whatever else was typed stays in the name. Where that would
+ * still lose a word, the line stays as it was typed.
+ */
 export function readGroceryLine(line: string): Ingredient {
-  const read = readIngredient(line);
-  const item = { ...read, user_input: line, aisle: read.aisle || 'Other' };
-  if (!read.name || !read.amount?.length) return { ...item, name: line, amount: [] };
+  const read = { ...readIngredient(line), user_input: line };
   const remarks = [read.preparation, read.purpose, read.comment]
     .flatMap((remark) => remark?.text || [])
     .join(', ')
     .replace(/#(\d+)\$(\d+)/g, '$1/$2');
-  return remarks ? { ...item, name: `${read.name} (${remarks})` } : item;
+  const item = { ...read, name: remarks ? `${read.name} (${remarks})` : read.name };
+  if (read.name && read.amount?.length && !isNumbered(line) && holdsEveryWord(item, line)) {
+    return { ...item, aisle: read.aisle || 'Other' };
+  }
+  const { english_name, measures, ...asTyped } = item;
+  // "Toilet paper 12 rolls" stands with the paper, not with the rolls.
+  const thing = read.amount?.length ? undefined : aisleOf(line.replace(/\s\d.*$/, ''));
+  return { ...asTyped, name: line, amount: [], aisle: thing || read.aisle || 'Other' };
 }
+
+/** "Pampers 4" are a size, and "flour 00" is a kind; only "eggs 12" are surely twelve. */
+function isNumbered(line: string): boolean {
+  const [, name, last = ''] = /^(\D*?(\p{L}+)) \d+$/u.exec(line.trim()) ?? [];
+  return name !== undefined && !(isFood(name) && singularWords(last)[0] !== last.toLowerCase());
+}
+
+/** Between a number or a unit and the name, where nobody misses them. */
+const ARTICLES = new Set(['a', 'an', 'x']);
+const OF = new Set(['of', 'd', 'de', 'di', 'du', 'des']);
+
+function holdsEveryWord({ name, amount, measures }: Ingredient, line: string): boolean {
+  const { text, unit } = amount?.[0] ?? {};
+  const others = [measures?.us, measures?.metric].flatMap((measure) =>
+    measure ? [measure.amount, measure.unit_short] : [],
+  );
+  const held = new Set(wordsOf([text, unit, name, ...others].join(' ')));
+  return wordsOf(line).every((word) => held.has(word) || (unit && OF.has(word)));
+}
+
+/** Each number in figures and each unit by one name, however they are written. */
+const wordsOf = (text: string) =>
+  (
+    fold(plainNumbers(text))
+      .replace(/[¼-¾⅐-⅞]/g, (part) => ` ${part.normalize('NFKC').replace('⁄', '/')}`)
+      .match(/\d+(?:[./]\d+)*|[\p{L}\p{M}]+/gu) ?? []
+  )
+    .filter((word) => !ARTICLES.has(word))
+    .map((word) => wordNumber(word) ?? englishUnit(word) ?? singularWords(word)[0] ?? word);
 
 export const groceryLineRoutes: ApiRoutes = {
   'POST /process_ingredient_ai': ({ body }) => {

@@ -9,16 +9,18 @@ import { type Reading, simplify } from './ingredients/simplify';
 import { MORE_UNITS, measuredUnit } from './ingredients/units';
 import { tidyLine } from './text/words';
 
-/** "2% milk", "00 flour", "5-spice powder", "half and half", "Omega 3", "Vitamin B12" */
+/** "2% milk", "00 flour", "5-spice powder", "6-pack", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =
-  /^(?:\d+\s*%|00 |\d[- ]spice|7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
+  /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** An ingredient as recipes store it, read from a line as people write it. */
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
   // Nobody's ingredient is longer, but a broken page's may be.
   const sentence = tidyLine(line.slice(0, 500));
   const reading = simplify(sentence);
-  const [parsed] = parseIngredient(NUMBER_IN_NAME.test(sentence) ? [] : [reading.text], {
+  // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
+  const isMeasured = /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence);
+  const [parsed] = parseIngredient(isMeasured ? [reading.text] : [], {
     round: false,
     additionalUOMs: MORE_UNITS,
     ignoreUOMs: ['small', 'medium', 'large'],

@@ -26,6 +26,9 @@ const WORD_NUMBERS = numbered({
   10: 'ten',
   12: 'twelve',
 });
+/** "Two" and "half" in figures. */
+export const wordNumber = (word: string) => WORD_NUMBERS.get(word);
+
 const NO_NUMBER =
   /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b/;
 
@@ -48,9 +51,13 @@ export const plainNumbers = (line: string) =>
 
 const LONE_UNIT = new RegExp(`^${UNIT} `, 'u');
 const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af]))(?:(${QUANTITY}) ?(?:${UNIT})?|${UNIT} ?(${QUANTITY}))(?= ?(?:\([^()]*\))?$)`,
+  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af]))(?:x ?)?(?:(${QUANTITY}) ?(?:${UNIT})?|${UNIT} ?(${QUANTITY}))(?= ?(?:\([^()]*\))?$)`,
   'du',
 );
+
+/** "Nappies size 4", "cake for 8", "tickets at 12": the number isn't how many there are. */
+const NAMES_A_NUMBER =
+  /\b(?:type?|tipo|size|no|nr|of|about|for|at|until|für|um|bis|pour|para|per|voor|för|til|dla|для)$/i;
 
 /** "half a lemon", "pinch of salt", "Farina 200 g" and "砂糖 大さじ2" all begin with a number then. */
 export function withNumberInFront(line: string): string {
@@ -64,7 +71,7 @@ export function withNumberInFront(line: string): string {
   }
   const behind = AMOUNT_BEHIND.exec(folded);
   const name = text.slice(0, behind?.index).replace(/[\s:…–—.,-]+$/, '');
-  if (behind && name && !/\b(?:type?|tipo|size|no|nr|of|about)$/i.test(name)) {
+  if (behind && name && !NAMES_A_NUMBER.test(name)) {
     const [start, end] = behind.indices?.[2] ?? behind.indices?.[3] ?? [0, 0];
     const rest = text.slice(behind.index + behind[0].length);
     const quantity = behind[1] ?? behind[4] ?? '';

@@ -37,6 +37,10 @@ test.each([
   ['1,5 kg flour, 2 onions, milk', ['1,5 kg flour', '2 onions', 'milk']],
   ['milk,2 eggs\n\n tea ', ['milk', '2 eggs', 'tea']],
   ['size 2, 3 eggs', ['size 2', '3 eggs']],
+  ['eggs 12,6 apples', ['eggs 12', '6 apples']],
+  ['flour 12,6 kg, Mehl 1,5 Tassen', ['flour 12,6 kg', 'Mehl 1,5 Tassen']],
+  ['حليب، خبز', ['حليب', 'خبز']],
+  ['牛奶，鸡蛋、米', ['牛奶', '鸡蛋', '米']],
   [' , ,\n,', []],
 ])('%j is cut into its lines', (text, lines) => {
   expect(parseIngredientLines(text)).toEqual(lines);

@@ -6,6 +6,7 @@ import {
   withItemIds,
 } from '#/core/grocery/items';
 import type { GroceryItem, NewGroceryItem } from '#/core/grocery/records';
+import { convertStringToUnit } from '#/core/measurement/units';
 import { createLogger } from '#/platform/logger';
 
 import { waitBriefly } from '../waitBriefly';
@@ -15,10 +16,17 @@ const RETRY_DELAY_MS = 250;
 
 const logger = createLogger({ screen: 'GroceryListScreen' });
 
-/** Lines end at line breaks and commas, but not at the comma of "1,5 kg". */
+/**
+ * Lines end at line breaks and at every language's comma, but not at that of "1,5 kg". In "eggs 12,6
+ * apples" it stands between two items, although it looks the same.
+ */
 export const parseIngredientLines = (text: string): string[] =>
   text
-    .split(/\n|(?<!\d),|,(?!\d)/)
+    .replace(/([^\d\s]\s+)(\d+),(\d+)(?=\s+([^\s,]+))/g, (written, name, first, second, word) => {
+      const isPart = Number(first) < 4 && /^(?:\d?5|50)$/.test(second);
+      return isPart || convertStringToUnit(word) ? written : `${name}${first}\n${second}`;
+    })
+    .split(/[\n،、，]|(?<!\d),|,(?!\d)/)
     .map((line) => line.trim())
     .filter(Boolean);
 
