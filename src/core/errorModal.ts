@@ -73,11 +73,11 @@ export function showSimpleErrorModal({
   );
 }
 
-/** For a failure that has no text of its own. */
-export function showGeneralErrorModal(): void {
+/** For a failure that has no text of its own. Says so when it was the connection. */
+export function showGeneralErrorModal(error?: unknown): void {
   const texts = {
     title: t('ErrorMessages.General.title'),
-    body: t('ErrorMessages.General.body'),
+    body: failureText(error, t('ErrorMessages.General.body')),
     primaryButtonText: t('ReportAnIssue.DialogueModal.primaryButtonText'),
   };
   store.dispatch(setError({ visible: true, texts, onPrimaryAction: undefined }));

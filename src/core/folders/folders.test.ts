@@ -54,7 +54,7 @@ const create = async (fields: Partial<RecipeFolder> = {}) =>
 async function join(folderId: string, guest: 'ben' | 'carl') {
   const token = await createFolderInvitation(folderId, uidOf('anna'), 'Soups');
   await signIn(guest);
-  await processFolderInvite(folderId, token ?? '');
+  await processFolderInvite(folderId, token);
   await signIn('anna');
 }
 
@@ -71,10 +71,11 @@ function cook(...ids: string[]) {
   }
 }
 
+const refused = expect.objectContaining({ code: 'permission-denied' });
+
 test('a folder is there for its members only, unless it is shared with everybody', async () => {
   const secret = await create();
   const open = await create({ visibility: 'public' });
-  const refused = expect.objectContaining({ code: 'permission-denied' });
   const folder = (await fetchFolderById(secret)) as RecipeFolder;
   await expect(addCollaboratorsToFolder(folder, [uidOf('ben')])).rejects.toEqual(refused);
   await join(secret, 'ben');
@@ -101,8 +102,8 @@ test('a friend joins with an invitation that works once, and can leave again', a
   const folderId = await create();
   befriend(backend.services.store, uidOf('anna'), uidOf('ben'));
   const invite = () => sendFolderInvitationToFriend(folderId, uidOf('anna'), 'Soups', uidOf('ben'));
-  const token = (await invite()) ?? '';
-  const second = (await invite()) ?? '';
+  const token = await invite();
+  const second = await invite();
   const [card] = backend.services.store.query({ from: `users/${uidOf('ben')}/notifications` });
   expect(card?.fields).toMatchObject({
     type: 'folder_invitation',
@@ -112,26 +113,26 @@ test('a friend joins with an invitation that works once, and can leave again', a
   });
 
   await signIn('ben');
-  expect(await invite()).toBeNull();
-  expect(await processFolderInvite(folderId, 'guessed')).toBe(false);
-  expect(await processFolderInvite(folderId, token, card?.id)).toBe(true);
+  await expect(invite()).rejects.toEqual(refused);
+  await expect(processFolderInvite(folderId, 'guessed')).rejects.toThrow();
+  await processFolderInvite(folderId, token, card?.id);
   expect(stored(folderId)?.permissions).toMatchObject({ [uidOf('ben')]: 'editor' });
   expect(backend.services.store.get(card?.path ?? '')?.fields.status).toBe('accept');
   expect((await fetchFolderById(folderId))?.uid).toBe(folderId);
 
   await signIn('carl');
-  expect(await processFolderInvite(folderId, token)).toBe(false);
+  await expect(processFolderInvite(folderId, token)).rejects.toThrow();
   backend.services.store.update(`folders/${folderId}/invites/${second}`, {
     expiration: new Date(Date.now() - 1),
   });
-  expect(await processFolderInvite(folderId, second)).toBe(false);
+  await expect(processFolderInvite(folderId, second)).rejects.toThrow();
 
   await signIn('ben');
-  expect(await removeMyselfFromFolder(folderId)).toBe(true);
+  await removeMyselfFromFolder(folderId);
   expect(stored(folderId)).toMatchObject({ collaborators: [uidOf('anna')] });
   expect(stored(folderId)?.permissions).toEqual({ [uidOf('anna')]: 'admin' });
   await signIn('anna');
-  expect(await removeMyselfFromFolder(folderId)).toBe(false);
+  await expect(removeMyselfFromFolder(folderId)).rejects.toThrow();
 });
 
 test('a member who was removed cannot come back with an invitation of their own', async () => {
@@ -139,11 +140,10 @@ test('a member who was removed cannot come back with an invitation of their own'
   await join(folderId, 'ben');
   await signIn('ben');
   const token = await createFolderInvitation(folderId, uidOf('ben'), 'Soups');
-  expect(token).toBeTruthy();
   await signIn('anna');
   await removeCollaboratorFromFolder({ uid: folderId }, uidOf('ben'));
   await signIn('ben');
-  expect(await processFolderInvite(folderId, token ?? '')).toBe(false);
+  await expect(processFolderInvite(folderId, token)).rejects.toThrow();
 });
 
 test('a recipe that its author has hidden since does not lock the folder', async () => {
@@ -168,7 +168,7 @@ test('an old copy of the folder undoes no role that was changed meanwhile', asyn
   });
 
   await signIn('ben');
-  expect(await createFolderInvitation(folderId, uidOf('ben'), 'Soups')).toBeNull();
+  await expect(createFolderInvitation(folderId, uidOf('ben'), 'Soups')).rejects.toEqual(refused);
   await signIn('anna');
   await removeCollaboratorFromFolder(old, uidOf('ben'));
   expect(Object.keys(stored(folderId)?.permissions ?? {})).toEqual([uidOf('anna'), uidOf('carl')]);

@@ -61,27 +61,25 @@ export async function removeCollaboratorFromFolder(
   });
 }
 
-/** Gives the token with which the folder can be joined for a week; null when it can't be made. */
+/** Gives the token with which the folder can be joined for a week. */
 export async function createFolderInvitation(
   folderId: string,
   inviterUid: string,
   folderName: string,
-): Promise<string | null> {
+): Promise<string> {
   const path = `${FOLDERS_COLLECTION}/${folderId}`;
-  return (await createInvitation(path, { folderName, inviterUid }))?.token ?? null;
+  return (await createInvitation(path, { folderName, inviterUid })).token;
 }
 
-/** Null when the friend didn't get the invitation. */
 export async function sendFolderInvitationToFriend(
   folderId: string,
   inviterUid: string,
   folderName: string,
   friendId: string,
-): Promise<string | null> {
+): Promise<string> {
   const token = await createFolderInvitation(folderId, inviterUid, folderName);
-  if (!token) return null;
-  const { ok } = await post('/send_folder_invitation', { folderId, token, friendId });
-  return ok ? token : null;
+  await post('/send_folder_invitation', { folderId, token, friendId });
+  return token;
 }
 
 export async function processFolderInvite(
@@ -89,13 +87,10 @@ export async function processFolderInvite(
   token: string,
   notificationId = '',
   action = 'accept',
-): Promise<boolean> {
-  if (!folderId || !token) return false;
-  const answer = { folderId, token, action, notificationId };
-  return (await post('process_folder_invitation', answer)).success === true;
+): Promise<void> {
+  await post('process_folder_invitation', { folderId, token, action, notificationId });
 }
 
-export async function removeMyselfFromFolder(folderId: string): Promise<boolean> {
-  if (!folderId) return false;
-  return (await post('/remove_myself_from_folder', { folderId })).success === true;
+export async function removeMyselfFromFolder(folderId: string): Promise<void> {
+  await post('/remove_myself_from_folder', { folderId });
 }

@@ -64,7 +64,9 @@ test('what the back end refuses is reported as failed', async () => {
   const listId = await listWith(item('milk'));
   const items = await getGroceryItems(listId);
   expect(await renameGroceryList(listId, '  ')).toBe(false);
-  expect(await sendGroceryListInvitationToFriend(listId, uidOf('anna'), 'Week', 'no')).toBeNull();
+  await expect(
+    sendGroceryListInvitationToFriend(listId, uidOf('anna'), 'Week', 'no'),
+  ).rejects.toThrow();
 
   await signIn('carl');
   expect(await addProcessedIngredientsToGroceryList(listId, [item('beer')])).toBe(false);

@@ -8,27 +8,25 @@ type Invitation = CollaborationInvite & { token: string };
 
 const invitesOf = (listId: string) => `${GROCERY_LISTS}/${listId}/invites`;
 
-/** Good for a week; null when it can't be made. */
+/** Good for a week. */
 export const createGroceryListInvitation = (
   listId: string,
   inviterUid: string,
   listName: string,
   invitedUid: string,
-): Promise<Invitation | null> =>
+): Promise<Invitation> =>
   createInvitation(`${GROCERY_LISTS}/${listId}`, { listName, inviterUid, invitedUid });
 
-/** Null when the friend didn't get the invitation. */
 export async function sendGroceryListInvitationToFriend(
   listId: string,
   inviterUid: string,
   listName: string,
   friendId: string,
-): Promise<Invitation | null> {
+): Promise<Invitation> {
   const invitation = await createGroceryListInvitation(listId, inviterUid, listName, friendId);
-  if (!invitation) return null;
   const { token } = invitation;
-  const { ok } = await post('/send_grocery_list_invitation', { listId, token, friendId });
-  return ok ? invitation : null;
+  await post('/send_grocery_list_invitation', { listId, token, friendId });
+  return invitation;
 }
 
 export async function createAndGetGroceryListInvitationDeepLink(
@@ -36,10 +34,9 @@ export async function createAndGetGroceryListInvitationDeepLink(
   inviterUid: string,
   listName: string,
   profile: BuildProfile,
-): Promise<string | null> {
-  const invitation = await createGroceryListInvitation(listId, inviterUid, listName, '');
-  const page = `${getDeeplinkDomain(profile)}/grocery-list/invite`;
-  return invitation && `${page}?listId=${listId}&token=${invitation.token}`;
+): Promise<string> {
+  const { token } = await createGroceryListInvitation(listId, inviterUid, listName, '');
+  return `${getDeeplinkDomain(profile)}/grocery-list/invite?listId=${listId}&token=${token}`;
 }
 
 export async function getGroceryListInvitation(
@@ -65,7 +62,5 @@ export async function processGroceryInvite({
   action?: string;
 }): Promise<void> {
   if (!listId || !token) throw new Error('Missing groceryListId or token');
-  const body = { listId, token, action, notificationId };
-  const { success } = await post('process_grocery_list_invitation', body);
-  if (success !== true) throw new Error('Failed to process invitation');
+  await post('process_grocery_list_invitation', { listId, token, action, notificationId });
 }

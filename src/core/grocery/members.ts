@@ -52,8 +52,6 @@ export const removeCollaborator = (listId: string, collaboratorId: string): Prom
     };
   }).catch(() => false);
 
-export async function removeMyselfFromGroceryList(listId: string): Promise<boolean> {
-  if (!listId) return false;
-  const answer = await post('/remove_myself_from_grocery_list', { grocery_list_id: listId });
-  return answer.success === true;
+export async function removeMyselfFromGroceryList(listId: string): Promise<void> {
+  await post('/remove_myself_from_grocery_list', { grocery_list_id: listId });
 }

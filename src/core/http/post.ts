@@ -1,10 +1,14 @@
 import { withTimeLimit } from '#/core/async/timeLimit';
-import { toError } from '#/core/async/toError';
-import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+import { type HttpApiResult, httpApi } from './httpApi';
+import { granted } from './requestFailure';
 
-/** Never rejects and always ends: the token that a request needs can fail or hang too. */
-export const post = (path: string, body: object, timeoutMs?: number): Promise<HttpApiResult> =>
-  withTimeLimit(httpApi.post(path, body, {}, timeoutMs), timeoutMs).catch((error) => ({
-    ok: false,
-    error: toError(error).message,
-  }));
+/**
+ * Asks the back end; rejects with a `RequestFailure` when it says no or can't be reached. It always
+ * ends: the token that a request needs can hang too.
+ */
+export const post = async (
+  path: string,
+  body: object,
+  timeoutMs?: number,
+): Promise<HttpApiResult> =>
+  granted(await withTimeLimit(httpApi.post(path, body, {}, timeoutMs), timeoutMs));

@@ -55,14 +55,14 @@ test('a friend joins by invitation and leaves again; a stranger gets none', asyn
   befriend(backend.services.store, uidOf('anna'), uidOf('ben'));
   const invite = (friend: string) =>
     sendMealPlanInvitationToFriend(planId, uidOf('anna'), 'May', friend);
-  expect(await invite(uidOf('carl'))).toBeNull();
-  const token = (await invite(uidOf('ben')))?.token ?? '';
+  await expect(invite(uidOf('carl'))).rejects.toThrow();
+  const { token } = await invite(uidOf('ben'));
 
   await signIn('ben');
-  expect(await processMealPlanInvite(planId, 'guessed')).toBe(false);
-  expect(await processMealPlanInvite(planId, token)).toBe(true);
+  await expect(processMealPlanInvite(planId, 'guessed')).rejects.toThrow();
+  await processMealPlanInvite(planId, token);
   expect(await getCollaboratingMealPlans(uidOf('ben'))).toMatchObject([{ uid: planId }]);
-  expect(await removeMyselfFromMealPlan(planId)).toBe(true);
+  await removeMyselfFromMealPlan(planId);
   expect(await getCollaboratingMealPlans(uidOf('ben'))).toEqual([]);
 });
 

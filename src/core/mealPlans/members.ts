@@ -13,13 +13,11 @@ export async function createAndGetMealPlanInvitationDeepLink(
   inviterUid: string,
   name: string,
   profile: BuildProfile,
-): Promise<string | null> {
-  const invitation = await createMealPlanInvitation(planId, inviterUid, name);
-  const page = `${getDeeplinkDomain(profile)}/mealplan/invite`;
-  return invitation && `${page}?planId=${planId}&token=${invitation.token}`;
+): Promise<string> {
+  const { token } = await createMealPlanInvitation(planId, inviterUid, name);
+  return `${getDeeplinkDomain(profile)}/mealplan/invite?planId=${planId}&token=${token}`;
 }
 
-/** Null when the friend didn't get the invitation. */
 export async function sendMealPlanInvitationToFriend(
   planId: string,
   inviterUid: string,
@@ -27,10 +25,9 @@ export async function sendMealPlanInvitationToFriend(
   friendId: string,
 ) {
   const invitation = await createMealPlanInvitation(planId, inviterUid, name);
-  if (!invitation) return null;
   const { token } = invitation;
-  const { ok } = await post('/send_meal_plan_invitation', { planId, token, friendId });
-  return ok ? invitation : null;
+  await post('/send_meal_plan_invitation', { planId, token, friendId });
+  return invitation;
 }
 
 export async function processMealPlanInvite(
@@ -38,15 +35,12 @@ export async function processMealPlanInvite(
   token: string,
   notificationId = '',
   action = 'accept',
-): Promise<boolean> {
-  if (!planId || !token) return false;
-  const body = { planId, token, action, notificationId };
-  return (await post('process_meal_plan_invitation', body)).success === true;
+): Promise<void> {
+  await post('process_meal_plan_invitation', { planId, token, action, notificationId });
 }
 
-export async function removeMyselfFromMealPlan(planId: string): Promise<boolean> {
-  if (!planId) return false;
-  return (await post('/remove_myself_from_meal_plan', { planId })).success === true;
+export async function removeMyselfFromMealPlan(planId: string): Promise<void> {
+  await post('/remove_myself_from_meal_plan', { planId });
 }
 
 /** The fields name one member alone, so that changes by others meanwhile stay. */

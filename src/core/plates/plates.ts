@@ -17,6 +17,7 @@ import { subscribeToCollectionWithParams } from '#/core/backend/live';
 import { reachServer } from '#/core/backend/reachServer';
 import { callFunction } from '#/core/backend/services';
 import { httpApi } from '#/core/http/httpApi';
+import { granted } from '#/core/http/requestFailure';
 import { type MediaUploadProgress, processAndUploadMedia } from '#/core/media/upload';
 import type { MediaItem } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
@@ -244,13 +245,11 @@ export const subscribeToUserPlateForRecipe = ({
 const likePath = (ownerId: string, plateId: string) => `/${folderOf(ownerId, plateId)}/like`;
 
 export async function likeUserPlate(ownerId: string, plateId: string): Promise<void> {
-  const { ok, error } = await httpApi.post(likePath(ownerId, plateId), {});
-  if (!ok) throw new Error(error || 'Failed to like plate');
+  granted(await httpApi.post(likePath(ownerId, plateId), {}), 'Failed to like plate');
 }
 
 export async function unlikeUserPlate(ownerId: string, plateId: string): Promise<void> {
-  const { ok, error } = await httpApi.delete(likePath(ownerId, plateId));
-  if (!ok) throw new Error(error || 'Failed to unlike plate');
+  granted(await httpApi.delete(likePath(ownerId, plateId)), 'Failed to unlike plate');
 }
 
 export async function setFavoritePlate(choice: { plateId: string; makePublic: boolean }) {

@@ -3,8 +3,8 @@ import { getCollectionWithParams, startsWith } from '#/core/backend/documents';
 import { listStorageItems, removeStorageItem } from '#/core/backend/files';
 import { callFunction } from '#/core/backend/services';
 import { type HttpApiResult, httpApi, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+import { RequestFailure } from '#/core/http/requestFailure';
 import { fetchFullRecipe } from './documents';
-import { explain } from './processing';
 import type { Recipe } from './records';
 
 export { updateRecipeAsAdmin } from './writing';
@@ -13,14 +13,14 @@ export { updateRecipeAsAdmin } from './writing';
 export async function getRecipeDeletionImpact(recipeId: string): Promise<unknown> {
   const result = await httpApi.get('/get_recipe_deletion_impact', { recipe_id: recipeId });
   if (result.ok && result.success === true && result.data) return result.data;
-  throw new Error(explain(result.error, 'Failed to get deletion impact'));
+  throw new RequestFailure(result, 'Failed to get deletion impact');
 }
 
 export async function deleteRecipeAdmin(recipeId: string) {
   const body = { recipe_id: recipeId };
   const result = await httpApi.post('/delete_recipe_admin', body, {}, LONG_TIMEOUT_MS);
   if (!result.ok || result.success !== true) {
-    throw new Error(explain(result.error, 'Failed to delete recipe'));
+    throw new RequestFailure(result, 'Failed to delete recipe');
   }
   for (const folder of ['recipes', 'recipe_images', 'recipe_videos']) {
     // The recipe is gone; files that stay behind are nobody's loss.

@@ -6,6 +6,7 @@ import {
   SHORT_TIMEOUT_MS,
 } from '#/core/http/httpApi';
 import { getRecipeApiPath, getTextImportTimeoutMs } from '#/core/http/recipeRequests';
+import { RequestFailure } from '#/core/http/requestFailure';
 import { withImportKey } from './importKey';
 import type { Nutrition } from './records';
 
@@ -57,12 +58,6 @@ const JOB_STATUSES: readonly unknown[] = ['pending', 'processing', 'completed', 
 const toJobStatus = (status: unknown) =>
   JOB_STATUSES.includes(status) ? (status as ProcessingJobStatus) : 'failed';
 
-/** The back end explains a refusal as a text or as a record with a message. */
-export function explain(error: unknown, otherwise: string): string {
-  const text = typeof error === 'object' && error && 'message' in error ? error.message : error;
-  return typeof text === 'string' && text ? text : otherwise;
-}
-
 async function postOrThrow(
   path: string,
   body: Record<string, unknown>,
@@ -70,7 +65,7 @@ async function postOrThrow(
   failure: string,
 ): Promise<HttpApiResult> {
   const result = await httpApi.post(path, body, {}, timeoutMs);
-  if (!result.ok) throw new Error(explain(result.error, failure));
+  if (!result.ok) throw new RequestFailure(result, failure);
   return result;
 }
 

@@ -99,7 +99,7 @@ test.each([
 
 test.each([
   [{ ok: false, error: 'Request timed out' }, 'Request timed out'],
-  [{ ok: false }, 'Recipe creation request failed'],
+  [{ ok: false }, 'Recipe creation failed'],
   [{ ok: true, success: false, error: { message: 'No name' } }, 'No name'],
   [{ ok: true, data: { recipe_id: '1' } }, 'Recipe creation failed'],
   [{ ok: true, success: true, data: {} }, 'Recipe creation returned no recipe ID'],

@@ -3,6 +3,7 @@ import { updateDocument } from '#/core/backend/documents';
 import { reachServer } from '#/core/backend/reachServer';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { getRecipePayloadTimeoutMs } from '#/core/http/recipeRequests';
+import { RequestFailure } from '#/core/http/requestFailure';
 import {
   assertLocalRecipePhotosUploaded,
   isLocalMediaPendingUpload,
@@ -16,7 +17,6 @@ import {
 import type { PendingStreamFinalization } from '#/core/media/videoStream';
 import { createLogger } from '#/platform/logger';
 import { fetchRecipe, RECIPES } from './documents';
-import { explain } from './processing';
 import type { Ingredient, MediaItem, Recipe } from './records';
 
 /** A recipe as the editor hands it in. With `uid` it changes that recipe. */
@@ -102,10 +102,10 @@ async function saveRecipe(
   const body = { ...request, media: [...stored, ...leaving] };
   const result = await httpApi.post(path, body, {}, getRecipePayloadTimeoutMs(request));
 
-  const { ok, success, message, error, data } = result;
-  if (!ok) throw new Error(explain(error, `${subject} request failed`));
-  if (success !== true) throw new Error(explain(message || error, `${subject} failed`));
-  const recipeId = (data as { recipe_id?: string } | undefined)?.recipe_id;
+  if (!result.ok || result.success !== true) {
+    throw new RequestFailure(result, `${subject} failed`);
+  }
+  const recipeId = (result.data as { recipe_id?: string } | undefined)?.recipe_id;
   if (!recipeId) throw new Error(`${subject} returned no recipe ID`);
 
   if (isUploading) await storeDeviceMedia(recipeId, given, allowVideos, onProgress);

@@ -7,6 +7,7 @@ import {
   type WhereClause,
 } from '#/core/backend/documents';
 import { httpApi } from '#/core/http/httpApi';
+import { granted } from '#/core/http/requestFailure';
 
 import { REPORTS, REVIEWS } from './reading';
 import { authorOf, type Review, type ReviewReport } from './records';
@@ -166,7 +167,7 @@ export async function adminUpdateReview(
   reviewId: string,
   { stars, text, photoUrl, removePhoto, likeCount, reviewerProfile }: AdminReviewChanges,
 ): Promise<void> {
-  const { ok, error } = await httpApi.post('/admin/reviews/update', {
+  const answer = await httpApi.post('/admin/reviews/update', {
     review_id: reviewId,
     stars,
     text: text ?? null,
@@ -181,7 +182,7 @@ export async function adminUpdateReview(
       }),
     }),
   });
-  if (!ok) throw new Error(error || 'Failed to update review');
+  granted(answer, 'Failed to update review');
 }
 
 export const adminDeleteReview = (reviewId: string, reason: string, reasonCode: string) =>

@@ -1,7 +1,8 @@
 import { createDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
 import { reachServer } from '#/core/backend/reachServer';
-import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+import { httpApi } from '#/core/http/httpApi';
+import { granted } from '#/core/http/requestFailure';
 import { inferFileExtension } from '#/core/media/extensions';
 import { type RetryOptions, withRetry } from '#/core/retry';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
@@ -56,6 +57,7 @@ export async function createReview({
   onPhotoLost,
   ...copies
 }: NewReview): Promise<string> {
+  const failure = 'Failed to create review';
   const answer = await httpApi.post(`/${REVIEWS}`, {
     recipe_id: recipeId,
     stars,
@@ -68,9 +70,7 @@ export async function createReview({
     recipe_image: copies.recipeImage,
     creator_name: copies.creatorName || undefined,
   });
-  const failure = 'Failed to create review';
-  checkAnswer(answer, failure);
-  const { review_id: id } = answer;
+  const { review_id: id } = granted(answer, failure);
   if (typeof id !== 'string' || !id) throw new Error(failure);
 
   if (photoUri) {
@@ -78,7 +78,7 @@ export async function createReview({
       const photo = await storePhoto(id, photoUri, photoSize);
       const body = { attach_to_plate: attachToPlate, ...photo };
       const attached = await inSteps(id, 'attach_review_photo', () => putReview(id, body));
-      checkAnswer(attached, 'Failed to attach review photo');
+      granted(attached, 'Failed to attach review photo');
     } catch (error) {
       losePhoto(id, error, onPhotoLost);
     }
@@ -121,7 +121,7 @@ export async function updateReview(
     attach_to_plate: attachToPlate,
     ...photo,
   });
-  checkAnswer(answer, 'Failed to update review');
+  granted(answer, 'Failed to update review');
   if (stars !== undefined && userId && recipeId) {
     await noteRating({ userId, recipeId, source, signalKey: `rating_${id}_${Date.now()}` });
   }
@@ -137,11 +137,11 @@ export async function deleteReview(id: string): Promise<boolean> {
 }
 
 export async function likeReview(id: string): Promise<void> {
-  checkAnswer(await httpApi.post(`/${REVIEWS}/${id}/like`, {}), 'Failed to like review');
+  granted(await httpApi.post(`/${REVIEWS}/${id}/like`, {}), 'Failed to like review');
 }
 
 export async function unlikeReview(id: string): Promise<void> {
-  checkAnswer(await httpApi.delete(`/${REVIEWS}/${id}/like`), 'Failed to unlike review');
+  granted(await httpApi.delete(`/${REVIEWS}/${id}/like`), 'Failed to unlike review');
 }
 
 export async function reportReview(
@@ -156,10 +156,6 @@ export async function reportReview(
     reason,
     ...(detail && { detail }),
   });
-}
-
-function checkAnswer({ ok, error }: HttpApiResult, failure: string): void {
-  if (!ok) throw new Error(error || failure);
 }
 
 const putReview = (id: string, body: object) =>

@@ -1,6 +1,7 @@
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { getCollection, getCollectionWithWhere, getDocument } from '#/core/backend/documents';
 import { httpApi } from '#/core/http/httpApi';
+import { RequestFailure } from '#/core/http/requestFailure';
 import type {
   BudgetRecipeSaveResult,
   RecipeCostEstimate,
@@ -21,11 +22,6 @@ const ESTIMATE_TIMEOUT_MS = 30_000;
 const SAVINGS_TIMEOUT_MS = 60_000;
 const SAVE_TIMEOUT_MS = 30_000;
 
-/** The back end can't be reached. Its text is a browser's or a library's, and nothing for people. */
-class UnansweredError extends Error {
-  readonly code = 'unavailable';
-}
-
 type AdminPreview = { adminPreview?: boolean };
 
 const adminHeaders = ({ adminPreview }: AdminPreview): Record<string, string> =>
@@ -43,8 +39,7 @@ async function ask<Answer extends object>(
   const request = httpApi.post(path, body, headers, timeoutMs);
   const result = await withTimeLimit(request, timeoutMs + 5000);
   if (result.ok && result[needed]) return result as unknown as Answer;
-  if (result.code === undefined) throw new UnansweredError(String(result.error));
-  throw new Error(String(result.message ?? result.error ?? 'Request failed'));
+  throw new RequestFailure(result);
 }
 
 export async function estimateRecipeCost(

@@ -40,7 +40,7 @@ export function UserNotificationList() {
     inbox.forget(uid);
     deleteNotification(userId, uid).catch((error) => {
       logger.error('Error deleting notification', { error });
-      showGeneralErrorModal();
+      showGeneralErrorModal(error);
       return inbox.refresh();
     });
   }

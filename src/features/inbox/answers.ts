@@ -18,41 +18,41 @@ const logger = createLogger({ component: 'UserNotificationList' });
 const tell = (text: TextKey) => eventBus.publish('SHOW_ALERT', { message: t(text) });
 
 /** Does what the button of a waiting notification offers, and tells whether that worked. */
-export async function acceptNotification({ uid, type, metadata }: UserNotification) {
+export async function acceptNotification(notification: UserNotification): Promise<boolean> {
+  const { uid, type } = notification;
   // Not the whole record: it holds the invitation's token.
   logger.info('notification', { uid, type });
-  const { folderId = '', listId = '', planId = '', userId = '', token = '' } = metadata ?? {};
-  switch (type) {
-    case Type.FOLDER_INVITATION: {
-      const hasJoined = await processFolderInvite(folderId, token, uid);
-      tell(`FolderPresenter.ShareInvite.${hasJoined ? 'success' : 'error'}`);
-      return hasJoined;
-    }
-    case Type.GROCERY_LIST_INVITATION:
-      return joinGroceryList(listId, token, uid);
-    case Type.MEAL_PLAN_INVITATION:
-      return processMealPlanInvite(planId, token, uid);
-    case Type.ADD_FRIEND: {
-      const { ok } = await runFriendMutation(() => followUser(userId));
-      if (!ok) showGeneralErrorModal();
-      return ok;
-    }
-    default:
-      return false;
+  try {
+    await accept(notification);
+    return true;
+  } catch (error) {
+    logger.errorNoReport('A notification could not be accepted', { error, uid, type });
+    if (type === Type.FOLDER_INVITATION) tell('FolderPresenter.ShareInvite.error');
+    else if (type === Type.GROCERY_LIST_INVITATION)
+      tell('GroceryListScreen.invitationError.generic');
+    else if (type === Type.ADD_FRIEND) showGeneralErrorModal(error);
+    return false;
   }
 }
 
-async function joinGroceryList(listId: string, token: string, notificationId: string) {
-  try {
-    await processGroceryInvite({ groceryListId: listId, token, notificationId });
-  } catch (error) {
-    logger.errorNoReport('Error accepting grocery list invitation', { error });
-    tell('GroceryListScreen.invitationError.generic');
-    return false;
+async function accept({ uid, type, metadata }: UserNotification): Promise<void> {
+  const { folderId = '', listId = '', planId = '', userId = '', token = '' } = metadata ?? {};
+  switch (type) {
+    case Type.FOLDER_INVITATION:
+      await processFolderInvite(folderId, token, uid);
+      return tell('FolderPresenter.ShareInvite.success');
+    case Type.GROCERY_LIST_INVITATION:
+      await processGroceryInvite({ groceryListId: listId, token, notificationId: uid });
+      eventBus.publishEventGroceryListsUpdated({ listId });
+      return tell('GroceryListScreen.invitationAccepted');
+    case Type.MEAL_PLAN_INVITATION:
+      return processMealPlanInvite(planId, token, uid);
+    case Type.ADD_FRIEND:
+      await runFriendMutation(() => followUser(userId));
+      return;
+    default:
+      throw new Error(`Nothing to accept in ${type}`);
   }
-  eventBus.publishEventGroceryListsUpdated({ listId });
-  tell('GroceryListScreen.invitationAccepted');
-  return true;
 }
 
 /** Opens what an accepted invitation led to. Meal plans have no screen. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
+import { showGeneralErrorModal } from '#/core/errorModal';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { Title3 } from '#/ui/text';
@@ -32,9 +33,10 @@ function ImpersonationBadge() {
   async function endSession() {
     triggerHaptic('medium');
     setIsEnding(true);
-    await endImpersonation();
+    const hasEnded = await endImpersonation();
     setIsOpen(false);
     setIsEnding(false);
+    if (!hasEnded) showGeneralErrorModal();
   }
 
   return (

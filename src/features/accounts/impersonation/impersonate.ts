@@ -18,19 +18,19 @@ export async function startImpersonation(
   signIn: SignInWithToken,
 ): Promise<ImpersonationStart> {
   const adminUid = FirebaseServices.auth.currentUser?.uid;
-  const response = await requestImpersonationToken({ ...request, platform: 'mobile' });
-  const { success, token, adminRestoreToken, sessionId, error } = response;
-  if (success !== true) return { success: false, error: error || FAILED_START };
+  let sessionId: string | undefined;
   try {
-    await storeRestoreState({ restoreToken: adminRestoreToken, sessionId });
-    await signIn(token);
+    const session = await requestImpersonationToken({ ...request, platform: 'mobile' });
+    ({ sessionId } = session);
+    await storeRestoreState({ restoreToken: session.adminRestoreToken, sessionId });
+    await signIn(session.token);
     resetRoutesToHome();
     return { success: true };
   } catch (failure) {
     logger.errorNoReport(FAILED_START, { error: failure, happensIn: 'startImpersonation' });
     // Once signed in as the target, the administrator still needs the way back.
-    if (FirebaseServices.auth.currentUser?.uid === adminUid) {
-      await stopImpersonation(sessionId);
+    if (sessionId && FirebaseServices.auth.currentUser?.uid === adminUid) {
+      await stopImpersonation(sessionId).catch(warnOfOpenSession);
       await clearRestoreState();
     }
     return { success: false, error: (failure as Error).message || FAILED_START };
@@ -49,10 +49,7 @@ export async function endImpersonation(
       await clearRestoreState();
       return false;
     }
-    const { success, error } = await stopImpersonation(sessionId);
-    if (!success) {
-      logger.warn('Failed to stop impersonation session cleanly', { sessionId, error });
-    }
+    await stopImpersonation(sessionId).catch(warnOfOpenSession);
     await signIn(stored.restoreToken);
     // Not before: without a connection it takes a second try.
     await clearRestoreState();
@@ -69,11 +66,15 @@ export async function leaveImpersonation(claims: AuthClaims | null): Promise<voi
   try {
     if (!getImpersonationSessionFromClaims(claims).isImpersonating) return;
     const sessionId = (await readRestoreState()).sessionId || sessionIdOf(claims);
-    if (sessionId) await stopImpersonation(sessionId);
+    if (sessionId) await stopImpersonation(sessionId).catch(warnOfOpenSession);
   } finally {
     await clearRestoreState();
   }
 }
+
+/** It ends by itself in time, and nobody is kept in it. */
+const warnOfOpenSession = (error: unknown) =>
+  logger.warn('Failed to stop impersonation session cleanly', { error });
 
 const sessionIdOf = (claims: AuthClaims | null) =>
   getImpersonationSessionFromClaims(claims).impersonationSessionId;

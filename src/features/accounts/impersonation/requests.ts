@@ -1,4 +1,4 @@
-import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+import { type HttpApiResult, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { post } from '#/core/http/post';
 
 export interface ImpersonationStartRequest {
@@ -9,28 +9,19 @@ export interface ImpersonationStartRequest {
 }
 
 export interface ImpersonationStartResponse {
-  success: boolean;
   /** Signs in as the target. */
   token: string;
   /** Signs the administrator back in. */
   adminRestoreToken: string;
   sessionId: string;
-  error?: string;
 }
 
-export async function requestImpersonationToken(
+export const requestImpersonationToken = async (
   request: ImpersonationStartRequest,
-): Promise<ImpersonationStartResponse> {
-  const result = await post('impersonation/start', request, LONG_TIMEOUT_MS);
-  if (result.ok) return result as unknown as ImpersonationStartResponse;
-  const error = result.error || 'Failed to request impersonation token';
-  return { success: false, token: '', adminRestoreToken: '', sessionId: '', error };
-}
+): Promise<ImpersonationStartResponse> =>
+  (await post('impersonation/start', request, LONG_TIMEOUT_MS)) as HttpApiResult &
+    ImpersonationStartResponse;
 
-export async function stopImpersonation(
-  sessionId: string,
-): Promise<{ success: boolean; error?: string }> {
-  const result = await post('impersonation/stop', { sessionId }, LONG_TIMEOUT_MS);
-  if (result.ok) return { success: result.success === true, error: result.error };
-  return { success: false, error: result.error || 'Failed to stop impersonation session' };
+export async function stopImpersonation(sessionId: string): Promise<void> {
+  await post('impersonation/stop', { sessionId }, LONG_TIMEOUT_MS);
 }

@@ -67,7 +67,7 @@ test('a follow that can’t even be sent fails like any other', async () => {
   const { uid } = backend.createAccount();
   const { user } = await signInAs(uid);
   const token = jest.spyOn(user, 'getIdToken').mockRejectedValue(new Error('No connection'));
-  expect(await followUser('ben')).toEqual({ ok: false, error: 'No connection' });
+  await expect(followUser('ben')).rejects.toThrow('No connection');
   token.mockRestore();
 });
 

@@ -1,4 +1,5 @@
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+import { granted } from '#/core/http/requestFailure';
 
 export const PROFILE_VISIBILITY_PUBLIC = 'public';
 export const PROFILE_VISIBILITY_PRIVATE = 'private';
@@ -11,7 +12,7 @@ export const isProfileVisibility = (value: unknown): value is ProfileVisibility 
   value === PROFILE_VISIBILITY_PUBLIC || value === PROFILE_VISIBILITY_PRIVATE;
 
 export async function getUserProfileVisibility(): Promise<ProfileVisibility> {
-  return readAnswer(await httpApi.get(PATH), 'Failed to get profile visibility');
+  return visibilityIn(granted(await httpApi.get(PATH), 'Failed to get profile visibility'));
 }
 
 /** Gives what holds now, as the back end says. */
@@ -19,11 +20,10 @@ export async function setUserProfileVisibility(
   visibility: ProfileVisibility,
 ): Promise<ProfileVisibility> {
   const result = await httpApi.post(PATH, { profile_visibility: visibility });
-  return readAnswer(result, 'Failed to update profile visibility');
+  return visibilityIn(granted(result, 'Failed to update profile visibility'));
 }
 
-function readAnswer(result: HttpApiResult, failure: string): ProfileVisibility {
-  if (!result.ok) throw new Error(result.error || failure);
-  if (isProfileVisibility(result.profile_visibility)) return result.profile_visibility;
+function visibilityIn({ profile_visibility: visibility }: HttpApiResult): ProfileVisibility {
+  if (isProfileVisibility(visibility)) return visibility;
   throw new Error('Invalid profile visibility response');
 }

@@ -21,7 +21,7 @@ export function useEndFolder(folder: RecipeFolder) {
   }
 
   async function giveUpMembership() {
-    if (!(await removeMyselfFromFolder(folder.uid))) throw new Error('Failed to leave folder');
+    await removeMyselfFromFolder(folder.uid);
     eventBus.publishEventFolderUpdated({ folderId: folder.uid });
   }
 

@@ -49,8 +49,7 @@ export function FolderSharingSheets({ folder, userId, suggestsSharing }: Props) 
       });
     }
     for (const { uid } of friends) {
-      const token = await sendFolderInvitationToFriend(folder.uid, userId, folder.name, uid);
-      if (!token) throw new Error('A friend could not be invited to the folder');
+      await sendFolderInvitationToFriend(folder.uid, userId, folder.name, uid);
     }
     const props: InviteSuccessProps = {
       invitedNames: friends.map(({ username = '' }) => username),

@@ -23,7 +23,10 @@ const write = jest.mocked(addProcessedIngredientsToGroceryList);
 const inMs = <Value>(ms: number, value: Value) =>
   new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
 const understood = (line: string) => ({ ok: true, data: { name: line, aisle: 'Dairy' } });
-const TIMED_OUT = { ok: false, error: 'Request timed out' };
+const TIMED_OUT = Promise.reject(new Error('Request timed out'));
+TIMED_OUT.catch(() => {});
+const REFUSED = Promise.reject(new Error('No'));
+REFUSED.catch(() => {});
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
@@ -58,10 +61,10 @@ test('two lines are read at a time, and keep their order whichever answer is fir
 test.each([
   ['one time-out', [TIMED_OUT, understood('milk')], 'Dairy'],
   ['two time-outs', [TIMED_OUT, TIMED_OUT], undefined],
-  ['a refusal', [{ ok: false, error: 'No' }], undefined],
+  ['a refusal', [REFUSED], undefined],
   ['an empty answer', [{ ok: true }], undefined],
 ])('after %s the line is still an item', async (_, answers, aisle) => {
-  for (const answer of answers) read.mockResolvedValueOnce(answer);
+  for (const answer of answers) read.mockImplementationOnce(async () => answer);
   const items = processLines(['milk'], 'anna');
   await pass(250);
   expect((await items).map((item) => [item.name, item.aisle])).toEqual([['milk', aisle]]);
@@ -97,7 +100,9 @@ describe('the field', () => {
   });
 
   test('puts lines on the list as typed while reading hangs, and completes them later', async () => {
-    read.mockImplementation((line) => inMs(5000, line === 'milk' ? understood(line) : TIMED_OUT));
+    read.mockImplementation((line) =>
+      inMs(5000, line).then(() => (line === 'milk' ? understood(line) : TIMED_OUT)),
+    );
     write.mockResolvedValue(true);
     const field = await send('eggs, tea, milk', 'week');
     await pass(2000);

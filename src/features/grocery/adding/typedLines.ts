@@ -32,9 +32,9 @@ export const parseIngredientLines = (text: string): string[] =>
 
 /** One try; rejects with the back end's words. */
 export async function readLine(line: string, userId: string): Promise<NewGroceryItem> {
-  const { ok, error, data } = await addIngredientGroceryList(line);
-  const [item] = ok && data ? toItems([data], 1, '', userId) : [];
-  if (!item) throw new Error(error || 'Ingredient processing failed');
+  const { data } = await addIngredientGroceryList(line);
+  const [item] = data ? toItems([data], 1, '', userId) : [];
+  if (!item) throw new Error('Ingredient processing failed');
   return item;
 }
 

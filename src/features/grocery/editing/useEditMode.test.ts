@@ -22,7 +22,10 @@ const replacements = () =>
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  read.mockImplementation(async (name) => ({ ok: name !== 'unreadable', data: { name } }));
+  read.mockImplementation(async (name) => {
+    if (name === 'unreadable') throw new Error('No');
+    return { ok: true, data: { name } };
+  });
   write.mockResolvedValue(true);
 });
 afterEach(() => jest.useRealTimers());

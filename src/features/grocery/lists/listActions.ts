@@ -17,13 +17,15 @@ export const handleRenameSubmit = (listId: string, name: string) =>
 
 export async function handleLeaveOrDeleteList(listId: string, type: 'leave' | 'delete') {
   trackGroceryFeature(FeatureName.GROCERY_LIST_LEAVE_OR_DELETE, { type });
-  const end = type === 'leave' ? removeMyselfFromGroceryList : deleteGroceryList;
-  if (await end(listId)) {
-    if (type === 'delete') eventBus.publishEventGroceryListDeleted({ listId });
-    eventBus.publishEventGroceryListsUpdated();
+  try {
+    if (type === 'leave') await removeMyselfFromGroceryList(listId);
+    else await mustSucceed(deleteGroceryList(listId), 'Failed to delete the list');
+  } catch (error) {
+    handleError(error);
+    // A list that is being deleted has given way to another already.
+    eventBus.publishEventGroceryListsUpdated({ listId });
     return;
   }
-  handleError(new Error(`Failed to ${type} the list`));
-  // A list that is being deleted has given way to another already.
-  eventBus.publishEventGroceryListsUpdated({ listId });
+  if (type === 'delete') eventBus.publishEventGroceryListDeleted({ listId });
+  eventBus.publishEventGroceryListsUpdated();
 }

@@ -108,14 +108,8 @@ export async function markAllAsCompleted({ uid }: GroceryList, items: GroceryIte
 
 /** Rejects at the first friend who doesn't get the invitation. */
 export async function handleInvite(list: GroceryList, userId: string, friends: CachedFriend[]) {
-  for (const { uid, username } of friends) {
-    const invitation = await sendGroceryListInvitationToFriend(
-      list.uid,
-      userId,
-      list.listName,
-      uid,
-    );
-    if (!invitation) throw new Error(`Failed to send invitation to ${username}`);
+  for (const { uid } of friends) {
+    await sendGroceryListInvitationToFriend(list.uid, userId, list.listName, uid);
   }
   openSheet('INVITE_SUCCESS_MODAL', {
     invitedNames: friends.map(({ username }) => username),

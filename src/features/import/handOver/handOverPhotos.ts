@@ -1,5 +1,6 @@
 import { eventBus } from '#/app/events';
-import { explain, type ImageImportSource, scanRecipeImage } from '#/core/recipes/processing';
+import { RequestFailure } from '#/core/http/requestFailure';
+import { type ImageImportSource, scanRecipeImage } from '#/core/recipes/processing';
 
 import { askAboutSeveralPhotos } from './askAboutSeveralPhotos';
 import { ImportRefusal, untilTaken } from './untilTaken';
@@ -27,7 +28,7 @@ async function submitImageImport(
   processSeparately: boolean,
 ): Promise<{ firstRecipeUid: string | undefined }> {
   const answer = await scanRecipeImage(encodedImages, creatorName, processSeparately, importSource);
-  if (!answer.ok) throw new Error(explain(answer.error, 'Failed to process recipe'));
+  if (!answer.ok) throw new RequestFailure(answer, 'Failed to process recipe');
   if (answer.error || answer.success === false) throw new ImportRefusal(answer);
   const several = answer.multiple === true && answer.entries;
   if (!several && !answer.userKitchenRecipeDocUid) throw new ImportRefusal({ ok: true });

@@ -2,7 +2,7 @@ import { eventBus } from '#/app/events';
 import { reachServer } from '#/core/backend/reachServer';
 import { askInErrorModal } from '#/core/errorModal';
 import type { HttpApiResult } from '#/core/http/httpApi';
-import { explain } from '#/core/recipes/processing';
+import { explain } from '#/core/http/requestFailure';
 import { t } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 

@@ -41,10 +41,12 @@ export function useVisitedProfile({ viewerId, userId }: Visit) {
 
   const change = (request: typeof followUser, onDone?: () => void) =>
     send(async () => {
-      const { ok, error: reason } = await runFriendMutation(() => request(userId));
-      if (ok) onDone?.();
-      await refresh();
-      if (!ok) throw new Error(reason);
+      try {
+        await runFriendMutation(() => request(userId));
+        onDone?.();
+      } finally {
+        await refresh();
+      }
     });
 
   return {

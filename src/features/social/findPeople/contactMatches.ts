@@ -28,8 +28,6 @@ export async function findContacts(): Promise<ContactMatches> {
     [...names].map(async ([address, name]) => ({ id: await sha256(address), name })),
   );
   const answer = await matchContacts(known.map(({ id }) => id));
-  // Without an answer nobody knows who is here: it can be asked for again.
-  if (!answer.ok) throw new Error(answer.error);
   const { matches = [], matched_hashes = [] } = answer as {
     matches?: PublicProfile[];
     matched_hashes?: string[];

@@ -1,5 +1,4 @@
 import { observable } from '#/core/async/observable';
-import type { HttpApiResult } from '#/core/http/httpApi';
 import {
   followUser,
   RelationshipStatus,
@@ -55,14 +54,13 @@ export function relationshipBook(viewerId: string | undefined) {
   }
 
   /** What the back end has made of it counts, also when it refused. */
-  async function change(uid: string, mutation: () => Promise<HttpApiResult>, failure: string) {
+  async function change(uid: string, mutation: () => Promise<unknown>, failure: string) {
     const before = statusOf(uid);
     if (!viewerId || before === 'loading') return;
     newest.set(uid, {});
     show({ [uid]: 'loading' });
     try {
-      const { ok, error } = await runFriendMutation(mutation);
-      if (!ok) logger.error(failure, { error });
+      await runFriendMutation(mutation).catch((error) => logger.error(failure, { error }));
       await read([uid]);
     } catch (error) {
       logger.error(failure, { error });

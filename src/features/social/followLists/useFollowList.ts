@@ -1,7 +1,6 @@
 import { LayoutAnimation } from 'react-native';
 
 import { useLive } from '#/core/backend/live';
-import type { HttpApiResult } from '#/core/http/httpApi';
 import { type FollowListItem, runFriendMutation } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
@@ -20,7 +19,7 @@ const logger = createLogger({ screen: 'YourFriendsList' });
 export function useFollowList(
   viewerId: string | undefined,
   subscribe: Subscribe,
-  mutation: (uid: string) => Promise<HttpApiResult>,
+  mutation: (uid: string) => Promise<unknown>,
 ) {
   const { data, isLoading, error } = useLive(viewerId ?? null, subscribe, NOBODY);
   const { shown, hide, unhide } = useHiddenPeople(data.filter(({ uid }) => uid !== viewerId));
@@ -29,13 +28,11 @@ export function useFollowList(
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     hide(uid);
     try {
-      const { ok, error } = await runFriendMutation(() => mutation(uid));
-      if (ok) return;
-      logger.error('Failed to remove somebody from a list', { uid, error });
+      await runFriendMutation(() => mutation(uid));
     } catch (error) {
       logger.error('Failed to remove somebody from a list', { uid, error });
+      unhide(uid);
     }
-    unhide(uid);
   }
 
   return { people: shown, isLoading, error, remove };

@@ -1,0 +1,29 @@
+import { type HttpApiResult, REQUEST_CANCELLED } from './httpApi';
+
+/** The back end explains a refusal as a text or as a record with a message. */
+export function explain(error: unknown, otherwise: string): string {
+  const text = typeof error === 'object' && error && 'message' in error ? error.message : error;
+  return typeof text === 'string' && text ? text : otherwise;
+}
+
+/** The back end said no, or didn't answer; `isConnectionFailure` knows the latter by the code. */
+export class RequestFailure extends Error {
+  readonly code?: 'unavailable';
+  readonly status?: number;
+
+  constructor(
+    readonly answer: HttpApiResult,
+    otherwise = 'Request failed',
+  ) {
+    super(explain(answer.message || answer.error, otherwise));
+    this.status = answer.code;
+    const isUnanswered = answer.code === undefined && answer.error !== REQUEST_CANCELLED;
+    if (isUnanswered) this.code = 'unavailable';
+  }
+}
+
+/** The answer, if it is a yes. */
+export function granted<Answer extends HttpApiResult>(answer: Answer, otherwise?: string): Answer {
+  if (answer.ok && answer.success !== false) return answer;
+  throw new RequestFailure(answer, otherwise);
+}
