@@ -1,17 +1,22 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { convertIngredient } from '#/core/measurement/convertIngredient';
 import { until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { sendGroceryListInvitationToFriend } from './invitations';
 import {
   addProcessedIngredientsToGroceryList,
   checkRecipeExistsInList,
+  completeGroceryItem,
   deleteGroceryItems,
   getGroceryItems,
+  rewriteGroceryItem,
+  subscribeToGroceryItems,
   updateGroceryItemChecked,
   withItemIds,
 } from './items';
 import { createGroceryList, getCollaboratingLists, renameGroceryList } from './lists';
 import { removeCollaborator, updateCollaboratorRole } from './members';
+import type { GroceryItem } from './records';
 import { useGroceryItemsSubscription } from './subscriptions';
 
 type People = Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben' | 'carl'>>>;
@@ -58,6 +63,26 @@ test('a recipe leaves a taste signal, and takes only its own items off the list'
   expect(await checkRecipeExistsInList(listId, 'soup')).toBe(true);
   expect(await deleteGroceryItems(listId, await getGroceryItems(listId), 'soup')).toBe(true);
   expect(await namesOn(listId)).toEqual(['milk']);
+});
+
+test('a line that is changed from two phones is one line, and keeps a tick that came between', async () => {
+  const leeks = { ...item('leeks', 'soup'), amount: [{ quantity: 2 }], sentence: '2 leeks (1 kg)' };
+  const listId = await listWith(leeks);
+  let items: GroceryItem[] = [];
+  const stop = subscribeToGroceryItems(listId, (all) => (items = all), jest.fn());
+  await until(() => items.length);
+  const { uid } = items[0] as GroceryItem;
+  const typed = (name: string) => ({ uid, name, user_input: name, recipeId: '', checked: false });
+  await Promise.all([
+    rewriteGroceryItem(listId, typed('3 carrots')),
+    updateGroceryItemChecked(listId, uid, true),
+    rewriteGroceryItem(listId, typed('onions')),
+  ]);
+  // Read of the first text, too late.
+  await completeGroceryItem(listId, typed('3 carrots'), typed('carrots'));
+  stop();
+  expect(items).toMatchObject([{ uid, name: 'onions', recipeId: '', checked: true }]);
+  expect(convertIngredient(items[0] as GroceryItem, 1, 'Metric')).toBe('');
 });
 
 test('what the back end refuses is reported as failed', async () => {

@@ -4,6 +4,7 @@ import {
   createDocRef,
   getCollection,
   getCollectionWithWhere,
+  getDocument,
   updateDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollection } from '#/core/backend/live';
@@ -110,12 +111,50 @@ export async function replaceItemsOfRecipe(
   return addProcessedIngredientsToGroceryList(listId, items, userId, 'mobile', replaced);
 }
 
+type Changes = { [Field in keyof Omit<GroceryItem, 'uid'>]?: GroceryItem[Field] | null };
+
 export async function updateGroceryItemFields(
   listId: string,
   itemId: string,
-  fields: Partial<Omit<GroceryItem, 'uid'>>,
+  fields: Changes,
 ): Promise<void> {
   await updateDocument(itemsOf(listId), itemId, { ...fields, updated_at: timeNow() });
+}
+
+/** Readers take null for nothing. */
+const NO_INGREDIENT: Record<keyof Ingredient, null> = {
+  id: null,
+  user_input: null,
+  name: null,
+  english_name: null,
+  brand_name: null,
+  section: null,
+  aisle: null,
+  amount: null,
+  measures: null,
+  preparation: null,
+  purpose: null,
+  comment: null,
+  sentence: null,
+};
+
+/**
+ * Gives an item another text, with which it leaves its recipe. It stays the same item: two people
+ * who change it at once are left with one line, and a tick that comes meanwhile holds.
+ */
+export const rewriteGroceryItem = (
+  listId: string,
+  { uid, checked: _, ...fields }: GroceryItem,
+): Promise<void> => updateGroceryItemFields(listId, uid, { ...NO_INGREDIENT, ...fields });
+
+/** Adds what was read of a typed line, unless the item says something else by now. */
+export async function completeGroceryItem(
+  listId: string,
+  { uid, user_input }: GroceryItem,
+  { uid: _, checked: __, ...read }: NewGroceryItem,
+): Promise<void> {
+  const shown = await getDocument<GroceryItem>(itemsOf(listId), uid, { fromMemory: true });
+  if (shown?.user_input === user_input) await updateGroceryItemFields(listId, uid, read);
 }
 
 export const updateGroceryItemChecked = (listId: string, itemId: string, checked: boolean) =>

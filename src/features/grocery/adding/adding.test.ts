@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import {
   addIngredientGroceryList,
   addProcessedIngredientsToGroceryList,
-  updateGroceryItemFields,
+  completeGroceryItem,
 } from '#/core/grocery/items';
 
 import { handleError } from '../handleError';
@@ -14,7 +14,7 @@ jest.mock('../handleError');
 jest.mock('#/core/grocery/items', () => ({
   addIngredientGroceryList: jest.fn(),
   addProcessedIngredientsToGroceryList: jest.fn(),
-  updateGroceryItemFields: jest.fn(async () => {}),
+  completeGroceryItem: jest.fn(async () => {}),
   withItemIds: (items: object[]) => items.map((item, index) => ({ ...item, uid: `id${index}` })),
 }));
 const read = jest.mocked(addIngredientGroceryList);
@@ -111,9 +111,12 @@ describe('the field', () => {
 
     await pass(20_000);
     expect(write).toHaveBeenCalledTimes(1);
-    // Nothing of `checked`: the milk may be in the basket by now.
-    expect(jest.mocked(updateGroceryItemFields).mock.calls).toEqual([
-      ['week', 'id2', { name: 'milk', aisle: 'Dairy', recipeId: '', userId: 'anna' }],
+    expect(jest.mocked(completeGroceryItem).mock.calls).toEqual([
+      [
+        'week',
+        expect.objectContaining({ uid: 'id2' }),
+        expect.objectContaining({ aisle: 'Dairy' }),
+      ],
     ]);
   });
 

@@ -2,7 +2,7 @@ import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } 
 import {
   addIngredientGroceryList,
   addProcessedIngredientsToGroceryList,
-  updateGroceryItemFields,
+  completeGroceryItem,
   withItemIds,
 } from '#/core/grocery/items';
 import type { GroceryItem, NewGroceryItem } from '#/core/grocery/records';
@@ -73,27 +73,33 @@ export async function processLines(lines: readonly string[], userId: string) {
 }
 
 /**
- * The items to store for these lines. When reading takes long, they are the lines as typed, and get
- * their amounts and aisles on the list.
+ * The items to store for these lines, new ones unless their ids are given. When reading takes long,
+ * they are the lines as typed, and get their amounts and aisles on the list.
  */
-export async function itemsForLines(listId: string, lines: readonly string[], userId: string) {
+export async function itemsForLines(
+  listId: string,
+  lines: readonly string[],
+  userId: string,
+  ids: readonly string[] = [],
+): Promise<GroceryItem[]> {
+  const withIds = (items: readonly NewGroceryItem[]) =>
+    withItemIds(items.map((item, index) => ({ ...item, uid: ids[index] })));
   const reading = processLines(lines, userId);
   const read = await waitBriefly(reading);
-  if (read) return withItemIds(read);
+  if (read) return withIds(read);
 
-  const asTyped = withItemIds(lines.map(buildFallbackIngredient));
+  const asTyped = withIds(lines.map(buildFallbackIngredient));
   void reading.then((late) => {
-    for (const [index, { uid }] of asTyped.entries()) completeItem(listId, uid, late[index]);
+    for (const [index, item] of asTyped.entries()) completeItem(listId, item, late[index]);
   });
   return asTyped;
 }
 
 /** An item that was ticked meanwhile stays ticked, and one that was deleted stays away. */
-function completeItem(listId: string, itemId: string, read: NewGroceryItem | undefined) {
+function completeItem(listId: string, typed: GroceryItem, read: NewGroceryItem | undefined) {
   // Only a line that was understood has an adder.
   if (!read?.userId) return;
-  const { checked: _, ...fields } = read;
-  updateGroceryItemFields(listId, itemId, fields).catch((error) =>
+  completeGroceryItem(listId, typed, read).catch((error) =>
     logger.warn('An item stays as it was typed', { error }),
   );
 }

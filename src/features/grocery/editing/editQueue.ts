@@ -1,8 +1,9 @@
-import { addProcessedIngredientsToGroceryList } from '#/core/grocery/items';
+import { rewriteGroceryItem } from '#/core/grocery/items';
 import type { GroceryItem } from '#/core/grocery/records';
 
-import { readLine } from '../adding/typedLines';
-import { handleError, mustSucceed } from '../handleError';
+import { itemsForLines } from '../adding/typedLines';
+import { handleError } from '../handleError';
+import { unlessDeleted } from '../items/itemActions';
 import { waitBriefly } from '../waitBriefly';
 
 export type EditQueue = ReturnType<typeof editQueue>;
@@ -11,29 +12,23 @@ export type EditQueue = ReturnType<typeof editQueue>;
 export function editQueue() {
   const texts = new Map<string, string>();
 
-  /** A text that fails stays, and is back in its row at the next "Edit". */
-  async function applyOne(listId: string, userId: string, item: GroceryItem) {
-    const text = texts.get(item.uid) ?? '';
-    const fail = (error: unknown) => {
-      texts.set(item.uid, text);
+  /** A text that is refused is back in its row at the next "Edit". */
+  async function applyOne(listId: string, userId: string, { uid }: GroceryItem) {
+    const text = texts.get(uid) ?? '';
+    texts.delete(uid);
+    const [line] = await itemsForLines(listId, [text], userId, [uid]);
+    if (!line) return;
+    const write = unlessDeleted(rewriteGroceryItem(listId, line)).catch((error) => {
+      if (!texts.has(uid)) texts.set(uid, text);
       handleError(error);
-    };
-    texts.delete(item.uid);
-    try {
-      const replacement = { ...(await readLine(text, userId)), user_input: text };
-      const write = addProcessedIngredientsToGroceryList(listId, [replacement], userId, 'mobile', [
-        item,
-      ]);
-      await waitBriefly(mustSucceed(write, 'Failed to replace an item').catch(fail));
-    } catch (error) {
-      fail(error);
-    }
+    });
+    await waitBriefly(write);
   }
 
   return {
     textOf: ({ uid }: GroceryItem) => texts.get(uid),
 
-    /** An edit replaces the item, which loses its recipe: so only a real change counts. */
+    /** Only a real change counts: the item loses its recipe with it. */
     note({ uid }: GroceryItem, typed: string, shown: string) {
       const text = typed.trim();
       if (text && text !== shown) texts.set(uid, text);

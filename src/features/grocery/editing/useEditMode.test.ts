@@ -1,23 +1,25 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
-import {
-  addIngredientGroceryList,
-  addProcessedIngredientsToGroceryList,
-} from '#/core/grocery/items';
+import { addIngredientGroceryList, rewriteGroceryItem } from '#/core/grocery/items';
 import type { GroceryItem } from '#/core/grocery/records';
 
 import { useEditMode } from './useEditMode';
 
-jest.mock('#/core/grocery/items');
+jest.mock('../handleError');
+jest.mock('#/core/grocery/items', () => ({
+  addIngredientGroceryList: jest.fn(),
+  completeGroceryItem: jest.fn(async () => {}),
+  rewriteGroceryItem: jest.fn(),
+  withItemIds: (items: object[]) => items,
+}));
 const read = jest.mocked(addIngredientGroceryList);
-const write = jest.mocked(addProcessedIngredientsToGroceryList);
+const write = jest.mocked(rewriteGroceryItem);
 
 const item = (name: string) => ({ uid: name, name, recipeId: 'soup', checked: false });
 const [leek, salt, stock] = [item('leek'), item('salt'), item('stock')];
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const replacements = () =>
-  write.mock.calls.map(([, [next], , , replaced]) => [replaced?.[0]?.uid, next?.name]);
+const replacements = () => write.mock.calls.map(([, { uid, name }]) => [uid, name]);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,7 +28,7 @@ beforeEach(() => {
     if (name === 'unreadable') throw new Error('No');
     return { ok: true, data: { name } };
   });
-  write.mockResolvedValue(true);
+  write.mockResolvedValue(undefined);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -61,14 +63,21 @@ test('"Edit" right after "Done" applies nothing and forgets nothing', async () =
   expect(replacements()).toEqual([['leek', '2 leeks']]);
 });
 
-test('an edit that fails is kept, and one that hangs does not hold the screen', async () => {
+test('an edit that is refused is kept, and one that hangs does not hold the screen', async () => {
   const dismissed = jest.fn();
   const stop = eventBus.subscribeToEventLoadingScreenDismissed(dismissed);
-  write.mockReturnValue(new Promise(() => {}));
-  const { result } = edit([leek, 'unreadable'], [salt, 'sea salt']);
+  write.mockImplementation((_, { uid }) =>
+    uid === 'leek' ? Promise.reject(new Error('No')) : new Promise(() => {}),
+  );
+  const { result } = edit([leek, '2 leeks'], [salt, 'sea salt'], [stock, 'unreadable']);
   await pass(2000);
   stop();
   expect(dismissed).toHaveBeenCalled();
-  expect(replacements()).toEqual([['salt', 'sea salt']]);
-  expect([leek, salt].map(result.current.edits.textOf)).toEqual(['unreadable', undefined]);
+  expect([leek, salt, stock].map(result.current.edits.textOf)).toEqual([
+    '2 leeks',
+    undefined,
+    undefined,
+  ]);
+  // Without a connection a line can't be read, and is stored as it was typed.
+  expect(replacements()).toContainEqual(['stock', 'unreadable']);
 });

@@ -14,10 +14,14 @@ import type { ItemOrigin } from './grouping';
 
 const isDeletedMeanwhile = ({ code }: { code?: string }) => code === 'not-found';
 
-const setChecked = (listId: string, itemId: string, checked: boolean) =>
-  updateGroceryItemChecked(listId, itemId, checked).catch((error) => {
+/** What somebody else has deleted needs no change any more. */
+export const unlessDeleted = (change: Promise<void>) =>
+  change.catch((error) => {
     if (!isDeletedMeanwhile(error)) throw error;
   });
+
+const setChecked = (listId: string, itemId: string, checked: boolean) =>
+  unlessDeleted(updateGroceryItemChecked(listId, itemId, checked));
 
 /** Goes by the item as it was tapped: two people who tick it at once mustn't untick it. */
 export const toggleItemChecked = (listId: string, { uid, checked }: GroceryItem) =>
