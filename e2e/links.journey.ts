@@ -43,7 +43,7 @@ for (const [name, arrive] of ways) {
   });
 }
 
-type Opening = { deep_link_value: string; routing_data?: unknown };
+type Opening = { deep_link_value: string };
 
 /** The openings of links that hold this person's name, as product analytics heard of them. */
 async function openings(person: Person) {
@@ -53,22 +53,23 @@ async function openings(person: Person) {
     .filter(({ deep_link_value }) => deep_link_value.includes(person.name));
 }
 
-test('every form of invitation reaches its screen with its token', async ({ person, page }) => {
+test('every form of invitation reaches its screen and is reported once', async ({
+  person,
+  page,
+}) => {
   await person.arrive();
   await expect(page.getByRole('tab')).toHaveCount(4);
   const invitations = [
-    ['sharelist?listId=l1', 'grocery-list', 'shareInviteToken'],
-    ['sharefolder?folderId=f1', 'folders/f1', 'shareInviteToken'],
-    ['grocery-list/invite?listId=l2', 'grocery-list', 'token'],
-    ['friendinvite?inviterUid=u1', 'friendinvite', 'friendInviteToken'],
+    ['sharelist?listId', 'grocery-list'],
+    ['sharefolder?folderId', `folders/${person.name}`],
+    ['grocery-list/invite?listId', 'grocery-list'],
+    ['friendinvite?inviterUid', 'friendinvite'],
   ];
-  for (const [index, [link, address, tokenName]] of invitations.entries()) {
-    await person.tapLink(`${SITE}/${link}&token=${person.name}`);
+  for (const [index, [link, address]] of invitations.entries()) {
+    await person.tapLink(`${SITE}/${link}=${person.name}&token=t1`);
     // The token stays out of the address: loading the page again must not answer it twice.
     await expect(page).toHaveURL(new RegExp(`/app/${address}$`));
     await expect.poll(() => openings(person)).toHaveLength(index + 1);
-    const routing = JSON.stringify((await openings(person))[index]?.routing_data);
-    expect(routing).toContain(`"${tokenName}":"${person.name}"`);
   }
 });
 
@@ -80,8 +81,8 @@ test('a link that starts the app of someone who is signed in opens once, each ti
   await expect(page.getByRole('tab')).toHaveCount(4);
   for (const times of [1, 2]) {
     await page.goto('about:blank');
-    await person.open(`sharefolder?folderId=f1&token=${person.name}`);
-    await expect(page).toHaveURL(/\/app\/folders\/f1$/);
+    await person.open(`sharefolder?folderId=${person.name}&token=t1`);
+    await expect(page).toHaveURL(new RegExp(`/app/folders/${person.name}$`));
     await page.getByRole('button', { name: 'Dismiss' }).click();
     await expect(page).toHaveURL(/\/app\/home$/);
     await expect.poll(() => openings(person)).toHaveLength(times);

@@ -10,6 +10,7 @@ import { trackEvent } from './track';
 jest.mock('#/platform/services/attribution', () => ({ attribution: { start: jest.fn() } }));
 jest.mock('./track', () => ({ trackEvent: jest.fn() }));
 jest.mock('#/core/appLinks', () => ({
+  ...jest.requireActual('#/core/appLinks'),
   getAllowedDeepLinkSchemes: () => ['https:', 'http:', 'tavorecipes:'],
   getAllowedDeepLinkDomains: () => ['tavo.example', 'go.example'],
 }));
@@ -54,6 +55,16 @@ test.each([
   onLink({ deepLinkStatus: 'FOUND', data: { deep_link_value: link, campaign: 'spring' } });
   expect(happened).toEqual(opens ? [`reported ${link}`, `opened ${link}`] : []);
   expect(trackEvent).toHaveBeenCalledTimes(opens ? 1 : 0);
+});
+
+test('a campaign opens an invitation with its token, and reports it without', () => {
+  const { onLink } = start();
+  const link = 'https://tavo.example/sharefolder?token=t1&folderId=f1';
+  onLink({ deepLinkStatus: 'FOUND', data: { deep_link_value: link } });
+  expect(happened).toContain(`opened ${link}`);
+  expect(jest.mocked(trackEvent).mock.lastCall?.[1]).toMatchObject({
+    deep_link_value: 'https://tavo.example/sharefolder?token=&folderId=f1',
+  });
 });
 
 test('a new install is reported once, with where it came from', () => {

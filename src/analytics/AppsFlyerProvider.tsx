@@ -1,5 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { getAllowedDeepLinkDomains, getAllowedDeepLinkSchemes } from '#/core/appLinks';
+import {
+  getAllowedDeepLinkDomains,
+  getAllowedDeepLinkSchemes,
+  withoutSecrets,
+} from '#/core/appLinks';
 import { createLogger } from '#/platform/logger';
 import {
   attribution,
@@ -27,11 +31,11 @@ export function AppsFlyerProvider({ children, onLinkReported, onLink }: Props) {
   const openLink = useEffectEvent(({ deepLinkStatus, data = {} }: ResolvedLink) => {
     const link = data.deep_link_value;
     if (deepLinkStatus !== 'FOUND' || !isAllowedLink(link)) return;
-    logger.info('Processing AppsFlyer deep link', { link });
+    logger.info('Processing AppsFlyer deep link', { link: withoutSecrets(link) });
     onLinkReported(link);
     trackEvent(AnalyticsEventName.DEEP_LINK_OPENED, {
       source: 'appsflyer',
-      deep_link_value: link,
+      deep_link_value: withoutSecrets(link),
       campaign: data.campaign ?? null,
       media_source: data.media_source ?? null,
     });

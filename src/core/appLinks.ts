@@ -72,6 +72,13 @@ export function buildUnifiedInviteDeepLink(
   return `${getDeeplinkDomain(profile)}/${type}?${query}&token=${encodeURIComponent(token)}`;
 }
 
+/**
+ * The link for reports: its token would let whoever reads them accept the invitation, and an
+ * address names a person. Links of campaigns hold a second link, in whose query signs are escaped.
+ */
+export const withoutSecrets = (link: string): string =>
+  link.replace(/((?:token|email)(?:=|%3D))(?:(?!%26)[^&#])+/gi, '$1');
+
 export const getAllowedDeepLinkSchemes = (): string[] => [
   'https:',
   'http:',

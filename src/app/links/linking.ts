@@ -88,7 +88,7 @@ export function openLink(url: string): void {
   const path = pathInApp(url);
   if (path === undefined || isShareHandOff(path)) return;
   const state = stateFromPath(path);
-  trackOpenedLink(url, state);
+  trackOpenedLink(url, stateFromPath);
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!state || !root) return;
   if (!state.routes.every(({ name }) => root.routeNames.includes(name as never))) return;

@@ -1,10 +1,13 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
+import { trackEvent } from '#/analytics/track';
+
 import { normalizeInviteDeeplinkPath } from './invites';
 import { toHeldLink } from './linkAddress';
-import { getLinkingOptions, stateFromPath } from './linking';
+import { getLinkingOptions, openLink, stateFromPath } from './linking';
 
 jest.mock('#/platform/device/links', () => ({ ownUrl: (path: string) => `tavorecipes://${path}` }));
+jest.mock('#/analytics/track', () => ({ trackEvent: jest.fn() }));
 
 test.each([
   ['/s/recipes/r1', 'recipes/r1'],
@@ -38,6 +41,7 @@ test.each([
   ['creator/c1', 'CreatorProfile', { creatorId: 'c1' }],
   ['/s/creators/c1', 'CreatorProfile', { creatorId: 'c1' }],
   ['sharefolder?folderId=f1&token=t1', 'Folder', { folderId: 'f1', shareInviteToken: 't1' }],
+  ['friendinvite?inviterUid=u1&token=t1', 'YourFriendsList', { friendInviteToken: 't1' }],
   ['your-kitchen/FOLDERS', 'HomeSearch', { initialTab: 'Folders' }],
   ['your-kitchen/other', 'HomeSearch', { initialTab: 'Recipes' }],
   ['your-kitchen', 'HomeSearch', { initialTab: undefined }],
@@ -93,3 +97,20 @@ test.each([
   ['com.googleusercontent.apps.123:/oauth2redirect', undefined],
   ['exp+tavo://expo-development-client/?url=x', undefined],
 ])('%s waits as %s', (url, expected) => expect(toHeldLink(url)).toBe(expected));
+
+test.each([
+  ['sharelist?listId=l1&token=SECRET', 'GroceryList'],
+  ['sharefolder?token=SECRET&folderId=f1', 'Folder'],
+  ['grocery-list/invite?listId=l1&token=SECRET', 'GroceryList'],
+  ['friendinvite?inviterUid=u1&token=SECRET', 'YourFriendsList'],
+  ['home?link=https%3A%2F%2Ftavo.example%2Fsharefolder%3FfolderId%3Df1%26token%3DSECRET', 'Home'],
+  ['welcome-back?email=SECRET%40example.com&provider=google', undefined],
+])('the report of %s says where it leads, but nothing secret', (path, screen) => {
+  jest.mocked(trackEvent).mockClear();
+  openLink(`tavorecipes://${path}`);
+  const [event, properties] = jest.mocked(trackEvent).mock.lastCall ?? [];
+  expect(event).toBe('deep_link_opened');
+  expect(JSON.stringify(properties)).not.toContain('SECRET');
+  const state = properties?.routing_data as ReturnType<typeof stateFromPath>;
+  expect(state && findFocusedRoute(state)?.name).toBe(screen);
+});

@@ -1,5 +1,6 @@
 import { AnalyticsEventName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
+import { withoutSecrets } from '#/core/appLinks';
 
 import { normalizeDeeplinkPrefix } from './invites';
 import { pathInApp } from './linkAddress';
@@ -24,12 +25,13 @@ export function wasDeepLinkRecentlyTrackedByAppsFlyer(link: string): boolean {
 }
 
 /** Reports each opening once, whichever ways the link takes into the app. */
-export function trackOpenedLink(link: string, routingData: unknown): void {
+export function trackOpenedLink(link: string, findScreens: (path: string) => unknown): void {
   if (wasDeepLinkRecentlyTrackedByAppsFlyer(link)) return;
+  const path = withoutSecrets(pathInApp(link) ?? link);
   trackEvent(AnalyticsEventName.DEEP_LINK_OPENED, {
     source: 'deeplink',
-    deep_link_value: pathInApp(link) ?? link,
-    routing_data: routingData,
+    deep_link_value: path,
+    routing_data: findScreens(path),
   });
   markDeepLinkTrackedByAppsFlyer(link);
 }
