@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
+import { FirebaseServices } from '#/core/backend/services';
 import { showGeneralErrorModal } from '#/core/errorModal';
 import {
   importRecipeFromLinkAsync,
@@ -36,6 +37,8 @@ jest.mock('#/platform/media/files', () => ({
   readBase64: async () => 'AAAA',
 }));
 jest.mock('#/platform/media/images', () => ({ resizeImage: async (uri: string) => ({ uri }) }));
+
+const signIn = (uid: string) => Object.assign(FirebaseServices.auth, { currentUser: { uid } });
 
 const recipeAddFeatureName = 'recipe_add_import';
 const happened: string[] = [];
@@ -80,6 +83,21 @@ test.each(['Request timed out', 'fetch failed: Unable to resolve host'])(
     send.mockResolvedValueOnce({ userKitchenRecipeDocUid: 'entry' });
     const events = await run(({ importRecipe }) => importRecipe({ ...ends, url: 'https://a.b' }));
     expect(events).toEqual(['shown', 'released', 'complete entry']);
+  },
+);
+
+test.each(['Request timed out', 'HTTP error! Status: 500'])(
+  'a link that ends in "%s" after its person has left is not sent for the next one',
+  async (message) => {
+    const send = jest.mocked(importRecipeFromLinkAsync).mockReset();
+    send.mockImplementationOnce(async () => {
+      signIn('ben');
+      throw new Error(message);
+    });
+    const events = await run(({ importRecipe }) => importRecipe({ ...ends, url: 'https://a.b' }));
+    signIn('anna');
+    expect(events).toEqual(['shown', 'closed', 'error']);
+    expect(send).toHaveBeenCalledTimes(1);
   },
 );
 

@@ -1,5 +1,6 @@
 import { eventBus } from '#/app/events';
 import { reachServer } from '#/core/backend/reachServer';
+import { FirebaseServices } from '#/core/backend/services';
 import { askInErrorModal } from '#/core/errorModal';
 import type { HttpApiResult } from '#/core/http/httpApi';
 import { explain } from '#/core/http/requestFailure';
@@ -16,28 +17,40 @@ export class ImportRefusal extends Error {
 /** The new entry of the kitchen, the first one of several, if the back end named it. */
 export type Taken = { entry: string | undefined };
 
+/** False once somebody else is signed in, or nobody: what is sent now would be made theirs. */
+export type IsStillThere = () => boolean;
+
 const logger = createLogger({ module: 'useRecipeImport' });
 
 /**
  * Shows the overlay while an import is sent, and offers to try again for as long as that fails.
- * Undefined when the person gives up.
+ * Undefined when the person gives up or signs out.
  */
 export async function untilTaken(
-  send: () => Promise<string | undefined>,
+  send: (isStillThere: IsStillThere) => Promise<string | undefined>,
 ): Promise<Taken | undefined> {
-  for (;;) {
+  const isStillThere = rememberPerson();
+  do {
     eventBus.publishEventRecipeImportLoadingScreenShown();
     try {
       await reachServer();
-      const entry = await send();
+      const entry = isStillThere() ? await send(isStillThere) : undefined;
       eventBus.publishEventRecipeImportLoadingScreenDismissed();
-      return { entry };
+      return isStillThere() ? { entry } : undefined;
     } catch (error) {
       logger.error('Recipe import error', { error });
       eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
-      if (!(await offerToTryAgain(error))) return undefined;
+      if (!isStillThere() || !(await offerToTryAgain(error))) return undefined;
     }
-  }
+  } while (isStillThere());
+  return undefined;
+}
+
+function rememberPerson(): IsStillThere {
+  const { auth } = FirebaseServices;
+  const uid = auth.currentUser?.uid;
+  // Right after the start the sign-in may not have been restored yet.
+  return () => uid === undefined || auth.currentUser?.uid === uid;
 }
 
 async function offerToTryAgain(error: unknown) {

@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { resetRoutesToHome } from '#/app/navigationRef';
 import { showGeneralErrorModal } from '#/core/errorModal';
 import { setErrorModalVisible } from '#/core/store/errorModalSlice';
 import { store } from '#/core/store/store';
@@ -65,4 +66,22 @@ test('the next share waits until the failure before it has been read', async () 
   expect(imported()).toEqual(['https://a.example']);
   await act(async () => store.dispatch(setErrorModalVisible(false)));
   expect(imported()).toEqual(['https://a.example', 'https://b.example']);
+});
+
+test('what somebody has shared is not imported for the next person', async () => {
+  await change({ user: { uid: 'anna' }, share: { webUrl: 'https://hangs.example' } });
+  const { onError } = mockImport.mock.lastCall[0];
+  await change({ share: { webUrl: 'https://b.example' } });
+  await change({ user: null });
+  await change({ share: { webUrl: 'https://c.example' } });
+  await change({ user: { uid: 'ben' } });
+  expect(imported()).toEqual(['https://hangs.example', 'https://c.example']);
+
+  await change({ share: { webUrl: 'https://d.example' } });
+  jest.mocked(resetRoutesToHome).mockClear();
+  await act(async () => onError());
+  expect(resetRoutesToHome).not.toHaveBeenCalled();
+  expect(imported()).toHaveLength(2);
+  await act(async () => mockImport.mock.lastCall[0].onError());
+  expect(imported().at(-1)).toBe('https://d.example');
 });

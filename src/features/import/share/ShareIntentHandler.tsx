@@ -69,9 +69,13 @@ export function ShareIntentHandler() {
     await runImport(content);
   });
 
+  const isSignedIn = useEffectEvent((person: string | undefined) => person === uid);
+
   const runImport = useEffectEvent(async (content: SharedContent) => {
     const finish = () => finishShareImport(content.key);
     const goHomeAndFinish = () => {
+      // Whoever came after them has nothing to do with it.
+      if (!isSignedIn(uid)) return;
       resetRoutesToHome();
       finish();
     };
@@ -120,10 +124,13 @@ export function ShareIntentHandler() {
     if (isReady && !isDialogueOpen) void startNext();
   }, [isReady, isDialogueOpen]);
 
-  useEffect(() => {
-    const { current } = waiting;
-    return () => current.clear();
-  }, []);
+  const forgetShares = useEffectEvent(() => {
+    waiting.current.clear();
+    clearShare();
+  });
+
+  // What somebody has shared goes with them. What came while nobody was there waits for the next.
+  useEffect(() => (uid ? () => forgetShares() : undefined), [uid]);
 
   return null;
 }
