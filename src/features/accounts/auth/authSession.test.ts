@@ -150,12 +150,12 @@ describe('a super administrator', () => {
     const target = backend.createAccount({ username: 'Clara' });
     const admin = await signIn({ claims: { adminRole: 'super_admin' } });
     await until(() => jest.mocked(identifyUser).mock.calls.length === 1);
-    const isMuted = () => jest.mocked(setAnalyticsImpersonationMode).mock.lastCall?.[0];
-    const sentLogins: string[] = [];
-    jest.mocked(analyticsService.login).mockImplementation((_, uid) => {
-      if (!isMuted()) sentLogins.push(uid);
+    // Whose doings would be reported, though another's are shown.
+    const unmuted = new Set<unknown>();
+    const stopListening = session.subscribe(() => {
+      const isMuted = jest.mocked(setAnalyticsImpersonationMode).mock.lastCall?.[0];
+      if (!isMuted) unmuted.add(session.getState().user?.uid);
     });
-
     // Whose rights are in use, and who is shown at that moment.
     const mixedUp: unknown[] = [];
     const stopComparing = onIdTokenChanged(FirebaseServices.auth, (rights) => {
@@ -178,7 +178,9 @@ describe('a super administrator', () => {
     expect(mockSecrets.has(IA)).toBe(false);
     const identified = jest.mocked(identifyUser).mock.calls.map(([uid]) => uid);
     expect(identified).not.toContain(target.uid);
-    expect(sentLogins).toEqual([target.uid]);
+    expect(unmuted).not.toContain(target.uid);
+    expect(analyticsService.login).not.toHaveBeenCalled();
+    stopListening();
     stopComparing();
     expect(mixedUp).toEqual([]);
   });
@@ -210,14 +212,15 @@ describe('a super administrator', () => {
     await until(() => session.getState().user?.uid === uid);
   });
 
-  test('leaves no way back when signing out inside the session', async () => {
+  test('leaves no way back, and no trace of the other, when signing out inside the session', async () => {
     const target = backend.createAccount();
-    await signIn({ claims: { adminRole: 'super_admin' } });
+    const { email } = await signIn({ claims: { adminRole: 'super_admin' } });
     await session.operations.startImpersonation(target.uid);
     await until(() => session.getState().claims?.is_impersonation);
     await session.operations.logout();
     expect(FirebaseServices.auth.currentUser).toBeNull();
     expect([...mockSecrets]).toEqual([]);
+    expect(await getItem(LAST_SIGNED_IN_STORAGE_KEY)).toContain(email);
     const [last] = backend.services.store.query({
       from: 'impersonation_sessions',
       where: [['target_uid', '==', target.uid]],

@@ -96,8 +96,6 @@ export class AuthSession {
   private listeners = new Set<() => void>();
   private newestRun = 0;
   private stopWaitingForConnection = () => {};
-  /** The latest sign-in into or out of an impersonated session; never fails. */
-  private changeOfRole: Promise<unknown> | undefined;
 
   getState = (): AuthState => this.state;
 
@@ -197,6 +195,7 @@ export class AuthSession {
     // Before any screen sees the new person, so that none shows them what was the last one's.
     if (uid !== (this.state.user?.uid ?? null)) store.dispatch(signedInUserChanged(uid));
     handStoreTo(uid);
+    muteAnalyticsIfImpersonated(claims);
     this.set({ user, claims });
   }
 
@@ -256,15 +255,13 @@ export class AuthSession {
   private async admit(user: User, claims: AuthClaims, isCurrent: IsCurrent) {
     if (!isCurrent()) return;
     const { uid, email, providerData } = user;
-    if (email) {
+    // A session as another user leaves the administrator's own address to greet.
+    if (email && !claims.is_impersonation) {
       const provider = mapProviderIdToAuthType(providerData[0]?.providerId);
       void storeLastSignedIn({ email, provider });
     }
-    await this.changeOfRole;
-    if (!isCurrent()) return;
     await openStoreFor(uid, claims);
     if (!isCurrent()) return;
-    muteAnalyticsIfImpersonated(claims);
     this.setUser(user, claims);
 
     const [settings, isOnboardingComplete] = await Promise.all([
@@ -285,7 +282,6 @@ export class AuthSession {
 
   private handleSignedOut() {
     const wasSignedIn = this.state.claims !== null;
-    muteAnalyticsIfImpersonated(null);
     this.setUser(null, null);
     this.set({ isAuthenticated: false, isOnboardingComplete: false });
     void eraseDevice();
@@ -297,22 +293,30 @@ export class AuthSession {
   }
 
   private async handleLogin(request: SignInRequest): Promise<User> {
-    const before = FirebaseServices.auth.currentUser?.uid;
-    const { user, method } = await signIn(request);
-    const claims = await claimsOf(user);
-    await openStoreFor(user.uid, claims);
-    this.setUser(user, claims);
+    const { user, method } = await this.enter(request);
     analyticsService.login(method, user.uid);
-    // The auth service has no event for somebody whom it knew all along, as after a lost connection.
-    if (user.uid === before) void this.handleAuthStateChange(user);
     return user;
   }
 
-  /** Its log-in event counts as before the change: the one into a session is sent, the one back isn't. */
-  private changeRole(customToken: string): Promise<User> {
-    const signingIn = this.operations.signInWithCustomToken(customToken, false);
-    this.changeOfRole = signingIn.catch(() => {});
-    return signingIn;
+  /** Into a session as another user, or back out of it: nobody has logged in. */
+  private changeRole(customToken: string) {
+    return this.enter({
+      provider: AuthProviderType.Passwordless,
+      customToken,
+      isNewAccount: false,
+    });
+  }
+
+  private async enter(request: SignInRequest) {
+    const before = FirebaseServices.auth.currentUser?.uid;
+    const signedIn = await signIn(request);
+    const { user } = signedIn;
+    const claims = await claimsOf(user);
+    await openStoreFor(user.uid, claims);
+    this.setUser(user, claims);
+    // The auth service has no event for somebody whom it knew all along, as after a lost connection.
+    if (user.uid === before) void this.handleAuthStateChange(user);
+    return signedIn;
   }
 
   /** Each step is tried, whatever became of those before it. */
