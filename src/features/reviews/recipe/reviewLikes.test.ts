@@ -40,19 +40,23 @@ test('a like that was there before the tap, but not known yet, counts once', asy
   expect([liked().sort(), moves().length]).toEqual([['mine', 'new'], 3]);
 });
 
-test('each tap is sent, and an older answer does not overrule one on its way', async () => {
+test('two quick taps end as what was chosen, whatever an older answer says', async () => {
   const server = heldAnswers<Set<string>>();
   jest.mocked(fetchUserLikedReviewIds).mockImplementation(server.ask);
-  const { learn, toggle, liked } = open();
+  const { learn, toggle, liked, moves } = open();
   void learn(['r', 'other']);
   const sent = heldAnswers<void>();
-  jest.mocked(likeReview).mockImplementation(sent.ask);
+  jest.mocked(likeReview).mockImplementation(() => sent.ask('like'));
+  jest.mocked(unlikeReview).mockImplementation(() => sent.ask('unlike'));
   void toggle('r');
   await server.answer(0, new Set(['other']));
   expect(liked().sort()).toEqual(['other', 'r']);
-  await toggle('r');
-  expect([likeReview, unlikeReview].map((call) => jest.mocked(call).mock.calls.length)).toEqual([
-    1, 1,
-  ]);
-  expect(liked()).toEqual(['other']);
+  void toggle('r');
+  expect([liked(), moves()]).toEqual([['other'], ['r 1', 'r -1']]);
+  // The withdrawal waits for its like, or the back end might take them in the other order.
+  expect(sent.ask.mock.calls).toEqual([['like']]);
+  await sent.answer(0);
+  expect(sent.ask.mock.calls).toEqual([['like'], ['unlike']]);
+  await sent.answer(1);
+  expect([liked(), moves().length]).toEqual([['other'], 2]);
 });

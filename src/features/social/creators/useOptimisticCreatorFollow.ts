@@ -1,17 +1,16 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { optimisticSwitches } from '#/core/async/optimisticSwitches';
 import { usePerSource } from '#/core/async/usePerSource';
 import type { Creator } from '#/core/creators/records';
 import { followCreator, unfollowCreator } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
-import { creatorHearts } from './creatorHearts';
-
 const logger = createLogger({ component: 'useOptimisticCreatorFollow' });
 
 const heartsOf = (userId: string) =>
-  creatorHearts({
-    write: (creatorId, isFollowed) =>
+  optimisticSwitches({
+    send: (creatorId, isFollowed) =>
       isFollowed ? followCreator(userId, creatorId) : unfollowCreator(userId, creatorId),
     onFailure: (error) => logger.error('Error following/unfollowing creator:', { error }),
   });
@@ -20,7 +19,7 @@ const heartsOf = (userId: string) =>
 export function useOptimisticCreatorFollow(userId: string, followedCreators: readonly Creator[]) {
   const { shown, toggle, confirm } = usePerSource(userId, () => heartsOf(userId));
   const { asked } = useSyncExternalStore(shown.subscribe, shown.get);
-  useEffect(() => confirm(followedCreators), [confirm, followedCreators]);
+  useEffect(() => confirm(followedCreators.map(({ uid }) => uid)), [confirm, followedCreators]);
 
   function handleFollowCreator({ uid }: Creator) {
     if (userId && uid) void toggle(uid);

@@ -1,14 +1,11 @@
-import { creatorHearts } from './creatorHearts';
-
-const ana = { uid: 'ana' };
-const bo = { uid: 'bo' };
+import { optimisticSwitches } from './optimisticSwitches';
 
 /** A back end that answers when it is told to. */
 function backEnd() {
   const calls: string[] = [];
   let end = { resolve: () => {}, reject: (_: Error) => {} };
-  const hearts = creatorHearts({
-    write: (id, isFollowed) => {
+  const hearts = optimisticSwitches({
+    send: (id, isFollowed) => {
       calls.push(`${isFollowed ? 'follow' : 'unfollow'} ${id}`);
       return new Promise<void>((resolve, reject) => {
         end = { resolve, reject };
@@ -39,9 +36,9 @@ test('a heart shows the tap at once and until the live list agrees', async () =>
   expect(asked()).toEqual({ ana: true });
   await answer();
   // The list brings another change first.
-  confirm([bo]);
+  confirm(['bo']);
   expect(asked()).toEqual({ ana: true });
-  confirm([bo, ana]);
+  confirm(['bo', 'ana']);
   expect(asked()).toEqual({});
 });
 
@@ -67,7 +64,7 @@ test('a refused tap falls back to what the live list says by then', async () => 
 
   void toggle('ana');
   // Followed from another phone meanwhile.
-  confirm([ana]);
+  confirm(['ana']);
   await refuse();
   expect(asked()).toEqual({});
 });
