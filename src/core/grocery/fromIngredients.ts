@@ -36,14 +36,22 @@ const scale = ({ amount, measures, aisle, ...rest }: Ingredient, factor: number)
   aisle: aisle || 'Other',
 });
 
+/**
+ * The same whoever adds the recipe, so that two people who do it at once don't double it. A list is
+ * sorted by its items' ids.
+ */
+const itemId = (recipeId: string, position: number) =>
+  `${recipeId}-${String(position).padStart(3, '0')}`;
+
 export const scaleAndConvertProcessedIngredientToGroceryItemIngredient = (
   ingredients: readonly Ingredient[],
   factor = 1,
   recipeId = '',
   userId?: string,
 ): NewGroceryItem[] =>
-  ingredients.map((ingredient) => ({
+  ingredients.map((ingredient, position) => ({
     ...(factor === 1 ? ingredient : scale(withStatedWeight(ingredient), factor)),
+    ...(recipeId && { uid: itemId(recipeId, position) }),
     recipeId,
     userId,
     checked: false,

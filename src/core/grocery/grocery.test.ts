@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { convertIngredient } from '#/core/measurement/convertIngredient';
 import { until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
+import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } from './fromIngredients';
 import { sendGroceryListInvitationToFriend } from './invitations';
 import {
   addProcessedIngredientsToGroceryList,
@@ -9,6 +10,7 @@ import {
   completeGroceryItem,
   deleteGroceryItems,
   getGroceryItems,
+  putItemsOfRecipe,
   rewriteGroceryItem,
   subscribeToGroceryItems,
   updateGroceryItemChecked,
@@ -61,8 +63,25 @@ test('a recipe leaves a taste signal, and takes only its own items off the list'
   });
 
   expect(await checkRecipeExistsInList(listId, 'soup')).toBe(true);
-  expect(await deleteGroceryItems(listId, await getGroceryItems(listId), 'soup')).toBe(true);
+  await deleteGroceryItems(listId, await getGroceryItems(listId), 'soup');
   expect(await namesOn(listId)).toEqual(['milk']);
+});
+
+test('a recipe that two people add at once is there once, beside a line that was made of it before', async () => {
+  const listId = await listWith();
+  const add = async (names: string[], factor = 1) => {
+    const ingredients = names.map((name) => ({ name, amount: [{ quantity: 1 }] }));
+    const items = toItems(ingredients, factor, 'soup', uidOf('anna'));
+    await putItemsOfRecipe(listId, 'soup', items, uidOf('anna'), await getGroceryItems(listId));
+  };
+  await add(['leek', 'salt']);
+  const [leek] = await getGroceryItems(listId);
+  await rewriteGroceryItem(listId, { ...(leek as GroceryItem), name: 'onions', recipeId: '' });
+
+  await Promise.all([add(['leek', 'salt'], 2), add(['leek', 'salt'])]);
+  expect((await namesOn(listId)).sort()).toEqual(['leek', 'onions', 'salt']);
+  await add(['salt'], 3);
+  expect((await namesOn(listId)).sort()).toEqual(['onions', 'salt']);
 });
 
 test('a line that is changed from two phones is one line, and keeps a tick that came between', async () => {
@@ -94,8 +113,8 @@ test('what the back end refuses is reported as failed', async () => {
   ).rejects.toThrow();
 
   await signIn('carl');
-  expect(await addProcessedIngredientsToGroceryList(listId, [item('beer')])).toBe(false);
-  expect(await deleteGroceryItems(listId, items)).toBe(false);
+  await expect(addProcessedIngredientsToGroceryList(listId, [item('beer')])).rejects.toThrow();
+  await expect(deleteGroceryItems(listId, items)).rejects.toThrow();
   expect(await removeCollaborator(listId, uidOf('anna'))).toBe(false);
 });
 

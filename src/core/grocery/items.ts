@@ -25,12 +25,6 @@ const logger = createLogger({ api: 'grocery.api' });
 
 const itemsOf = (listId: string) => `${GROCERY_LISTS}/${listId}/items`;
 
-const succeeds = (work: Promise<unknown>) =>
-  work.then(
-    () => true,
-    () => false,
-  );
-
 export const getGroceryItems = async (listId: string): Promise<GroceryItem[]> =>
   listId ? getCollection<GroceryItem>(itemsOf(listId)) : [];
 
@@ -47,14 +41,8 @@ export function subscribeToGroceryItems(
 const getItemsOfRecipe = (listId: string, recipeId: string) =>
   getCollectionWithWhere<GroceryItem>(itemsOf(listId), ['recipeId', '==', recipeId]);
 
-export async function checkRecipeExistsInList(listId: string, recipeId: string): Promise<boolean> {
-  try {
-    return (await getItemsOfRecipe(listId, recipeId)).length > 0;
-  } catch (error) {
-    logger.error('Failed to look for a recipe', { error, function: 'isRecipeInGroceryList' });
-    return false;
-  }
-}
+export const checkRecipeExistsInList = async (listId: string, recipeId: string): Promise<boolean> =>
+  (await getItemsOfRecipe(listId, recipeId)).length > 0;
 
 /** Has the back end read one typed line; nothing is stored. */
 export const addIngredientGroceryList = (
@@ -77,14 +65,13 @@ export async function addProcessedIngredientsToGroceryList(
   userId?: string,
   source = 'mobile',
   replaced: readonly Stored[] = [],
-): Promise<boolean> {
+): Promise<void> {
   const writes = withItemIds(items).map(({ uid, ...fields }) => ({
     type: 'set' as const,
     path: `${itemsOf(listId)}/${uid}`,
     data: { ...fields, checked: false },
   }));
-  if (!(await succeeds(commitAtomicWrites([...removals(listId, replaced), ...writes]))))
-    return false;
+  await commitAtomicWrites([...removals(listId, replaced), ...writes]);
 
   const recipeId = items.find(isFromRecipe)?.recipeId;
   if (userId && recipeId) {
@@ -97,18 +84,25 @@ export async function addProcessedIngredientsToGroceryList(
       source,
     }).catch((error) => logger.errorNoReport('Failed to record a taste signal', { error }));
   }
-  return true;
 }
 
-/** The list never stands without the recipe's items, nor with them twice. */
-export async function replaceItemsOfRecipe(
+/**
+ * Puts a recipe on a list, in place of what is there of it: the list never stands without its items,
+ * nor with them twice. An item that says something else by now is no longer the recipe's, but it has
+ * kept its id, which the recipe's items leave to it.
+ */
+export async function putItemsOfRecipe(
   listId: string,
   recipeId: string,
   items: readonly NewGroceryItem[],
   userId: string,
-): Promise<boolean> {
-  const replaced = await getItemsOfRecipe(listId, recipeId);
-  return addProcessedIngredientsToGroceryList(listId, items, userId, 'mobile', replaced);
+  onList: readonly GroceryItem[],
+): Promise<void> {
+  const replaced = onList.filter((item) => item.recipeId === recipeId);
+  const taken = new Set(onList.flatMap((item) => (replaced.includes(item) ? [] : item.uid)));
+  const freeId = (id: string): string => (taken.has(id) ? freeId(`${id}+`) : id);
+  const added = items.map((item) => ({ ...item, uid: item.uid && freeId(item.uid) }));
+  await addProcessedIngredientsToGroceryList(listId, added, userId, 'mobile', replaced);
 }
 
 type Changes = { [Field in keyof Omit<GroceryItem, 'uid'>]?: GroceryItem[Field] | null };
@@ -174,21 +168,16 @@ const removals = (listId: string, items: readonly Stored[]) =>
 const removeItems = (listId: string, items: readonly Stored[]) =>
   commitAtomicWrites(removals(listId, items));
 
-export const deleteItemsByRecipeId = (listId: string, recipeId: string): Promise<boolean> =>
-  succeeds(getItemsOfRecipe(listId, recipeId).then((items) => removeItems(listId, items)));
+export const deleteItemsByRecipeId = async (listId: string, recipeId: string): Promise<void> =>
+  removeItems(listId, await getItemsOfRecipe(listId, recipeId));
 
 /** With a recipe, its items go in place of the given ones. */
-export async function deleteGroceryItems(
+export const deleteGroceryItems = (
   listId: string,
   items: readonly Stored[],
   recipeId?: string,
-): Promise<boolean> {
-  if (recipeId) return deleteItemsByRecipeId(listId, recipeId);
-  return items.length > 0 && succeeds(removeItems(listId, items));
-}
+): Promise<void> =>
+  recipeId ? deleteItemsByRecipeId(listId, recipeId) : removeItems(listId, items);
 
-export async function clearAllItems(listId: string): Promise<boolean> {
-  if (!listId) return false;
-  await removeItems(listId, await getGroceryItems(listId));
-  return true;
-}
+export const clearAllItems = async (listId: string): Promise<void> =>
+  removeItems(listId, await getGroceryItems(listId));

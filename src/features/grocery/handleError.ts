@@ -1,4 +1,5 @@
 import { showSimpleErrorModal } from '#/core/errorModal';
+import { failureText } from '#/core/failureText';
 import { t } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 
@@ -9,7 +10,7 @@ export function handleError(error: unknown, message?: string): void {
   logger.error('Error:', { error, message });
   showSimpleErrorModal({
     title: t('GlobalErrorModalText.GeneralError.title'),
-    message: message ?? t('GlobalErrorModalText.GeneralError.body'),
+    message: message ?? failureText(error, t('GlobalErrorModalText.GeneralError.body')),
   });
 }
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { addProcessedIngredientsToGroceryList } from '#/core/grocery/items';
+import { putItemsOfRecipe } from '#/core/grocery/items';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 
 import { handleError } from '../handleError';
@@ -20,14 +20,23 @@ jest.mock('#/features/kitchen', () => ({
   }),
 }));
 jest.mock('#/core/recipes/documents');
-jest.mock('#/core/grocery/items', () => ({
-  addProcessedIngredientsToGroceryList: jest.fn(async () => true),
-  withItemIds: (items: object[]) => items,
-}));
-jest.mock('../handleError', () => ({
-  ...jest.requireActual('../handleError'),
-  handleError: jest.fn(),
-}));
+jest.mock('#/core/grocery/items', () => ({ putItemsOfRecipe: jest.fn(async () => {}) }));
+jest.mock('../handleError');
+let mockItems: { recipeId: string }[] = [];
+jest.mock('../activeList/useOpenedList', () => ({ useOpenedList: () => ({ items: mockItems }) }));
+
+async function openWith(...names: string[]) {
+  const params = { groceryListId: 'week', existingRecipeIds: [] };
+  const view = () => (
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <AddRecipeToGroceryList route={{ params }} />
+    </SafeAreaInsetsContext>
+  );
+  const { rerender } = render(view());
+  for (const name of names) fireEvent.press(await screen.findByRole('checkbox', { name }));
+  return () => rerender(view());
+}
+const offered = () => screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel);
 
 test('when one recipe cannot be read, that is told, and a second "Add" stores only that one', async () => {
   let isCakeReadable = false;
@@ -35,20 +44,11 @@ test('when one recipe cannot be read, that is told, and a second "Add" stores on
     if (uid === 'cake' && !isCakeReadable) throw new Error('unavailable');
     return { uid, ingredients: [{ name: `for ${uid}` }] };
   });
-  const params = { groceryListId: 'week', existingRecipeIds: [] };
-  render(
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <AddRecipeToGroceryList route={{ params }} />
-    </SafeAreaInsetsContext>,
-  );
-  for (const name of ['soup', 'cake'])
-    fireEvent.press(await screen.findByRole('checkbox', { name }));
+  await openWith('soup', 'cake');
   const add = () => fireEvent.press(screen.getByRole('button', { name: 'Add' }));
 
   await act(async () => add());
-  expect(screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel)).toEqual([
-    'cake',
-  ]);
+  expect(offered()).toEqual(['cake']);
   expect(handleError).toHaveBeenCalled();
   expect(mockGoBack).not.toHaveBeenCalled();
 
@@ -57,9 +57,17 @@ test('when one recipe cannot be read, that is told, and a second "Add" stores on
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   await act(async () => add());
   expect(mockGoBack).toHaveBeenCalledTimes(1);
-  const stored = jest.mocked(addProcessedIngredientsToGroceryList).mock.calls;
-  expect(stored.map(([, items]) => items.map(({ name }) => name))).toEqual([
+  const stored = jest.mocked(putItemsOfRecipe).mock.calls;
+  expect(stored.map(([, , items]) => items.map(({ name }) => name))).toEqual([
     ['for soup'],
     ['for cake'],
   ]);
+});
+
+test('a recipe that somebody else puts on the list meanwhile is no longer on offer', async () => {
+  const draw = await openWith('soup');
+  mockItems = [{ recipeId: 'soup' }];
+  draw();
+  expect(offered()).toEqual(['cake']);
+  expect(screen.getByRole('button', { name: 'Add' })).toBeDisabled();
 });

@@ -4,6 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AddRecipeToGroceryListParams } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
+import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } from '#/core/grocery/fromIngredients';
+import { putItemsOfRecipe } from '#/core/grocery/items';
+import { untilKept } from '#/core/grocery/kept';
+import { fetchFullRecipe } from '#/core/recipes/documents';
 import type { Recipe } from '#/core/recipes/records';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
@@ -13,10 +17,11 @@ import { SafeAreaContainerView } from '#/ui/layout';
 import { SearchInput } from '#/ui/search/SearchInput';
 import { useSearchDelay } from '#/ui/search/useSearchDelay';
 
+import { useOpenedList } from '../activeList/useOpenedList';
 import { handleError } from '../handleError';
+import { recipeIdsOf } from '../items/grouping';
 import { RecipeSearchListFooter } from './RecipeSearchListFooter';
 import { RecipeSearchListSelect } from './RecipeSearchListSelect';
-import { recipeAdder } from './recipeAdder';
 
 type Props = { route: { params: AddRecipeToGroceryListParams } };
 
@@ -32,11 +37,11 @@ export function AddRecipeToGroceryList({ route }: Props) {
 
   const [picked, setPicked] = useState<Recipe[]>([]);
   const [addedIds, setAddedIds] = useState<string[]>([]);
-  const [addRecipe] = useState(() => recipeAdder(groceryListId, userId));
+  const { items } = useOpenedList();
   const { send, status, isSending } = useSending({ onFailure: handleError });
-  // After a failure, only what didn't get onto the list is still on offer.
+  // Only what isn't on the list is on offer, also after a failure or when somebody else adds a recipe.
   const isSettled = !isSending && status !== 'succeeded';
-  const gone = isSettled ? addedIds : [];
+  const gone = isSettled ? [...addedIds, ...recipeIdsOf(items)] : [];
   const selected = picked.filter(({ uid = '' }) => !gone.includes(uid));
 
   function toggle(recipe: Recipe) {
@@ -49,7 +54,10 @@ export function AddRecipeToGroceryList({ route }: Props) {
     if (!isSettled) return;
     setPicked(selected);
     const addOne = async ({ uid = '' }: Recipe) => {
-      await addRecipe(uid);
+      // A search hit has no ingredients, and those of a kitchen entry may be from before an edit.
+      const { ingredients } = await fetchFullRecipe(uid);
+      const added = toItems(ingredients ?? [], 1, uid, userId);
+      await untilKept(putItemsOfRecipe(groceryListId, uid, added, userId, items), handleError);
       setAddedIds((ids) => [...ids, uid]);
     };
     const isAdded = await send(() => Promise.all(selected.map(addOne)));

@@ -81,14 +81,16 @@ describe('the field', () => {
   }
 
   test('gets back the lines that were refused, and only those', async () => {
-    write.mockImplementation(async (_, items) => items.every(({ name }) => name === 'eggs'));
+    write.mockImplementation(async (_, items) => {
+      if (items.some(({ name }) => name !== 'eggs')) throw new Error('No');
+    });
     const field = await send('milk, eggs, tea', 'week');
     expect(field.current).toMatchObject({ text: 'milk\ntea', ingredientToasts: [] });
     expect(handleError).toHaveBeenCalledTimes(1);
   });
 
   test('is free while the store hangs, and a late refusal joins what was typed since', async () => {
-    write.mockImplementation(() => inMs(30_000, false));
+    write.mockImplementation(() => inMs(30_000, 0).then(() => Promise.reject(new Error('No'))));
     const field = await send('milk', 'week');
     await pass(2000);
     expect(field.current).toMatchObject({ text: '', isAdding: false });
@@ -103,7 +105,7 @@ describe('the field', () => {
     read.mockImplementation((line) =>
       inMs(5000, line).then(() => (line === 'milk' ? understood(line) : TIMED_OUT)),
     );
-    write.mockResolvedValue(true);
+    write.mockResolvedValue();
     const field = await send('eggs, tea, milk', 'week');
     await pass(2000);
     expect(write.mock.calls[0]?.[1].map(({ name }) => name)).toEqual(['eggs', 'tea', 'milk']);

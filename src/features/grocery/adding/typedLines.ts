@@ -5,11 +5,10 @@ import {
   completeGroceryItem,
   withItemIds,
 } from '#/core/grocery/items';
+import { waitBriefly } from '#/core/grocery/kept';
 import type { GroceryItem, NewGroceryItem } from '#/core/grocery/records';
 import { convertStringToUnit } from '#/core/measurement/units';
 import { createLogger } from '#/platform/logger';
-
-import { waitBriefly } from '../waitBriefly';
 
 const WORKERS = 2;
 const RETRY_DELAY_MS = 250;
@@ -110,9 +109,12 @@ export async function storeLines(
   lines: readonly string[],
   items: readonly GroceryItem[],
 ): Promise<string[]> {
-  if (await addProcessedIngredientsToGroceryList(listId, items)) return [];
-  const stored = await Promise.all(
-    items.map((item) => addProcessedIngredientsToGroceryList(listId, [item])),
-  );
-  return lines.filter((_, index) => !stored[index]);
+  const refuses = (some: readonly GroceryItem[]) =>
+    addProcessedIngredientsToGroceryList(listId, some).then(
+      () => false,
+      () => true,
+    );
+  if (!(await refuses(items))) return [];
+  const refused = await Promise.all(items.map((item) => refuses([item])));
+  return lines.filter((_, index) => refused[index]);
 }

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { FeatureName } from '#/analytics/events';
+import { waitBriefly } from '#/core/grocery/kept';
 
 import { handleError } from '../handleError';
 import { trackGroceryFeature } from '../tracking';
-import { waitBriefly } from '../waitBriefly';
 import { itemsForLines, parseIngredientLines, storeLines } from './typedLines';
 import { keepUnsentLines, takeUnsentLines } from './unsentLines';
 import { useIngredientToastManager } from './useIngredientToastManager';

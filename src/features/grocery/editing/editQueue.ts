@@ -1,10 +1,10 @@
 import { rewriteGroceryItem } from '#/core/grocery/items';
+import { waitBriefly } from '#/core/grocery/kept';
 import type { GroceryItem } from '#/core/grocery/records';
 
 import { itemsForLines } from '../adding/typedLines';
 import { handleError } from '../handleError';
 import { unlessDeleted } from '../items/itemActions';
-import { waitBriefly } from '../waitBriefly';
 
 export type EditQueue = ReturnType<typeof editQueue>;
 

@@ -6,7 +6,7 @@ import {
 } from '#/core/grocery/items';
 import type { GroceryItem } from '#/core/grocery/records';
 
-import { handleError, mustSucceed } from '../handleError';
+import { handleError } from '../handleError';
 import { trackGroceryFeature } from '../tracking';
 import type { ItemOrigin } from './grouping';
 
@@ -30,7 +30,7 @@ export const toggleItemChecked = (listId: string, { uid, checked }: GroceryItem)
 async function remove(feature: FeatureName, listId: string, items: readonly ItemOrigin[]) {
   trackGroceryFeature(feature);
   if (items.length === 0) return;
-  await mustSucceed(deleteGroceryItems(listId, items), 'Failed to delete items').catch(handleError);
+  await deleteGroceryItems(listId, items).catch(handleError);
 }
 
 export const handleDeleteItem = (listId: string, item: GroceryItem) =>

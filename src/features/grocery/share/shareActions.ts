@@ -4,6 +4,7 @@ import { eventBus, type SnackBarAlert } from '#/app/events';
 import { groceryList3dIcon } from '#/assets/images';
 import { getBuildProfile } from '#/core/environment';
 import { sendGroceryListInvitationToFriend } from '#/core/grocery/invitations';
+import { waitBriefly } from '#/core/grocery/kept';
 import type { GroceryItem, GroceryList } from '#/core/grocery/records';
 import type { MeasurementSystem } from '#/core/recipes/records';
 import { closeSheet } from '#/core/store/bottomSheetSlice';
@@ -25,7 +26,6 @@ import { checkAllItems } from '../items/itemActions';
 import { getListContent } from '../items/itemText';
 import { openSheet } from '../openSheet';
 import { trackGroceryFeature } from '../tracking';
-import { waitBriefly } from '../waitBriefly';
 
 const logger = createLogger({ screen: 'GroceryListScreen' });
 const TEXTS = 'GroceryListScreen.shareList';

@@ -1,4 +1,4 @@
-import { scaleAndConvertProcessedIngredientToGroceryItemIngredient } from '#/core/grocery/fromIngredients';
+import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } from '#/core/grocery/fromIngredients';
 import type { NewGroceryItem } from '#/core/grocery/records';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
 
@@ -10,8 +10,6 @@ type Choice = {
   selection: ReadonlySet<string>;
   scale: number;
   userId: string;
-  /** Every try under the same name writes the same items, and so can't double them. */
-  attempt: string;
 };
 
 /** What goes on the list, in the recipe's order and units. */
@@ -20,9 +18,7 @@ export const chosenItems = ({
   selection,
   scale,
   userId,
-  attempt,
 }: Choice): NewGroceryItem[] =>
-  scaleAndConvertProcessedIngredientToGroceryItemIngredient(ingredients ?? [], scale, uid, userId)
-    // A list is sorted by its items' ids.
-    .map((item, index) => ({ ...item, uid: `${attempt}-${String(index).padStart(3, '0')}` }))
-    .filter((item, index) => selection.has(ingredientKey(item, index)));
+  toItems(ingredients ?? [], scale, uid, userId).filter((item, index) =>
+    selection.has(ingredientKey(item, index)),
+  );

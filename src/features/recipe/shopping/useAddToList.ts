@@ -5,14 +5,10 @@ import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
 import { reachServer } from '#/core/backend/reachServer';
-import {
-  addProcessedIngredientsToGroceryList,
-  checkRecipeExistsInList,
-  replaceItemsOfRecipe,
-} from '#/core/grocery/items';
+import { checkRecipeExistsInList, getGroceryItems, putItemsOfRecipe } from '#/core/grocery/items';
+import { untilKept } from '#/core/grocery/kept';
 import type { GroceryList } from '#/core/grocery/records';
 import type { Recipe } from '#/core/recipes/records';
-import { uuid } from '#/platform/device/uuid';
 
 import { reportFailure } from '../screen/reportFailure';
 import { chosenItems } from './chosenItems';
@@ -24,26 +20,24 @@ type Wanted = {
   userId: string | undefined;
 };
 
+const onFailure = (error: unknown) => reportFailure('addIngredientsToList', error);
+
 /** From the choice of a list to that list's tab. A list that holds the recipe waits for a "Replace". */
 export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
   const navigation = useNavigation();
-  const [attempt] = useState(uuid);
   const [pendingList, setPendingList] = useState<GroceryList | null>(null);
-  const { send, isSending } = useSending({
-    onFailure: (error) => reportFailure('addIngredientsToList', error),
-  });
+  const { send, isSending } = useSending({ onFailure });
 
   async function addIngredientsToList(listId: string, replaces: boolean) {
     if (!userId) return;
-    const items = chosenItems({ recipe, selection, scale, userId, attempt });
+    const items = chosenItems({ recipe, selection, scale, userId });
     if (items.length === 0 && !replaces) return;
     const isDone = await send(async () => {
-      // Without a connection the store would find no items to replace.
-      if (replaces) await reachServer();
-      const isStored = replaces
-        ? await replaceItemsOfRecipe(listId, recipe.uid, items, userId)
-        : await addProcessedIngredientsToGroceryList(listId, items, userId, 'mobile');
-      if (!isStored) throw new Error('Failed to add recipe to grocery list');
+      // Without a connection the store wouldn't know what stands on the list.
+      await reachServer();
+      const onList = await getGroceryItems(listId);
+      const change = putItemsOfRecipe(listId, recipe.uid, items, userId, onList);
+      await untilKept(change, onFailure);
     });
     // Whoever has left meanwhile stays where they went.
     if (!isDone || items.length === 0 || !navigation.isFocused()) return;
