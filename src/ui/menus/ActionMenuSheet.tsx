@@ -1,6 +1,5 @@
 import { Fragment, useEffect } from 'react';
 import {
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -9,8 +8,9 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+
 import { useTranslation } from '#/i18n';
-import { onBackButton } from '#/platform/screen/backButton';
+import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { StyledLine } from '#/ui/layout';
 import { colors } from '#/ui/theme';
 
@@ -37,10 +37,7 @@ export function ActionMenuSheet({ menuOptions, visible, onDismiss, style, dimens
   const unrolling = useAnimatedStyle(() => ({ maxHeight: height * open.get() }));
 
   useEffect(() => {
-    if (!visible) return;
-    open.set(withTiming(1));
-    // The menu has its own back action; what lies below must not take it too.
-    return onBackButton(() => true);
+    if (visible) open.set(withTiming(1));
   }, [open, visible]);
 
   function dismiss() {
@@ -52,12 +49,11 @@ export function ActionMenuSheet({ menuOptions, visible, onDismiss, style, dimens
   }
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={visible}
-      onRequestClose={dismiss}
-      accessibilityLabel={t('Common.Controls.More')}
+    <ModalLayer
+      animationType="none"
+      isVisible={visible}
+      label={t('Common.Controls.More')}
+      onBack={dismiss}
     >
       <Animated.View style={[styles.panel, style, dimensions, unrolling]}>
         {menuOptions.map(({ customSeparator, ...item }, position) => (
@@ -69,7 +65,7 @@ export function ActionMenuSheet({ menuOptions, visible, onDismiss, style, dimens
       </Animated.View>
       {/* After the rows, so that the first of them gets the keyboard's focus. */}
       <Pressable accessible={false} tabIndex={-1} onPress={dismiss} style={styles.outside} />
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -12,34 +12,20 @@ import {
   setUserProfileVisibility,
   useAuth,
 } from '#/features/accounts';
-import { type TextKey, t, useTranslation } from '#/i18n';
-import { createLogger } from '#/platform/logger';
-import { showAlert } from '#/platform/screen/alert';
+import { useTranslation } from '#/i18n';
 import { SwitchInput } from '#/ui/inputs/SwitchInput';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { Subtitle3, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { loadVisibility, showFailure } from './loadVisibility';
+
 const { colors } = mainTheme;
-const logger = createLogger({ screen: 'Privacy' });
-
-const showFailure = (message: TextKey) =>
-  showAlert({ title: t('Settings.Account.Privacy.errorTitle'), message: t(message) });
-
-async function load(): Promise<ProfileVisibility> {
-  try {
-    return await getUserProfileVisibility();
-  } catch (error) {
-    logger.error('Could not load the visibility', { error, function: 'getUserProfileVisibility' });
-    showFailure('Settings.Account.Privacy.loadError');
-    return PROFILE_VISIBILITY_PUBLIC;
-  }
-}
 
 /** Who may see the person's plates and reviews. */
 export function Privacy() {
   const { t } = useTranslation();
-  const loaded = useRead(useAuth().user?.uid ?? null, load).data;
+  const loaded = useRead(useAuth().user?.uid ?? null, loadVisibility).data;
   const [changed, setChanged] = useState<ProfileVisibility>();
   const visibility = changed ?? loaded ?? PROFILE_VISIBILITY_PUBLIC;
   const { send, isSending } = useSending({

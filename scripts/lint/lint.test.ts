@@ -1,0 +1,72 @@
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join, resolve } from 'node:path';
+
+const MAY = '';
+const from = (module: string) => `export { thing } from '${module}';`;
+
+/** Where something is written, what, and a word of the objection. */
+const cases = [
+  ['features/recipe/a.ts', from('#/features/kitchen'), MAY],
+  ['features/kitchen/a.ts', from('#/features/recipe'), 'lower floors'],
+  ['features/kitchen/b.ts', from('#/features/sharing'), 'lower floors'],
+  ['features/kitchen/c.ts', "void import('#/features/recipe');", 'lower floors'],
+  ['features/accounts/a.ts', from('#/features/import'), 'lower floors'],
+  ['features/home/a.ts', from('#/features/kitchen/lists/RecipesList'), 'lower floors'],
+  ['features/unplanned/a.ts', from('#/features/accounts'), 'lower floors'],
+  ['features/home/b.ts', from('#/app/routes'), MAY],
+  ['features/home/c.ts', from('#/app/App'), 'Of app'],
+  ['core/a.ts', from('#/features/accounts'), 'core knows'],
+  ['core/b.ts', from('#/app/events'), MAY],
+  ['ui/a.ts', from('#/features/accounts'), 'Shared controls'],
+  ['platform/a.ts', from('#/core/retry'), 'nothing of ours'],
+
+  [
+    'ui/b.ts',
+    "import { Alert, Modal } from 'react-native';\nAlert.alert(Modal.name);",
+    'showAlert',
+  ],
+  ['ui/c.ts', "import {\n  Modal,\n} from 'react-native';\nModal.name;", 'ModalLayer'],
+  [
+    'core/c.ts',
+    "import { runTransaction } from 'firebase/firestore';\nrunTransaction();",
+    'transact',
+  ],
+  ['ui/d.tsx', "import { t } from '#/i18n';\nt('a');", 'useTranslation'],
+  ['ui/d.ts', "import { t } from '#/i18n';\nt('a');", MAY],
+  ['ui/e.ts', 'const turn = useSharedValue(0);\nprint(turn.value);', 'get()'],
+  ['ui/e.tsx', 'print(<View accessibilityState={{}} />);', 'aria-checked'],
+  ['ui/f.tsx', 'print(<Image transition={200} />);', 'invisible'],
+  ['ui/g.tsx', 'print(<FlashList<Row> data={[]} />);', 'ListCell'],
+  ['ui/h.tsx', 'print(<FlashList data={[]} CellRendererComponent={ListCell} />);', MAY],
+  ['ui/i.tsx', 'print(<Pressable onLongPress={print} />);', 'longPressed'],
+] as const;
+
+const house = mkdtempSync(join(tmpdir(), 'tavo-lint-'));
+afterAll(() => rmSync(house, { recursive: true }));
+
+const objections: Record<string, string[]> = {};
+beforeAll(() => {
+  cpSync('biome.json', join(house, 'biome.json'));
+  cpSync('scripts/lint', join(house, 'scripts/lint'), { recursive: true });
+  for (const [file, code] of cases) {
+    const path = join(house, 'src', file);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, `${code}\n`);
+  }
+  const biome = resolve('node_modules/@biomejs/biome/bin/biome');
+  const options = ['--vcs-enabled=false', '--reporter=json', '--max-diagnostics=none'];
+  const { stdout } = spawnSync('node', [biome, 'lint', ...options, 'src'], {
+    cwd: house,
+    encoding: 'utf8',
+  });
+  for (const { location, message } of JSON.parse(stdout).diagnostics) {
+    const file = location.path.replace(/^src\//, '');
+    objections[file] = [...(objections[file] ?? []), message];
+  }
+});
+
+test.each(cases)('%s: %s', (file, _, objection) => {
+  expect(objections[file] ?? []).toEqual(objection ? [expect.stringContaining(objection)] : []);
+});
