@@ -123,8 +123,9 @@ test('a kitchen asked for ahead is there at once, and ends when nobody takes it'
   cook('soup', 1);
   const onArrival = jest.fn();
   const end = followKitchenAhead(anna, onArrival);
-  await waitFor(() => expect(onArrival).toHaveBeenCalled());
-  expect(kitchenAhead(anna)?.recipes).toHaveLength(1);
+  // What the test before deleted may be in the first answer.
+  await waitFor(() => expect(kitchenAhead(anna)?.recipes.map(entryKey)).toEqual(['entry-soup']));
+  expect(onArrival).toHaveBeenCalled();
   kitchen = takeKitchen(anna, (next) => {
     state = next;
   });
