@@ -13,6 +13,33 @@ export function stop(sentence) {
   process.exit(1);
 }
 
+function npm(...options) {
+  return spawnSync('npm', [...options, '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'pipe'],
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+}
+
+/** The back end's store is a native module: it opens only with the Node it was built for. */
+function opensStore() {
+  const open = "new (require('better-sqlite3'))(':memory:')";
+  return spawnSync(process.execPath, ['-e', open], { cwd: root, stdio: 'ignore' }).status === 0;
+}
+
+const unbuilt = `The store of the local back end could not be built for Node ${process.version}: connect to the internet, install Python 3 and a C++ compiler, then start this again.`;
+
+/** npm leaves a package as it is that stands there already, even if it was built for another Node. */
+function buildStore() {
+  if (opensStore()) return;
+  if (npm('rebuild', 'better-sqlite3').status !== 0) stop(unbuilt);
+  if (opensStore()) return;
+  stop(
+    'The store of the local back end was not built, because npm is set to run no install scripts: run "npm rebuild better-sqlite3 --ignore-scripts=false", then start this again.',
+  );
+}
+
 /** Node's version, then the packages; the second time this takes no time. */
 export function installPackages() {
   const major = Number(process.versions.node.split('.')[0]);
@@ -20,21 +47,18 @@ export function installPackages() {
 
   const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json')));
   const wanted = `${lock.digest('hex')} ${process.version}`;
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted && opensStore()) return;
 
   console.info('Installing packages (a few minutes the first time) …');
-  const npm = spawnSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
-    cwd: root,
-    stdio: ['ignore', 'ignore', 'pipe'],
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
-  });
-  if (npm.status !== 0) {
-    const offline = /ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|network/i.test(npm.stderr);
+  const { status, stderr } = npm('install', '--no-audit', '--no-fund');
+  if (status !== 0) {
+    if (/better-sqlite3\s.*command failed/s.test(stderr)) stop(unbuilt);
+    const offline = /ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|network/i.test(stderr);
     if (offline) stop('The packages could not be fetched: there is no connection to the internet.');
-    console.error(npm.stderr);
+    console.error(stderr);
     stop('The packages could not be installed; npm says why above.');
   }
+  buildStore();
   writeFileSync(stamp, wanted);
 }
 
