@@ -39,6 +39,12 @@ export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);
 
+/** For what tells of the recipe that it names. One that is gone has nothing left to hide. */
+export const ofReadableRecipe: FieldTest = ({ recipe_id: id }, request) => {
+  const recipe = request.store.get(`recipes/${id}`);
+  return !recipe || mayReadRecipe(recipe.id, recipe.fields, request);
+};
+
 const demoRecipe: Condition = ({ params, query }) =>
   !query && Object.values(DEMO_RECIPE_IDS).includes(params.id ?? '');
 

@@ -10,12 +10,17 @@ import {
   written,
 } from './conditions';
 import { asksFor, asksForOwn } from './filters';
+import { ofReadableRecipe } from './recipes';
 
 /** What was taken down is gone for everybody else. */
 const stands = asksFor('deleted_at', (time) => time === null);
 
 const isShared = sharedBy('user_id');
-const isVisible: FieldTest = (review, request) => !review.deleted_at && isShared(review, request);
+const isOwn = own('user_id');
+/** A review bears its recipe's name and picture. */
+const isVisible: FieldTest = (review, request) =>
+  !review.deleted_at &&
+  (isOwn(review, request) || (isShared(review, request) && ofReadableRecipe(review, request)));
 /** Whoever may see a review may see who likes it. */
 const seesLikes = ofParent('reviews', isVisible);
 
@@ -25,7 +30,7 @@ export const reviewRules: AccessRule[] = [
     get: any(stored(isVisible), administrator),
     list: administrator,
     sift: stands,
-    delete: stored(own('user_id')),
+    delete: stored(isOwn),
   },
   { path: 'reviews/{id}/likes/{like}', get: seesLikes, list: seesLikes },
   {
