@@ -52,7 +52,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   const accountStore = createAccountStore(database, now);
   const signer = createTokenSigner(installation.signingKey(), now);
   const sessions = createSessions(signer, accountStore, projectId, now, (claims): boolean =>
-    hasImpersonationEnded(claims, store),
+    hasImpersonationEnded(claims, services),
   );
   const accounts = accountStore.service(sessions);
   const files = createFileStore(database, now);

@@ -164,7 +164,7 @@ export interface Accounts {
   /** They are in the user's ID tokens from the next refresh on. */
   setClaims(uid: string, claims: Record<string, unknown>): void;
   setDisabled(uid: string, disabled: boolean): void;
-  /** The person has shown that the e-mail address is theirs. */
+  /** The person has shown that the e-mail address is theirs. Ends what others began with it. */
   confirmEmail(uid: string): void;
   /** A token with which the app signs in as this user; `claims` hold for that session. */
   customToken(uid: string, claims?: Record<string, unknown>): string;

@@ -49,12 +49,15 @@ test('an impersonated session looks and leaves, and no other path is open to it'
   const { email: target } = backend.createAccount({ claims });
   const { body } = await admin('POST impersonation/start', { target });
   const session = await signedInWith(backend, String(body.token));
-  const changes = Object.keys(apiRoutes).filter((route) => !route.startsWith('GET '));
+  const stop = 'POST /impersonation/stop';
+  const changes = Object.keys(apiRoutes).filter((route) => !/^GET /.test(route) && route !== stop);
   const open: string[] = [];
   for (const route of changes) {
     const { status } = await session(route.replace(' /', ' '), { target: uid });
     if (status !== 403) open.push(route);
   }
-  expect(open).toEqual(['POST /impersonation/stop']);
+  expect(open).toEqual([]);
   expect(await session('GET profile_visibility')).toMatchObject({ status: 200 });
+  expect(await session('POST impersonation/stop')).toMatchObject({ status: 200 });
+  expect(await session('GET profile_visibility')).toMatchObject({ status: 401 });
 });

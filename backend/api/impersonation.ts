@@ -4,7 +4,7 @@ import { idIn } from './input';
 
 export const impersonationRoutes: ApiRoutes = {
   'POST /impersonation/start': ({ caller, body, services }) => {
-    if (caller.claims.adminRole !== 'super_admin') {
+    if (!mayActAsOthers(caller)) {
       throw new ApiError(403, 'Only super administrators can act as another user.');
     }
     const target = findUser(body.target, services);
@@ -43,9 +43,19 @@ export const impersonationRoutes: ApiRoutes = {
   },
 };
 
-export function hasImpersonationEnded(claims: Caller['claims'], store: Services['store']): boolean {
+const mayActAsOthers = ({ claims }: Pick<Caller, 'claims'>) => claims.adminRole === 'super_admin';
+
+/** Such a session ends when it is stopped, and with its administrator's right to it. */
+export function hasImpersonationEnded(
+  claims: Caller['claims'],
+  { store, accounts }: Services,
+): boolean {
   const id = claims.impersonation_session_id;
-  return !!id && !!store.get(`impersonation_sessions/${id}`)?.fields.ended_at;
+  if (!id) return false;
+  const session = store.get(`impersonation_sessions/${id}`)?.fields;
+  const administrator = accounts.get(String(session?.admin_uid));
+  const goesOn = !session?.ended_at && administrator && !administrator.disabled;
+  return !goesOn || !mayActAsOthers(administrator);
 }
 
 function findUser(target: unknown, { accounts, store }: Services) {

@@ -78,6 +78,21 @@ export function createAccountStore(database: Database, now: () => Date) {
     return next;
   }
 
+  /**
+   * The owner of the address has shown up. Whoever used it before without ever proving it may be
+   * somebody else: no way in of theirs stays open.
+   */
+  function confirmEmail(uid: string): Account {
+    const account = change(uid, {});
+    if (account.emailVerified) return account;
+    return change(uid, {
+      emailVerified: true,
+      passwordHash: undefined,
+      identities: [],
+      validSince: now().getTime(),
+    });
+  }
+
   function add({ uid = makeUid(), password, claims = {}, ...account }: NewAccount): Account {
     const email = account.email === undefined ? undefined : checkEmail(account.email);
     if (email && findByEmail(email)) throw new AuthError('EMAIL_EXISTS');
@@ -132,17 +147,17 @@ export function createAccountStore(database: Database, now: () => Date) {
       return record;
     },
 
+    confirmEmail,
+
     /** From now on the person can also sign in with this account at Google or Apple. */
-    link(account: Account, identity: Identity, emailVerified: boolean) {
-      // Whoever used the address without ever proving it may be somebody else.
-      const doubtful = !account.emailVerified;
-      change(account.uid, {
-        identities: [...account.identities, identity],
-        displayName: account.displayName ?? identity.displayName,
-        photoUrl: account.photoUrl ?? identity.photoUrl,
-        emailVerified,
-        passwordHash: doubtful ? undefined : account.passwordHash,
-        validSince: doubtful ? now().getTime() : account.validSince,
+    link({ uid }: Account, identity: Identity, emailVerified: boolean) {
+      const { identities, displayName, photoUrl } = emailVerified
+        ? confirmEmail(uid)
+        : change(uid, {});
+      change(uid, {
+        identities: [...identities, identity],
+        displayName: displayName ?? identity.displayName,
+        photoUrl: photoUrl ?? identity.photoUrl,
       });
     },
 
@@ -187,7 +202,7 @@ export function createAccountStore(database: Database, now: () => Date) {
           tell(deleteHandlers, account);
         },
         setClaims: (uid, claims) => void change(uid, { claims }),
-        confirmEmail: (uid) => void change(uid, { emailVerified: true }),
+        confirmEmail: (uid) => void confirmEmail(uid),
         setDisabled: (uid, disabled) => void change(uid, { disabled }),
         customToken: sessions.customToken,
         verify: sessions.verify,

@@ -17,7 +17,7 @@ import {
   updatePassword,
   updateProfile,
 } from 'firebase/auth';
-import { signedIn } from '../api/testCalls';
+import { signedIn, type TestCaller } from '../api/testCalls';
 import { startTestBackend, type TestBackend } from '../testing';
 
 let backend: TestBackend;
@@ -120,10 +120,27 @@ test('Google and Apple make an account once and find it again', async () => {
   ]);
 });
 
-test('Google ends what somebody else began with an address that was never proved', async () => {
+test.each<[string, (email: string) => Promise<unknown>]>([
+  ['Google', (email) => google({ sub: 'rightful', email, email_verified: true })],
+  [
+    'a mailed code',
+    async (email) => {
+      const ask = (name: string, data: object) =>
+        fetch(`${backend.urls.functions}/p/r/${name}`, {
+          method: 'POST',
+          body: JSON.stringify({ data }),
+        });
+      await ask('createPasswordlessAccount', { email });
+      const answer = await ask('verifyEmailCode', { email, code: await mailedCode(email) });
+      const { result } = (await answer.json()) as { result: { customToken: string } };
+      const { user } = await signInWithCustomToken(auth, result.customToken);
+      await expect(user.getIdToken(true)).resolves.toBeTruthy();
+    },
+  ],
+])('%s ends what somebody else began with an address that was never proved', async (_, prove) => {
   const { email, password } = backend.createAccount();
   const stranger = await signInWithEmailAndPassword(auth, email, password);
-  await google({ sub: 'rightful', email, email_verified: true });
+  await prove(email);
   await expect(stranger.user.getIdToken(true)).rejects.toMatchObject({
     code: 'auth/user-token-expired',
   });
@@ -147,7 +164,27 @@ test('claims of the account are renewed with the token, those of the session sta
   await expect(change).rejects.toMatchObject({ code: 'auth/operation-not-allowed' });
 });
 
-test('an impersonation that was stopped is neither renewed nor entered again', async () => {
+test('Google with an unproven address has no way in once its owner has shown up', async () => {
+  const email = 'taken@example.com';
+  const thief = await google({ sub: 'early thief', email });
+  backend.services.accounts.confirmEmail(thief.user.uid);
+  await expect(google({ sub: 'early thief', email })).rejects.toMatchObject({
+    code: 'auth/account-exists-with-different-credential',
+  });
+});
+
+test.each<[string, (admin: TestCaller, uid: string, sessionId: unknown) => unknown]>([
+  ['was stopped', (admin, _, sessionId) => admin('POST impersonation/stop', { sessionId })],
+  [
+    'belongs to somebody who lost the role',
+    (_, uid) => backend.services.store.set(`users/${uid}/meta/roles`, { adminRole: 'team' }),
+  ],
+  [
+    'belongs to a disabled account',
+    (_, uid) => backend.services.accounts.setDisabled(uid, true),
+  ],
+  ['belongs to a deleted account', (_, uid) => backend.services.accounts.delete(uid)],
+])('an impersonation that %s is over at once', async (_, end) => {
   const { uid: target } = backend.createAccount();
   const { uid } = backend.createAccount({ claims: { adminRole: 'super_admin' } });
   const admin = await signedIn(backend, uid);
@@ -155,7 +192,10 @@ test('an impersonation that was stopped is neither renewed nor entered again', a
   const { user } = await signInWithCustomToken(auth, String(token));
   await expect(user.getIdToken(true)).resolves.toBeTruthy();
 
-  await admin('POST impersonation/stop', { sessionId });
+  const idToken = await user.getIdToken();
+  expect(backend.services.accounts.verify(idToken).uid).toBe(target);
+  await end(admin, uid, sessionId);
+  expect(() => backend.services.accounts.verify(idToken)).toThrow('TOKEN_EXPIRED');
   const expired = { code: 'auth/user-token-expired' };
   await expect(user.getIdToken(true)).rejects.toMatchObject(expired);
   await expect(signInWithCustomToken(auth, String(token))).rejects.toMatchObject(expired);

@@ -143,8 +143,8 @@ export function createCalls(options: AuthOptions): Map<string, Call> {
       if (!account) throw new AuthError('USER_NOT_FOUND');
       const password = optionalText(body.newPassword);
       if (password !== undefined) {
+        accounts.confirmEmail(account.uid);
         accounts.setPassword(account.uid, password);
-        accounts.change(account.uid, { emailVerified: true });
         resetCodes.use(code);
       }
       return { email: account.email, requestType: 'PASSWORD_RESET' };

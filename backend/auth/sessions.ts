@@ -21,7 +21,7 @@ export function createSessions(
   },
   projectId: string,
   now: () => Date,
-  /** Whether the session with these claims of its own was ended: it gets no more tokens. */
+  /** Whether the session with these claims of its own is over. */
   hasEnded: (claims: Claims) => boolean,
 ) {
   function tokens(
@@ -65,6 +65,16 @@ export function createSessions(
     }
   }
 
+  /** The account and session claims behind an ID token, as long as its session lasts. */
+  function current(idToken: string): { account: Account; caller: Caller } {
+    const payload = read('id', idToken, 'INVALID_ID_TOKEN');
+    const account = owner(payload);
+    const caller = callerOf(payload);
+    const isOver = Number(payload.auth_time) < toSeconds(account.validSince);
+    if (isOver || hasEnded(caller.claims)) throw new AuthError('TOKEN_EXPIRED');
+    return { account, caller };
+  }
+
   return {
     start(account: Account, provider: string, claims: Claims = {}) {
       if (account.disabled) throw new AuthError('USER_DISABLED');
@@ -81,20 +91,8 @@ export function createSessions(
       return { uid: account.uid, ...tokens(account, { provider, started, claims }) };
     },
 
-    /** The account and session claims behind an ID token that the authentication service was sent. */
-    current(idToken: string): { account: Account; caller: Caller } {
-      const payload = read('id', idToken, 'INVALID_ID_TOKEN');
-      const account = owner(payload);
-      if (Number(payload.auth_time) < toSeconds(account.validSince))
-        throw new AuthError('TOKEN_EXPIRED');
-      return { account, caller: callerOf(payload) };
-    },
-
-    verify(idToken: string): Caller {
-      const payload = read('id', idToken, 'INVALID_ID_TOKEN');
-      owner(payload);
-      return callerOf(payload);
-    },
+    current,
+    verify: (idToken: string): Caller => current(idToken).caller,
 
     customToken: (uid: string, claims: Claims = {}) =>
       signer.sign('custom', HOUR, { sub: uid, claims }),

@@ -42,6 +42,8 @@ class Channel {
   private waiting: ServerResponse | undefined;
   private flushing = false;
   private expiry: NodeJS.Timeout | undefined;
+  /** Throws when the sign-in with which the client came has ended. */
+  private checkSignIn: (() => void) | undefined;
   private readonly keepAlive = setInterval(() => this.push(['noop']), keepAliveMs).unref();
 
   constructor(
@@ -51,9 +53,10 @@ class Channel {
     this.expire();
   }
 
-  open(openStream: (send: Send) => Stream): void {
+  open(openStream: (send: Send) => Stream, checkSignIn: () => void): void {
     try {
       this.stream = openStream((message) => this.push([message]));
+      this.checkSignIn = checkSignIn;
     } catch (error) {
       this.refuse(error);
     }
@@ -66,6 +69,7 @@ class Channel {
     for (let i = Math.max(0, this.received - first); i < count; i++) {
       this.received = first + i + 1;
       const message = form.get(`req${i}___data__`);
+      this.endWithSignIn();
       try {
         if (message) this.stream?.receive(readMessage(this.kind, message));
       } catch (error) {
@@ -82,6 +86,17 @@ class Channel {
     this.push([{ error: describeFailure(error) }]);
     this.stream?.close();
     this.stream = undefined;
+  }
+
+  /** Whoever is signed out hears nothing more, not even what already waits for them. */
+  private endWithSignIn(): void {
+    try {
+      this.checkSignIn?.();
+    } catch (error) {
+      this.checkSignIn = undefined;
+      this.unconfirmed = [];
+      this.refuse(error);
+    }
   }
 
   get status(): number[] {
@@ -134,6 +149,7 @@ class Channel {
 
   private flush(): void {
     if (!this.waiting || !this.unconfirmed.length) return;
+    this.endWithSignIn();
     this.waiting.write(framed(this.unconfirmed));
     this.hangUp();
   }
@@ -142,7 +158,10 @@ class Channel {
 export class Channels {
   private readonly channels = new Map<string, Channel>();
 
-  constructor(private readonly openStream: OpenStream) {}
+  constructor(
+    private readonly openStream: OpenStream,
+    private readonly checkSignIn: (authorization: string | undefined) => void,
+  ) {}
 
   async handle(
     kind: string,
@@ -171,7 +190,10 @@ export class Channels {
         response.end(framed([[0, ['c', channel.id, '', 8, 12, 30_000]]]));
         const authorization = form.get('headers')?.match(/^authorization:\s*(.+?)\r?$/im)?.[1];
         const database = query.get('database') ?? '';
-        channel.open((send) => this.openStream(kind, database, authorization, send));
+        channel.open(
+          (send) => this.openStream(kind, database, authorization, send),
+          () => this.checkSignIn(authorization),
+        );
       }
       if (body) channel.receive(form);
       else channel.refuse(invalid(tooLarge(MOST_REQUEST_BYTES)));

@@ -50,15 +50,28 @@ export function createDocumentStore(options: DocumentStoreOptions): DocumentStor
     return project;
   };
 
+  function callerOf(authorization: string | undefined): Caller | undefined {
+    if (!authorization) return undefined;
+    let caller: Caller | undefined;
+    try {
+      caller = verify(authorization.replace(/^Bearer\s+/i, ''));
+    } catch {
+      caller = undefined;
+    }
+    // On this code the SDK fetches a new token and tries once more.
+    if (!caller) throw new StoreError('UNAUTHENTICATED', 'The ID token is not valid.');
+    return caller;
+  }
+
   const sessionOf = (project: string, authorization: string | undefined): Session => ({
     ...open(project),
-    caller: authorization ? callerOf(authorization, verify) : undefined,
+    caller: callerOf(authorization),
   });
 
   const channels = new Channels((kind, database, authorization, send) => {
     const session = sessionOf(database.split('/')[1] ?? projectId, authorization);
     return kind === 'Listen' ? new ListenStream(session, send) : new WriteStream(session, send);
-  });
+  }, callerOf);
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const url = new URL(request.url ?? '/', 'http://localhost');
@@ -97,18 +110,6 @@ export function createDocumentStore(options: DocumentStoreOptions): DocumentStor
       database.close();
     },
   };
-}
-
-function callerOf(authorization: string, verify: DocumentStoreOptions['verify']): Caller {
-  let caller: Caller | undefined;
-  try {
-    caller = verify(authorization.replace(/^Bearer\s+/i, ''));
-  } catch {
-    caller = undefined;
-  }
-  // On this code the SDK fetches a new token and tries once more.
-  if (!caller) throw new StoreError('UNAUTHENTICATED', 'The ID token is not valid.');
-  return caller;
 }
 
 /** The browser app comes from another port. */

@@ -13,13 +13,19 @@ import {
 } from 'firebase/firestore';
 import { asksForOwn } from '../rules/filters';
 import { connect, eventually, follow, serve } from './testClients';
-import { everythingOpen } from './testRules';
+import { everythingOpen, verify } from './testRules';
 
 let server: Awaited<ReturnType<typeof serve>>;
 let db: Firestore;
+let signedOut = '';
 
 beforeAll(async () => {
   server = await serve({
+    verify(token) {
+      const caller = verify(token);
+      if (caller.uid === signedOut) throw new Error('Signed out');
+      return caller;
+    },
     rules: [
       ...everythingOpen.map((rule) => ({ ...rule, path: 'open/{path=**}' })),
       {
@@ -74,6 +80,18 @@ test.each([
     step();
     await eventually(() => expect(states.at(-1)).toBe(expected[i]));
   }
+});
+
+test('a listener hears nothing while its sign-in has ended, and the news with the next one', async () => {
+  const path = fresh('signed-out', { a: 1 });
+  const states = follow(doc(connect(server.port, 'ben'), `${path}/a`));
+  await eventually(() => expect(states).toEqual(['a1']));
+  signedOut = 'ben';
+  server.store.set(`${path}/a`, { n: 2 });
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(states).toEqual(['a1']);
+  signedOut = '';
+  await eventually(() => expect(states.at(-1)).toBe('a2'), 5000);
 });
 
 test('a write that changes nothing is not heard of', async () => {
