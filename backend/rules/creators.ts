@@ -11,6 +11,7 @@ import {
   own,
   ownPage,
   pending,
+  sets,
   signedIn,
   stored,
   written,
@@ -33,6 +34,11 @@ const takesFreshId: Condition = ({ params: { id = '' }, store }) =>
   /^[A-Za-z0-9]{20}$/.test(id) &&
   !store.get(`users/${id}`) &&
   store.count({ from: 'recipes', where: [['creator_id', '==', id]] }) === 0;
+
+/** Everybody reads a page. */
+const namesNoContacts = all(
+  ...['email', 'phone'].map((field) => sets(field, (contact) => !contact)),
+);
 
 /** One id for each pair, so that nobody follows twice. */
 const namesPair: FieldTest = ({ creator_id }, { caller, params }) =>
@@ -62,14 +68,17 @@ export const creatorRules: AccessRule[] = [
     path: 'creators/{id}',
     get: signedIn,
     list: signedIn,
-    create: any(
-      all(written(own('user_id')), written(startsUnverified), takesFreshId),
-      administrator,
+    create: all(
+      namesNoContacts,
+      any(all(written(own('user_id')), written(startsUnverified), takesFreshId), administrator),
     ),
-    update: any(
-      all(stored(own('user_id')), keeps('user_id', 'channels', 'display_priority', ...standing)),
-      all(signedIn, changesOnly('followers')),
-      administrator,
+    update: all(
+      namesNoContacts,
+      any(
+        all(stored(own('user_id')), keeps('user_id', 'channels', 'display_priority', ...standing)),
+        all(signedIn, changesOnly('followers')),
+        administrator,
+      ),
     ),
     commit: countsFollows,
   },

@@ -56,6 +56,8 @@ whoMay(
       'office',
     ],
     ['edit a page', update('creators/page', { biography: 'Bakes' }), 'owner office'],
+    ['put an e-mail address on it', update('creators/page', { email: 'ann@example.com' }), ''],
+    ['put a phone number on it', update('creators/page', { phone: '0123' }), ''],
     ['spoil its links', update('creators/page', { social_links: [{ link: {} }] }), ''],
 
     ['follow, unless one does', follow([1]), 'owner admin editor viewer stranger office'],
@@ -70,6 +72,7 @@ whoMay(
 
     ['apply', add(applications, (me) => ({ user_id: me, status: 'pending' })), writers],
     ['… approved already', add(applications, (me) => ({ user_id: me, status: 'approved' })), ''],
+    ['read somebody’s application', read(`${applications}/a`), 'owner office support'],
     ['list one’s own applications', list(applications, ['user_id', '==', ME]), readers],
     ['guess an address, rightly', list(applications, ['email', '>=', 'a']), 'office'],
     ['guess an address, wrongly', list(applications, ['email', '>=', 'b']), 'office'],

@@ -177,19 +177,18 @@ export async function approveCreatorApplication(
     const application = await getDocument<CreatorApplication>(APPLICATIONS, applicationId);
     const refusal = refusalOf(application);
     if (!application || refusal) return { success: false, error: refusal, message: '' };
-    const { user_id, name, bio, social_links, email, phone, website, experience } = application;
+    const { user_id, name, bio, social_links, website, experience } = application;
     await commitAtomicWrites([
       {
         type: 'create',
         // Two approvals at the same moment still make one page.
         path: `creators/${applicationId}`,
+        // Everybody reads the page: the applicant's e-mail address and phone stay in the application.
         data: {
           user_id,
           name,
           bio,
           social_links,
-          email: email ?? '',
-          phone: phone ?? '',
           website: website ?? '',
           experience: experience ?? '',
           status: 'offline',

@@ -82,7 +82,12 @@ test('a nameless creator does not end the directory', async () => {
 });
 
 test('an application makes one page, however often it is approved', async () => {
-  const { application_id: id = '' } = await applyCreator(uidOf('anna'), { name: 'Anna' });
+  const { application_id: id = '' } = await applyCreator(uidOf('anna'), {
+    name: 'Anna',
+    website: 'anna.example',
+    email: 'anna@home.example',
+    phone: '0123',
+  });
   expect(await checkApplicationStatus(uidOf('anna'))).toBe('pending');
   expect((await approveCreatorApplication(id, uidOf('anna'))).success).toBe(false);
 
@@ -91,11 +96,9 @@ test('an application makes one page, however often it is approved', async () => 
   expect(approvals.map(({ success }) => success)).toContain(true);
   expect((await approveCreatorApplication(id, 'admin')).error).toMatch('already approved');
   expect((await rejectCreatorApplication(id, 'admin', 'No')).success).toBe(false);
-  expect(await getCreatorByUserId(uidOf('anna'))).toMatchObject({
-    name: 'Anna',
-    email: '',
-    status: 'offline',
-  });
+  const page = await getCreatorByUserId(uidOf('anna'));
+  expect(page).toMatchObject({ name: 'Anna', website: 'anna.example', status: 'offline' });
+  expect(JSON.stringify(page)).not.toMatch(/home\.example|0123/);
   expect(fieldsOf(`users/${uidOf('anna')}`)?.is_creator).toBe(true);
   await signIn('anna');
   expect(await checkApplicationStatus(uidOf('anna'))).toBe('approved');

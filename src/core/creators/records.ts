@@ -68,8 +68,6 @@ export interface Creator {
   /** Verified accounts elsewhere by platform, written by the back end only. */
   channels?: { [platform: string]: CreatorChannel | undefined };
   nutrition?: string;
-  email?: string;
-  phone?: string;
   website?: string;
   experience?: string;
   approved_by?: string;
