@@ -179,10 +179,7 @@ test.each<[string, (admin: TestCaller, uid: string, sessionId: unknown) => unkno
     'belongs to somebody who lost the role',
     (_, uid) => backend.services.store.set(`users/${uid}/meta/roles`, { adminRole: 'team' }),
   ],
-  [
-    'belongs to a disabled account',
-    (_, uid) => backend.services.accounts.setDisabled(uid, true),
-  ],
+  ['belongs to a disabled account', (_, uid) => backend.services.accounts.setDisabled(uid, true)],
   ['belongs to a deleted account', (_, uid) => backend.services.accounts.delete(uid)],
 ])('an impersonation that %s is over at once', async (_, end) => {
   const { uid: target } = backend.createAccount();

@@ -3,6 +3,7 @@ import type { Caller } from '../types';
 import { type Account, AuthError } from './accounts';
 import { ExpiredToken, type Payload, type TokenSigner } from './tokens';
 
+const SECOND_MS = 1000;
 const HOUR = 3600;
 const REFRESH_LIFETIME = 10 * 365 * 24 * HOUR;
 
@@ -38,7 +39,7 @@ export function createSessions(
       aud: projectId,
       sub: account.uid,
       user_id: account.uid,
-      auth_time: toSeconds(session.started),
+      auth_time: session.started / SECOND_MS,
       email: account.email,
       email_verified: account.email ? account.emailVerified : undefined,
       name: account.displayName,
@@ -70,7 +71,8 @@ export function createSessions(
     const payload = read('id', idToken, 'INVALID_ID_TOKEN');
     const account = owner(payload);
     const caller = callerOf(payload);
-    const isOver = Number(payload.auth_time) < toSeconds(account.validSince);
+    // To the millisecond: somebody may sign in just before their session is ended.
+    const isOver = Math.round(Number(payload.auth_time) * SECOND_MS) < account.validSince;
     if (isOver || hasEnded(caller.claims)) throw new AuthError('TOKEN_EXPIRED');
     return { account, caller };
   }
@@ -103,8 +105,6 @@ export function createSessions(
     },
   };
 }
-
-const toSeconds = (milliseconds: number) => Math.floor(milliseconds / 1000);
 
 type Claims = Record<string, unknown>;
 

@@ -5,7 +5,12 @@ const reviews = {
   'reviews/r': { user_id: 'owner', stars: 2, deleted_at: null },
   'reviews/s': { user_id: 'editor', stars: 4, deleted_at: null },
   'public/editor': { profile_visibility: 'private' },
-  'reviews/p': { user_id: 'stranger', recipe_id: 'p', recipe_name: 'Secret soup', deleted_at: null },
+  'reviews/p': {
+    user_id: 'stranger',
+    recipe_id: 'p',
+    recipe_name: 'Secret soup',
+    deleted_at: null,
+  },
   'recipes/p': { owner_uid: 'owner', visibility: 'private' },
   'folders/f': { ...sharedByOwner, recipes: ['p'] },
   'reviews/g': { user_id: 'owner', recipe_id: 'gone', deleted_at: null },
