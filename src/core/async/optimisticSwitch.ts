@@ -1,5 +1,5 @@
+import { withPatience } from '../backend/withPatience';
 import { observable } from './observable';
-import { withTimeLimit } from './timeLimit';
 import { toError } from './toError';
 
 export type SwitchSender = {
@@ -27,7 +27,7 @@ export function optimisticSwitch(confirmed: boolean) {
     for (let sent = confirmed; sent !== state.get().isOn; ) {
       sent = state.get().isOn;
       try {
-        await withTimeLimit(send(sent));
+        await withPatience(send(sent));
         confirmed = sent;
       } catch (error) {
         // Whoever has tapped back meanwhile has what they want, and needn't hear of it.

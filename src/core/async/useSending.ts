@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { createLogger } from '#/platform/logger';
 
+import { withPatience } from '../backend/withPatience';
 import { showGeneralErrorModal } from '../errorModal';
-import { withTimeLimit } from './timeLimit';
 import { toError } from './toError';
 import { useOneAtATime } from './useOneAtATime';
 
@@ -35,7 +35,7 @@ export function useSending({
     await oneAtATime(async () => {
       setStatus('loading');
       try {
-        await withTimeLimit(work(), timeLimitMs);
+        await withPatience(work(), timeLimitMs);
         isDone = true;
         setStatus('succeeded');
       } catch (thrown) {

@@ -8,7 +8,7 @@ import {
   updateDocument,
 } from '#/core/backend/documents';
 import { reachServer } from '#/core/backend/reachServer';
-import { post } from '#/core/http/post';
+import { postChange } from '#/core/http/post';
 import { createInvitation } from '#/core/invitations';
 import { createLogger } from '#/platform/logger';
 import { CollaboratorRole, type RecipeFolder } from './records';
@@ -78,7 +78,7 @@ export async function sendFolderInvitationToFriend(
   friendId: string,
 ): Promise<string> {
   const token = await createFolderInvitation(folderId, inviterUid, folderName);
-  await post('/send_folder_invitation', { folderId, token, friendId });
+  await postChange('/send_folder_invitation', { folderId, token, friendId });
   return token;
 }
 
@@ -88,9 +88,9 @@ export async function processFolderInvite(
   notificationId = '',
   action = 'accept',
 ): Promise<void> {
-  await post('process_folder_invitation', { folderId, token, action, notificationId });
+  await postChange('process_folder_invitation', { folderId, token, action, notificationId });
 }
 
 export async function removeMyselfFromFolder(folderId: string): Promise<void> {
-  await post('/remove_myself_from_folder', { folderId });
+  await postChange('/remove_myself_from_folder', { folderId });
 }

@@ -1,7 +1,7 @@
 import { type BuildProfile, getDeeplinkDomain } from '#/core/appLinks';
 import { getDocument } from '#/core/backend/documents';
 import { createInvitation } from '#/core/invitations';
-import { post } from '../http/post';
+import { postChange } from '../http/post';
 import { type CollaborationInvite, GROCERY_LISTS } from './records';
 
 type Invitation = CollaborationInvite & { token: string };
@@ -25,7 +25,7 @@ export async function sendGroceryListInvitationToFriend(
 ): Promise<Invitation> {
   const invitation = await createGroceryListInvitation(listId, inviterUid, listName, friendId);
   const { token } = invitation;
-  await post('/send_grocery_list_invitation', { listId, token, friendId });
+  await postChange('/send_grocery_list_invitation', { listId, token, friendId });
   return invitation;
 }
 
@@ -62,5 +62,5 @@ export async function processGroceryInvite({
   action?: string;
 }): Promise<void> {
   if (!listId || !token) throw new Error('Missing groceryListId or token');
-  await post('process_grocery_list_invitation', { listId, token, action, notificationId });
+  await postChange('process_grocery_list_invitation', { listId, token, action, notificationId });
 }

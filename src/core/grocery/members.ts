@@ -1,6 +1,6 @@
 import { changeDocument } from '#/core/backend/documents';
 import { CollaboratorRole } from '#/core/folders/records';
-import { post } from '../http/post';
+import { postChange } from '../http/post';
 import { migrateGroceryListStructure, type StoredGroceryList } from './migration';
 import { GROCERY_LISTS, type GroceryList, timeNow } from './records';
 
@@ -53,5 +53,5 @@ export const removeCollaborator = (listId: string, collaboratorId: string): Prom
   }).catch(() => false);
 
 export async function removeMyselfFromGroceryList(listId: string): Promise<void> {
-  await post('/remove_myself_from_grocery_list', { grocery_list_id: listId });
+  await postChange('/remove_myself_from_grocery_list', { grocery_list_id: listId });
 }

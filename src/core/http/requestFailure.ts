@@ -6,6 +6,10 @@ export function explain(error: unknown, otherwise: string): string {
   return typeof text === 'string' && text ? text : otherwise;
 }
 
+/** Nobody knows then whether the request has arrived. */
+export const isUnanswered = ({ ok, code, error }: HttpApiResult) =>
+  !ok && code === undefined && error !== REQUEST_CANCELLED;
+
 /** The back end said no, or didn't answer; `isConnectionFailure` knows the latter by the code. */
 export class RequestFailure extends Error {
   readonly code?: 'unavailable';
@@ -17,8 +21,7 @@ export class RequestFailure extends Error {
   ) {
     super(explain(answer.message || answer.error, otherwise));
     this.status = answer.code;
-    const isUnanswered = answer.code === undefined && answer.error !== REQUEST_CANCELLED;
-    if (isUnanswered) this.code = 'unavailable';
+    if (isUnanswered(answer)) this.code = 'unavailable';
   }
 }
 

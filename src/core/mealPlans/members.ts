@@ -1,7 +1,7 @@
 import { type BuildProfile, getDeeplinkDomain } from '#/core/appLinks';
 import { arrayRemove, getDocument, getFieldDelete, updateDocument } from '#/core/backend/documents';
 import type { CollaboratorRole } from '#/core/folders/records';
-import { post } from '#/core/http/post';
+import { postChange } from '#/core/http/post';
 import { createInvitation } from '#/core/invitations';
 import { MEAL_PLANS, type MealPlan } from './records';
 
@@ -26,7 +26,7 @@ export async function sendMealPlanInvitationToFriend(
 ) {
   const invitation = await createMealPlanInvitation(planId, inviterUid, name);
   const { token } = invitation;
-  await post('/send_meal_plan_invitation', { planId, token, friendId });
+  await postChange('/send_meal_plan_invitation', { planId, token, friendId });
   return invitation;
 }
 
@@ -36,11 +36,11 @@ export async function processMealPlanInvite(
   notificationId = '',
   action = 'accept',
 ): Promise<void> {
-  await post('process_meal_plan_invitation', { planId, token, action, notificationId });
+  await postChange('process_meal_plan_invitation', { planId, token, action, notificationId });
 }
 
 export async function removeMyselfFromMealPlan(planId: string): Promise<void> {
-  await post('/remove_myself_from_meal_plan', { planId });
+  await postChange('/remove_myself_from_meal_plan', { planId });
 }
 
 /** The fields name one member alone, so that changes by others meanwhile stay. */

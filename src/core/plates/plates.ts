@@ -16,7 +16,9 @@ import { removeStorageItem } from '#/core/backend/files';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
 import { reachServer } from '#/core/backend/reachServer';
 import { callFunction } from '#/core/backend/services';
+import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
+import { postChange } from '#/core/http/post';
 import { granted } from '#/core/http/requestFailure';
 import { type MediaUploadProgress, processAndUploadMedia } from '#/core/media/upload';
 import type { MediaItem } from '#/core/recipes/records';
@@ -245,11 +247,12 @@ export const subscribeToUserPlateForRecipe = ({
 const likePath = (ownerId: string, plateId: string) => `/${folderOf(ownerId, plateId)}/like`;
 
 export async function likeUserPlate(ownerId: string, plateId: string): Promise<void> {
-  granted(await httpApi.post(likePath(ownerId, plateId), {}), 'Failed to like plate');
+  await postChange(likePath(ownerId, plateId), {}, 'Failed to like plate');
 }
 
 export async function unlikeUserPlate(ownerId: string, plateId: string): Promise<void> {
-  granted(await httpApi.delete(likePath(ownerId, plateId)), 'Failed to unlike plate');
+  const unlike = (timeoutMs?: number) => httpApi.delete(likePath(ownerId, plateId), {}, timeoutMs);
+  granted(await askAgain(unlike), 'Failed to unlike plate');
 }
 
 export async function setFavoritePlate(choice: { plateId: string; makePublic: boolean }) {

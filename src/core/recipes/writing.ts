@@ -1,6 +1,6 @@
-import { withTimeLimit } from '#/core/async/timeLimit';
 import { updateDocument } from '#/core/backend/documents';
 import { reachServer } from '#/core/backend/reachServer';
+import { withPatience } from '#/core/backend/withPatience';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { getRecipePayloadTimeoutMs } from '#/core/http/recipeRequests';
 import { RequestFailure } from '#/core/http/requestFailure';
@@ -139,7 +139,7 @@ async function storeDeviceMedia(
       pendingStreamFinalizations: videos,
     });
     assertLocalRecipePhotosUploaded(media, uploaded);
-    await withTimeLimit(updateDocument(RECIPES, recipeId, { media: uploaded }));
+    await withPatience(updateDocument(RECIPES, recipeId, { media: uploaded }));
   } catch (error) {
     const pendingItems = media.filter(isLocalMediaPendingUpload).length;
     logger.error('The media of a recipe could not be stored', { recipeId, pendingItems, error });

@@ -1,7 +1,9 @@
 import { createDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
 import { reachServer } from '#/core/backend/reachServer';
+import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
+import { postChange } from '#/core/http/post';
 import { granted } from '#/core/http/requestFailure';
 import { inferFileExtension } from '#/core/media/extensions';
 import { type RetryOptions, withRetry } from '#/core/retry';
@@ -58,7 +60,7 @@ export async function createReview({
   ...copies
 }: NewReview): Promise<string> {
   const failure = 'Failed to create review';
-  const answer = await httpApi.post(`/${REVIEWS}`, {
+  const review = {
     recipe_id: recipeId,
     stars,
     attach_to_plate: attachToPlate,
@@ -69,8 +71,8 @@ export async function createReview({
     recipe_name: copies.recipeName || undefined,
     recipe_image: copies.recipeImage,
     creator_name: copies.creatorName || undefined,
-  });
-  const { review_id: id } = granted(answer, failure);
+  };
+  const { review_id: id } = await postChange(`/${REVIEWS}`, review, failure);
   if (typeof id !== 'string' || !id) throw new Error(failure);
 
   if (photoUri) {
@@ -137,11 +139,12 @@ export async function deleteReview(id: string): Promise<boolean> {
 }
 
 export async function likeReview(id: string): Promise<void> {
-  granted(await httpApi.post(`/${REVIEWS}/${id}/like`, {}), 'Failed to like review');
+  await postChange(`/${REVIEWS}/${id}/like`, {}, 'Failed to like review');
 }
 
 export async function unlikeReview(id: string): Promise<void> {
-  granted(await httpApi.delete(`/${REVIEWS}/${id}/like`), 'Failed to unlike review');
+  const unlike = (timeoutMs?: number) => httpApi.delete(`/${REVIEWS}/${id}/like`, {}, timeoutMs);
+  granted(await askAgain(unlike), 'Failed to unlike review');
 }
 
 export async function reportReview(
@@ -159,9 +162,11 @@ export async function reportReview(
 }
 
 const putReview = (id: string, body: object) =>
-  httpApi.sendRequest(
-    { url: `/${REVIEWS}/${id}`, method: 'PUT', body: JSON.stringify(body) },
-    PHOTO_TIMEOUT_MS,
+  askAgain((timeoutMs = PHOTO_TIMEOUT_MS) =>
+    httpApi.sendRequest(
+      { url: `/${REVIEWS}/${id}`, method: 'PUT', body: JSON.stringify(body) },
+      timeoutMs,
+    ),
   );
 
 // Photos

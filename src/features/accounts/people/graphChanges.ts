@@ -1,17 +1,17 @@
-import { post } from '#/core/http/post';
+import { post, postChange } from '#/core/http/post';
 
 // The back end alone changes who follows whom. These reject when it refuses or can't be reached.
 
-export const followUser = (uid: string) => post('/follow_user', { followee_id: uid });
+export const followUser = (uid: string) => postChange('/follow_user', { followee_id: uid });
 
 /** Ends a friendship too. */
-export const unfollowUser = (uid: string) => post('/unfollow_user', { followee_id: uid });
+export const unfollowUser = (uid: string) => postChange('/unfollow_user', { followee_id: uid });
 
 // A friendship is two who follow each other: it is asked for and ended by following.
 export const sendFriendRequest = followUser;
 export const removeFriend = unfollowUser;
 
-export const removeFollower = (uid: string) => post('/remove_follower', { follower_id: uid });
+export const removeFollower = (uid: string) => postChange('/remove_follower', { follower_id: uid });
 
 /** `hashes` are SHA-256 digests of e-mail addresses, trimmed and in lower case. */
 export const matchContacts = (hashes: string[]) => post('/match_contacts', { hashes });

@@ -1,4 +1,5 @@
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
+import { postChange } from '#/core/http/post';
 import { granted } from '#/core/http/requestFailure';
 
 export const PROFILE_VISIBILITY_PUBLIC = 'public';
@@ -19,8 +20,8 @@ export async function getUserProfileVisibility(): Promise<ProfileVisibility> {
 export async function setUserProfileVisibility(
   visibility: ProfileVisibility,
 ): Promise<ProfileVisibility> {
-  const result = await httpApi.post(PATH, { profile_visibility: visibility });
-  return visibilityIn(granted(result, 'Failed to update profile visibility'));
+  const change = { profile_visibility: visibility };
+  return visibilityIn(await postChange(PATH, change, 'Failed to update profile visibility'));
 }
 
 function visibilityIn({ profile_visibility: visibility }: HttpApiResult): ProfileVisibility {

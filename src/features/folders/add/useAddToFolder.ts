@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-
 import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
-import { withTimeLimit } from '#/core/async/timeLimit';
+import { withPatience } from '#/core/backend/withPatience';
 import { addRecipeToFolder } from '#/core/folders/folders';
 import type { Recipe } from '#/core/recipes/records';
 import { useAuth } from '#/features/accounts';
@@ -38,7 +37,7 @@ export function useAddToFolder(folder: OpenFolder) {
       PICKED_ROW_LEAVES_MS,
     );
     try {
-      await withTimeLimit(addRecipeToFolder(folder.uid, recipeId, userId, 'mobile'));
+      await withPatience(addRecipeToFolder(folder.uid, recipeId, userId, 'mobile'));
     } catch (error) {
       logger.error('Error adding recipe to folder', { error, recipeId, folderId: folder.uid });
       const message = t('FolderPresenter.AddRecipeToFolder.AddFailed');

@@ -20,8 +20,8 @@ const ANSWERS: Record<string, object> = {
   invited: { ok: true, invite: { folderName: 'Soups' } },
   member: { ok: true, invite: { alreadyCollaborator: true } },
   // Without the words that an English text would have.
-  used: { ok: false, error_code: 'already_processed', message: 'Nein' },
-  expired: { ok: false, error_code: 'expired' },
+  used: { ok: false, code: 409, error_code: 'already_processed', message: 'Nein' },
+  expired: { ok: false, code: 410, error_code: 'expired' },
   joined: { ok: true, success: true },
 };
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { reachServer } from '#/core/backend/reachServer';
+import { withPatience } from '#/core/backend/withPatience';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
@@ -129,7 +129,7 @@ export function usePlateActions({
       }
       if (!asset || visibility !== plate.visibility || recipeId !== former) {
         const updates = { visibility, recipe_id: recipeId };
-        await withTimeLimit(updateUserPlate({ userId: owner, plateId, updates }));
+        await withPatience(updateUserPlate({ userId: owner, plateId, updates }));
       }
       tellScreens(recipeId, 'present');
       if (former !== recipeId) tellScreens(former);
@@ -155,7 +155,7 @@ export function usePlateActions({
     if (!plate.uid) return false;
     const failure = { log: 'deletePlate failed', title: 'Delete failed' };
     const deleting = run(failure, false, async (owner) => {
-      await withTimeLimit(
+      await withPatience(
         deleteUserPlate({ userId: owner, plateId: plate.uid, media: plate.media }),
       );
       tellScreens(plate.recipe_id ?? null, 'absent');

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { reachServer } from '#/core/backend/reachServer';
+import { withPatience } from '#/core/backend/withPatience';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { deleteRecipeUserPlatePhoto, uploadRecipeUserPlatePhoto } from '#/core/recipes/kitchen';
@@ -72,7 +72,7 @@ export function usePlatePhoto(recipe: Recipe) {
       try {
         // Or the photo would go later, after the person has heard that it could not be deleted.
         await reachServer();
-        await withTimeLimit(deleteRecipeUserPlatePhoto({ recipeId, userId }));
+        await withPatience(deleteRecipeUserPlatePhoto({ recipeId, userId }));
         eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState: 'absent' });
       } catch (error) {
         logger.error('Delete failed', { action: 'deleteRecipeUserPlatePhoto', recipeId, error });

@@ -1,6 +1,6 @@
 import { eventBus } from '#/app/events';
-import { withTimeLimit } from '#/core/async/timeLimit';
 import { reachServer } from '#/core/backend/reachServer';
+import { withPatience } from '#/core/backend/withPatience';
 import { addRecipeToFolder } from '#/core/folders/folders';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
@@ -21,6 +21,6 @@ export function useSaveToFolders({ uid, name }: Recipe): (folderIds: string[]) =
 
   return (folderIds) => {
     if (!userId) return;
-    withTimeLimit(save(userId, folderIds)).catch((error) => reportFailure('onSaveToFolder', error));
+    withPatience(save(userId, folderIds)).catch((error) => reportFailure('onSaveToFolder', error));
   };
 }

@@ -3,7 +3,8 @@ import {
   getPushPermissionStatus,
   setupPushNotifications,
 } from '#/analytics/marketing';
-import { TimeLimitError, withTimeLimit } from '#/core/async/timeLimit';
+import { TimeLimitError } from '#/core/async/timeLimit';
+import { withPatience } from '#/core/backend/withPatience';
 import { showTryLaterModal } from '#/core/errorModal';
 import {
   fetchUserConfiguredSettings,
@@ -54,7 +55,7 @@ export async function submitNotificationChoices(
     const reached = { push, email: wanted.email };
     if (wanted.push && !push) askForPermission();
     if (push === held.push && reached.email === held.email) return held;
-    await withTimeLimit(updateNotificationsPreferences(reached, uid));
+    await withPatience(updateNotificationsPreferences(reached, uid));
     return reached;
   } catch (error) {
     logger.error('Could not change the notification settings', { error, function: 'handleSubmit' });

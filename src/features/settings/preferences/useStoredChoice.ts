@@ -1,6 +1,6 @@
 import { useState } from 'react';
-
-import { TimeLimitError, withTimeLimit } from '#/core/async/timeLimit';
+import { TimeLimitError } from '#/core/async/timeLimit';
+import { withPatience } from '#/core/backend/withPatience';
 import { showTryLaterModal } from '#/core/errorModal';
 import { type UserPreferences, updateUserPreferences, useAuth } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
@@ -21,7 +21,7 @@ export function useStoredChoice<Choice>(
   async function choose(choice: Choice) {
     if (!uid) return;
     try {
-      await withTimeLimit(updateUserPreferences(uid, toPreferences(choice)));
+      await withPatience(updateUserPreferences(uid, toPreferences(choice)));
       setStored({ choice });
     } catch (error) {
       // The store would still send the write once it is connected, and the mark be wrong.

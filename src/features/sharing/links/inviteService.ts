@@ -1,4 +1,5 @@
 import { type BuildProfile, buildUnifiedInviteDeepLink, type InviteType } from '#/core/appLinks';
+import { askAgain } from '#/core/http/askAgain';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { createLogger } from '#/platform/logger';
 
@@ -48,9 +49,12 @@ const textOf = (value: unknown) => (typeof value === 'string' && value ? value :
 const messageOf = ({ message, error }: HttpApiResult) => textOf(message) ?? textOf(error);
 const wordsFor = ({ path }: Kind) => `${path.replace('_', ' ')} invite`;
 
+const ask = (path: string, body: object) =>
+  askAgain((timeoutMs) => httpApi.post(path, body, {}, timeoutMs));
+
 async function create(kind: Kind, body: object) {
   try {
-    const answer = await httpApi.post(`/create_${kind.path}_invite`, body);
+    const answer = await ask(`/create_${kind.path}_invite`, body);
     if (!answer.ok) throw new Error(messageOf(answer));
     return { token: textOf(answer.token), inviterUid: textOf(answer.inviterUid) };
   } catch (error) {
@@ -63,7 +67,7 @@ const infoCall =
   (kind: Kind) =>
   async (id: string, token: string): Promise<ShareInviteInfo> => {
     try {
-      const answer = await httpApi.post(`/get_${kind.path}_invite_info`, { [kind.id]: id, token });
+      const answer = await ask(`/get_${kind.path}_invite_info`, { [kind.id]: id, token });
       if (!answer.ok) {
         const message = messageOf(answer) ?? `Failed to load ${kind.noun} invite information`;
         throw new InviteError(message, textOf(answer.error_code));
@@ -81,7 +85,7 @@ const processCall =
   async (id: string, token: string, action = 'accept'): Promise<InviteProcessResult> => {
     try {
       const body = { [kind.id]: id, token, action };
-      const answer = await httpApi.post(`/process_${kind.path}_invite`, body);
+      const answer = await ask(`/process_${kind.path}_invite`, body);
       return {
         success: answer.ok && answer.success === true,
         [kind.id]: textOf(answer[kind.id]),

@@ -1,0 +1,35 @@
+import { isConnectionFailure } from './errors';
+import { reachServer } from './reachServer';
+import { withPatience } from './withPatience';
+
+jest.mock('./reachServer');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const after = <Outcome>(ms: number, end: () => Outcome) =>
+  new Promise<Outcome>((resolve, reject) =>
+    setTimeout(() => {
+      try {
+        resolve(end());
+      } catch (error) {
+        reject(error);
+      }
+    }, ms),
+  );
+const lost = () => {
+  throw new Error('No server');
+};
+
+test.each([
+  ['over a slow line a change is waited for', 15_000, () => {}, 'stored'],
+  ['but not without end', 60_000, () => {}, 'lost'],
+  ['nor where no server answers', 15_000, lost, 'lost'],
+])('%s', async (_, ms, answer, outcome) => {
+  jest.mocked(reachServer).mockImplementation(() => after(1000, answer));
+  const told = withPatience(after(ms, () => 'stored')).catch((error) =>
+    isConnectionFailure(error) ? 'lost' : error,
+  );
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await told).toBe(outcome);
+});
