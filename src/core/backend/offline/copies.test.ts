@@ -7,7 +7,7 @@ import {
   outdated,
   withoutRoom,
 } from './copies';
-import { isMissing } from './unsentChanges';
+import { countArrived } from './unsentChanges';
 
 const copy = (documents: Record<string, string> = {}, openedAt = 0): Copy => ({
   openedAt,
@@ -60,15 +60,11 @@ test('where room is short, the recipes opened longest ago give way to lists', ()
   expect(withoutRoom(copies)).toEqual(['folders', 'recipes/old']);
 });
 
-const tick = { type: 'update', path: 'item', data: { checked: true, updated_at: '2026-05-02' } };
-const add = { type: 'set', path: 'item', data: { name: 'milk' } };
 test.each([
-  ['a tick that came', tick, { updated_at: '2026-05-02' }, false],
-  ['a tick that somebody has changed since', tick, { updated_at: '2026-05-03' }, false],
-  ['a tick that got lost', tick, { updated_at: '2026-05-01' }, true],
-  ['a tick on an item never changed', tick, {}, true],
-  ['a new item that came', add, { name: 'milk', checked: true }, false],
-  ['a new item that got lost', add, undefined, true],
-])('%s: sent again %s', (_, write, stored, isSent) => {
-  expect(isMissing(write as Parameters<typeof isMissing>[0], stored)).toBe(isSent);
+  ['nothing', [], 0],
+  ['an earlier change', ['0'], 0],
+  ['the first', ['1', undefined], 1],
+  ['the second, which hides the first or whose item is the only one left', ['2', '0'], 2],
+])('when %s has arrived, the other changes are sent again', (_, marks, arrived) => {
+  expect(countArrived(['1', '2', '3'], marks)).toBe(arrived);
 });

@@ -2,10 +2,11 @@ import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { subscribeToGroceryItems, updateGroceryItemChecked } from '#/core/grocery/items';
 import { subscribeToCollaboratingLists } from '#/core/grocery/lists';
 import { fetchFullRecipe } from '#/core/recipes/documents';
-import { getAllKeys, setItem } from '#/platform/device/keyValue';
+import { getAllKeys, getItem, setItem } from '#/platform/device/keyValue';
 import { until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../../backend/types';
+import * as connection from '../connection';
 import { commitAtomicWrites } from '../documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '../live';
 import { FirebaseServices, handStoreTo } from '../services';
@@ -129,6 +130,37 @@ test('changes made without a connection reach the server once, in order, after t
   expect(shown()).toEqual(['bread false', 'milk true', 'rice false', 'tea false']);
   expect(stored('groceryList/week/items/eggs')).toBeUndefined();
   expect(stored('groceryList/week/items/milk')).toMatchObject({ checked: true });
+});
+
+test('a change whose answer was missed is sent again only if it has not arrived, whatever the clocks say', async () => {
+  const path = 'groceryList/week/items/milk';
+  // Whoever changed it last has a clock that is far ahead.
+  const change = (fields: object) =>
+    set(path, { ...stored(path), updated_at: '2100-01-01T00:00:00.000Z', ...fields });
+  const unsent = async () => (await getAllKeys()).filter((key) => key.startsWith('unsent/'));
+  set('groceryList/week', list('Week'));
+  change({ name: 'milk', checked: false });
+  const items = follow(subscribeToGroceryItems, 'week');
+  await until(() => items.data);
+  await disconnect();
+  const connected = jest.spyOn(connection, 'hasConnection').mockReturnValue(true);
+  void updateGroceryItemChecked('week', 'milk', true);
+  await until(async () => (await unsent()).length);
+  connected.mockRestore();
+  const [key = ''] = await unsent();
+  const kept = (await getItem(key)) ?? '';
+
+  await start();
+  await until(() => stored(path)?.checked);
+  await until(async () => !(await unsent()).length);
+
+  // Somebody else puts it back, and only then does the phone start again.
+  change({ checked: false });
+  leaveDevice();
+  await setItem(key, kept);
+  await start();
+  await until(async () => !(await unsent()).length);
+  expect(stored(path)?.checked).toBe(false);
 });
 
 test('what is damaged on the device holds up neither the changes nor the next copies', async () => {

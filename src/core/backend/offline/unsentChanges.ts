@@ -1,4 +1,4 @@
-import { type DocumentSnapshot, doc, getDocFromServer } from 'firebase/firestore';
+import { doc, getDocFromServer } from 'firebase/firestore';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
@@ -26,14 +26,21 @@ function fromText(text: string | null | undefined): Change {
   return { writes: [], mayHaveArrived: false };
 }
 
-/** Whether the server, which holds this of the document, still lacks the change. */
-export function isMissing(write: AtomicWrite, stored: Record<string, unknown> | undefined) {
-  if (write.type === 'delete') return true;
-  // Who creates an item gives it its id: one that is there has come, and been ticked since, maybe.
-  if (write.type !== 'update') return stored === undefined;
-  const [known, own] = [stored?.updated_at, write.data.updated_at];
-  return typeof known !== 'string' || typeof own !== 'string' || known < own;
+/** In each changed document: the last change that came from a person, by their id. */
+const MARK = 'last_changes';
+
+function marked(write: AtomicWrite, uid: string, id: string): AtomicWrite {
+  if (write.type === 'delete') return write;
+  const mark = write.type === 'update' ? { [`${MARK}.${uid}`]: id } : { [MARK]: { [uid]: id } };
+  return { ...write, data: { ...write.data, ...mark } };
 }
+
+/**
+ * How many of these changes the server has, when documents bear those marks. Each shows only the last
+ * change, but they are sent in order: with one have come those before it.
+ */
+export const countArrived = (ids: readonly string[], marks: readonly unknown[]) =>
+  ids.map((id) => marks.includes(id)).lastIndexOf(true) + 1;
 
 /** Changes that the server hasn't confirmed, kept on the device and sent by the next start. */
 export class UnsentChanges {
@@ -43,11 +50,13 @@ export class UnsentChanges {
   constructor(private readonly uid: string) {}
 
   /** Also shows at once. Settles when the server has confirmed or refused. */
-  async commit(writes: readonly AtomicWrite[], mayHaveArrived: boolean): Promise<void> {
+  async commit(changed: readonly AtomicWrite[], mayHaveArrived: boolean): Promise<void> {
     await this.resent;
-    // Rising keys, whatever becomes of the clock.
+    // Rising ids, whatever becomes of the clock.
     this.latest = Math.max(Date.now(), this.latest + 1);
-    const key = `${UNSENT}${this.uid}/${String(this.latest).padStart(16, '0')}`;
+    const id = String(this.latest).padStart(16, '0');
+    const key = `${UNSENT}${this.uid}/${id}`;
+    const writes = changed.map((write) => marked(write, this.uid, id));
     const text = JSON.stringify({ writes, mayHaveArrived } satisfies Change);
     const kept = setItem(key, text).catch(warn);
     const forget = () => void kept.then(() => removeItem(key)).catch(warn);
@@ -68,29 +77,23 @@ export class UnsentChanges {
     const texts = await multiGet(keys);
     const changes = keys.map((key) => fromText(texts[key]));
     const stored = await readStored(changes.filter(({ mayHaveArrived }) => mayHaveArrived));
-    for (const [index, { writes, mayHaveArrived }] of changes.entries()) {
-      const missing = writes.filter(
-        (write) => !mayHaveArrived || !stored || isMissing(write, stored.get(write.path)?.data()),
-      );
-      void send(missing).then(() => removeItem(keys[index] ?? ''), warn);
+    const marks = stored.map((document) => document.get(`${MARK}.${this.uid}`));
+    const arrived = countArrived(
+      keys.map((key) => key.slice(start.length)),
+      marks,
+    );
+    for (const [index, { writes }] of changes.entries()) {
+      void send(index < arrived ? [] : writes).then(() => removeItem(keys[index] ?? ''), warn);
     }
   }
 }
 
-/** What the server holds of the changed documents; undefined when it can't be asked. */
+/** What the server holds of the changed documents, as far as it can be asked. */
 async function readStored(changes: readonly Change[]) {
   const paths = new Set(changes.flatMap(({ writes }) => writes.map(({ path }) => path)));
-  if (!paths.size) return undefined;
-  const reading = [...paths].map(
-    async (path): Promise<[string, DocumentSnapshot]> => [
-      path,
-      await getDocFromServer(doc(FirebaseServices.firestore, path)),
-    ],
-  );
-  return withTimeLimit(Promise.all(reading), PATIENCE_MS).then(
-    (found) => new Map(found),
-    () => undefined,
-  );
+  const reading = [...paths].map((path) => getDocFromServer(doc(FirebaseServices.firestore, path)));
+  const answers = await withTimeLimit(Promise.allSettled(reading), PATIENCE_MS).catch(() => []);
+  return answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
 }
 
 /** Never rejects. What somebody else has deleted meanwhile stays away, and holds up nothing else. */
