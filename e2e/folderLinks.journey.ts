@@ -91,6 +91,27 @@ test('each way in that is closed ends in its own text', async ({ world }) => {
   expect(world.stored('suppers')?.collaborators).toEqual([anna.uid]);
 });
 
+test('a link to another folder keeps what is being typed about the first', async ({ world }) => {
+  const anna = await world.person('anna');
+  world.folder('suppers', anna);
+  world.folder('cakes', anna, [], { name: 'Cakes' });
+  await visit(anna, 'folders/suppers');
+  await button(anna, 'Folder Actions').click();
+  await button(anna, 'Edit').click();
+  const name = anna.page.getByRole('textbox', { name: 'Name' });
+  await name.fill('Sunday suppers');
+  await anna.tapLink('kirorecipeapp://folders/cakes');
+  await expect(anna.page.getByRole('heading', { name: 'Cakes' })).toBeVisible();
+  await anna.page.goBack();
+  await expect(name).toHaveValue('Sunday suppers');
+
+  // The tabs lie beneath the form: the way to them asks.
+  await anna.tapLink('kirorecipeapp://grocery-list');
+  await button(anna, 'Keep editing').click();
+  await button(anna, 'Save').click();
+  await expect(anna.page.getByRole('heading', { name: 'Sunday suppers' })).toBeVisible();
+});
+
 test('a member leaves one folder, and hears that another was deleted', async ({ world }) => {
   const [anna, ben] = [await world.person('anna'), await world.person('ben')];
   world.folder('suppers', anna, [[ben, 'viewer']]);

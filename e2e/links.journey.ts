@@ -127,6 +127,26 @@ test('a link shows above an open photo, which is there again afterwards', async 
   await expect(page.getByRole('tab', { name: 'Profile', selected: true })).toBeVisible();
 });
 
+test('a link to another recipe leaves the one somebody cooks from as it was', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ recipes: 1 });
+  await page.getByRole('button', { name: /apple pie/ }).click();
+  const flour = page.getByRole('checkbox', { name: /plain flour/ });
+  await flour.click();
+  await person.tapLink('kirorecipeapp://recipes/brownies');
+  await expect(page.getByRole('button', { name: 'Save this Recipe' })).toBeVisible();
+  await page.goBack();
+  await expect(flour).toBeChecked();
+
+  // It is that recipe already: there is nothing to go back to.
+  await person.tapLink(page.url().replace(/.*app\//, 'kirorecipeapp://'));
+  await expect(flour).toBeChecked();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
 test('a link switches the tab of a search that is open', async ({ person, page }) => {
   await person.arrive({ recipes: 1 }, 'your-kitchen');
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });

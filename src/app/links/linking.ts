@@ -5,6 +5,7 @@ import {
   getStateFromPath,
   type InitialState,
   type LinkingOptions,
+  StackActions,
 } from '@react-navigation/native';
 
 import { navigationRef } from '#/app/navigationRef';
@@ -83,6 +84,28 @@ export function stateFromPath(path: string, known = config): State {
   return state;
 }
 
+type Route = InitialState['routes'][number];
+
+/** Two folders are two screens to go back to, two tabs of the search are one. */
+function subjectOf({ state, params }: Pick<Route, 'state' | 'params'>): unknown {
+  const { params: inner, ...outer } = Object(params);
+  const shown = { ...outer, ...inner, ...state?.routes[0]?.params };
+  return shown.recipeId ?? shown.folderId ?? shown.creatorId;
+}
+
+/**
+ * Nothing that is open makes way for a link: its screen comes on top. Only the tabs lie beneath
+ * every screen, and the way to them leads back.
+ */
+function openingOf(state: InitialState, top: Route | undefined) {
+  const action = getActionFromState(state, config as never);
+  if (action?.type !== 'NAVIGATE') return action;
+  const { name, params } = action.payload as { name: string; params?: object };
+  const isShown =
+    top?.name === name && !top.state?.index && subjectOf(top) === subjectOf({ params });
+  return name === 'MainTabs' || isShown ? action : StackActions.push(name, params);
+}
+
 /** Shows the screen of a link while the app runs. Links of others and unknown paths lead nowhere. */
 export function openLink(url: string): void {
   const path = pathInApp(url);
@@ -92,7 +115,7 @@ export function openLink(url: string): void {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!state || !root) return;
   if (!state.routes.every(({ name }) => root.routeNames.includes(name as never))) return;
-  const action = getActionFromState(state, config as never);
+  const action = openingOf(state, root.routes[root.index]);
   if (!action) return;
   // Sheets lie above every screen, and would cover this one.
   store.dispatch(closeAllSheets());

@@ -10,6 +10,7 @@ import type { RecipeFolder } from '#/core/folders/records';
 import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { useTranslation } from '#/i18n';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 import { SaveModalHeader } from '#/ui/headers/SaveModalHeader';
 import { SafeAreaContainerView } from '#/ui/layout';
 
@@ -27,9 +28,9 @@ export function EditFolderForm({ folder }: { folder: RecipeFolder }) {
   const form = useForm<FolderForm>({ defaultValues: start });
   const values = useWatch({ control: form.control }) as FolderForm;
   const hasChanges = Object.keys(changesOf(start, values)).length > 0;
-  const [isAsking, setIsAsking] = useState(false);
   // The button's cross shows a failure.
   const { send, status } = useSending({ timeLimitMs: LONG_TIMEOUT_MS, onFailure: () => {} });
+  const guard = useLeaveGuard(() => hasChanges && status !== 'succeeded');
 
   const write = (valid: FolderForm) =>
     send(async () => {
@@ -49,34 +50,29 @@ export function EditFolderForm({ folder }: { folder: RecipeFolder }) {
     void form.handleSubmit(write)();
   }
 
-  function discard() {
-    setIsAsking(false);
-    navigation.goBack();
-  }
-
   return (
     <SafeAreaContainerView omitTopPadding>
       <SaveModalHeader
         useSafeArea
         leftText={t('EditFolder.leftText')}
-        onLeftPress={() => (hasChanges ? setIsAsking(true) : navigation.goBack())}
+        onLeftPress={() => navigation.goBack()}
         title={t('EditFolder.text')}
         text={t('EditFolder.Save')}
         status={hasChanges ? status : 'disabled'}
         onPress={save}
-        onSuccess={() => navigation.isFocused() && navigation.goBack()}
+        onSuccess={() => navigation.isFocused() && guard.pass(() => navigation.goBack())}
       />
       <FormProvider {...form}>
         <EditFolderFormBody recipeIds={start.recipes} />
       </FormProvider>
       <DialogueModal
-        visible={isAsking}
+        visible={guard.isAsking}
         title="Discard changes?"
         body="You have unsaved changes to this folder. Are you sure you want to discard them?"
         primaryButtonText="Keep editing"
-        primaryButtonAction={() => setIsAsking(false)}
+        primaryButtonAction={guard.stay}
         secondaryButtonText="Discard"
-        secondaryButtonAction={discard}
+        secondaryButtonAction={guard.leave}
       />
     </SafeAreaContainerView>
   );
