@@ -7,6 +7,8 @@ import { contentFilterScript } from '../src/features/import/browser/contentFilte
 import { expect, type Person, test } from './person';
 
 const LEMON_ORZO = /Lemon Orzo/;
+const CUCUMBER_SALAD =
+  'Cucumber salad\n\nIngredients\n2 cucumbers\n1 tsp salt\n\nDirections\n1. Salt.\n2. Serve.';
 
 const overlay = (page: Page) => page.getByText('Don’t want to wait?');
 const recipe = (page: Page, name: RegExp) => page.getByRole('button', { name });
@@ -182,6 +184,36 @@ test('three imports at once all arrive, each link handed over after the other', 
   }
 });
 
+test('what was handed over when the app was closed arrives with the next start', async ({
+  person,
+  page,
+}) => {
+  await arriveInKitchen(person);
+  const imports = /process_recipe_(text_|image_)?async$/;
+  // Nothing gets through until the app has started anew.
+  await page.route(imports, () => {});
+  await person.share({ url: person.sample('lemon-orzo') });
+  await expect(overlay(page)).toBeVisible();
+  await page.reload();
+  await person.share({ images: [photo('printed-recipe.jpg')] });
+  await expect(overlay(page)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Recipes', { exact: true })).toBeVisible();
+  await addWith(page, 'Text');
+  const text = page.getByRole('textbox');
+  await text.fill(CUCUMBER_SALAD);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.getByRole('button', { name: 'Import', exact: true }).click();
+  await expect(overlay(page)).toBeVisible();
+  await page.unroute(imports);
+  await page.reload();
+  for (const name of [LEMON_ORZO, /Baked Oat Squares/, /Cucumber salad/]) {
+    await expect(recipe(page, name)).toHaveCount(1);
+  }
+  const isKept = () => page.evaluate(() => Object.keys(localStorage).join());
+  await expect.poll(isKept).not.toContain('unsent_work');
+});
+
 test('a link shared while the app is closed waits for it', async ({ person, page }) => {
   await arriveInKitchen(person);
   await page.goto('about:blank');
@@ -239,15 +271,16 @@ test('a recipe is found and saved in the app’s own browser', async ({ person, 
   await expect(address).toBeHidden();
 });
 
-test('a typed recipe is imported', async ({ person, page }) => {
+test('a typed recipe outlasts a share, and is imported', async ({ person, page }) => {
   await arriveInKitchen(person);
   await addWith(page, 'Text');
-  await page
-    .getByRole('textbox')
-    .fill(
-      'Cucumber salad\n\nIngredients\n2 cucumbers\n1 tsp salt\n\nDirections\n1. Salt.\n2. Serve.',
-    );
+  const text = page.getByRole('textbox');
+  await text.fill(CUCUMBER_SALAD);
   await page.getByRole('button', { name: 'Done' }).click();
+  // This leads home, where the recipe is.
+  await person.share({ url: person.sample('lemon-orzo') });
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(text).toHaveValue(CUCUMBER_SALAD);
   await page.getByRole('button', { name: 'Import', exact: true }).click();
   await expect(glow(recipe(page, /Cucumber salad/))).toBeAttached();
 });

@@ -12,6 +12,7 @@ import {
   PreferencesProvider,
 } from '#/features/accounts';
 import { GroceryListProvider } from '#/features/grocery';
+import { KeptImports } from '#/features/import/handOver/KeptImports';
 import { RecipeIngredientScanLoadingScreen } from '#/features/import/overlay/RecipeIngredientScanLoadingScreen';
 import { ShareIntentHandler } from '#/features/import/share/ShareIntentHandler';
 import { ShareReceiver } from '#/platform/device/shareReceiver';
@@ -59,6 +60,7 @@ export function App() {
                             <CampaignLinks>
                               <GroceryListProvider>
                                 <ShareIntentHandler />
+                                <KeptImports />
                                 <RootNavigator />
                                 <ImpersonationBanner />
                                 <SnackBarProvider />

@@ -18,9 +18,9 @@ export type ProcessingStartResult = {
   recipeId?: string;
   status: ProcessingJobStatus;
 };
-type LinkImportRequest = { url: string };
-type TextImportRequest = { text: string };
-type ImageImportRequest = {
+export type LinkImportRequest = { url: string };
+export type TextImportRequest = { text: string };
+export type ImageImportRequest = {
   /** Each as `data:image/jpeg;base64,…`. */
   encodedImages: string[];
   creatorName: string;

@@ -17,8 +17,8 @@ type Device = { uid: string; copies: DeviceCopies; unsent: UnsentChanges; isRead
 
 const logger = createLogger({ module: 'offline' });
 
-/** What was typed and not yet sent has the person's id next to this, so that it goes with the copies. */
-export const UNSENT_LINES = 'unsent_groceries/';
+/** The person's id stands next to this, so that it goes with the copies. */
+export const UNSENT_WORK = 'unsent_work/';
 
 /** The first screens have been drawn by then. */
 const AFTER_START_MS = 2000;
@@ -61,6 +61,9 @@ async function readDevice(uid: string, copies: DeviceCopies) {
   await loadDocuments(documentsOf(true));
 }
 
+/** Whose things the device keeps now. */
+export const deviceOwner = () => device?.uid;
+
 /** Nothing more is kept; what there is stays for the person's return. */
 export function leaveDevice(): void {
   device?.copies.close();
@@ -76,7 +79,7 @@ export async function eraseDevice(): Promise<void> {
 async function erase(isWanted: (owner: string | undefined) => boolean) {
   const keys = (await getAllKeys()).filter(
     (key) =>
-      [COPIES, UNSENT, UNSENT_LINES].some((kind) => key.startsWith(kind)) &&
+      [COPIES, UNSENT, UNSENT_WORK].some((kind) => key.startsWith(kind)) &&
       isWanted(key.split('/')[1]),
   );
   await Promise.all(keys.map(removeItem));

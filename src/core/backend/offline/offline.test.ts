@@ -10,7 +10,8 @@ import * as connection from '../connection';
 import { commitAtomicWrites } from '../documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '../live';
 import { FirebaseServices, handStoreTo } from '../services';
-import { eraseDevice, leaveDevice, openDevice, UNSENT_LINES } from './index';
+import { eraseDevice, leaveDevice, openDevice } from './index';
+import { keepUnsent } from './unsentWork';
 
 jest.mock('#/platform/services/googleSignIn', () => ({}));
 
@@ -185,7 +186,8 @@ test('signing out leaves nothing on the device', async () => {
   const { path: collectionName } = { path: `users/${anna}/recipes` };
   stops.push(subscribeToCollectionWithParams({ collectionName, onUpdate() {}, onError() {} }));
   await saved(`users/${anna}/recipes`);
-  await setItem(`${UNSENT_LINES}${anna}/list/1`, 'two lemons');
+  keepUnsent('groceries', 'two lemons');
+  await until(async () => (await getAllKeys()).some((key) => /^unsent_work/.test(key)));
   await eraseDevice();
   expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
 });

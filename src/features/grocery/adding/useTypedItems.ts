@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { FeatureName } from '#/analytics/events';
+import { keepUnsent, takeUnsent } from '#/core/backend/offline/unsentWork';
 import { waitBriefly } from '#/core/grocery/kept';
 
 import { handleError } from '../handleError';
 import { trackGroceryFeature } from '../tracking';
 import { itemsForLines, parseIngredientLines, storeLines } from './typedLines';
-import { keepUnsentLines, takeUnsentLines } from './unsentLines';
 import { useIngredientToastManager } from './useIngredientToastManager';
 
 type Options = {
@@ -15,6 +15,8 @@ type Options = {
   /** Lines have come back into the field, which may have been closed meanwhile. */
   onRestored: () => void;
 };
+
+const kindOf = (listId: string) => `groceries/${listId}`;
 
 /** The field's text and its way to the list. What doesn't get there comes back into the field. */
 export function useTypedItems({ listId, userId, onRestored }: Options) {
@@ -29,7 +31,11 @@ export function useTypedItems({ listId, userId, onRestored }: Options) {
   }
   const restoreUnsent = useEffectEvent(restore);
   useEffect(() => {
-    if (listId) void takeUnsentLines(userId, listId).then((lines) => restoreUnsent(lines));
+    if (!listId || !userId) return;
+    void takeUnsent<string[]>(kindOf(listId)).then((found) => {
+      for (const { forget } of found) void forget();
+      restoreUnsent(found.flatMap(({ work }) => work));
+    });
   }, [userId, listId]);
 
   async function handleAddIngredient() {
@@ -42,7 +48,7 @@ export function useTypedItems({ listId, userId, onRestored }: Options) {
 
     const toast = addToast(lines[0], lines.length > 1);
     setIsAdding(true);
-    const forget = keepUnsentLines(userId, listId, lines);
+    const forget = keepUnsent(kindOf(listId), lines);
     const items = await itemsForLines(listId, lines, userId);
     const storing = storeLines(listId, lines, items).then((refused) => {
       if (refused.length === 0) return;

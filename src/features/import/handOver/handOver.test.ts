@@ -3,11 +3,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import { eventBus } from '#/app/events';
 import { FirebaseServices } from '#/core/backend/services';
 import { showGeneralErrorModal } from '#/core/errorModal';
+import { RequestFailure } from '#/core/http/requestFailure';
 import {
   importRecipeFromLinkAsync,
   processRecipeNote,
   scanRecipeImage,
 } from '#/core/recipes/processing';
+import { setErrorModalVisible } from '#/core/store/errorModalSlice';
 import { store } from '#/core/store/store';
 import { fileInfo } from '#/platform/media/files';
 
@@ -18,6 +20,10 @@ jest.mock('#/core/recipes/processing', () => ({
   importRecipeFromLinkAsync: jest.fn(),
   processRecipeNote: jest.fn(),
   scanRecipeImage: jest.fn(),
+}));
+jest.mock('#/core/backend/offline', () => ({
+  deviceOwner: () => 'anna',
+  UNSENT_WORK: 'unsent_work/',
 }));
 jest.mock('#/core/backend/reachServer', () => ({ reachServer: async () => {} }));
 jest.mock('#/core/backend/services', () => ({
@@ -115,7 +121,7 @@ describe.each<[string, jest.Mock, Parameters<typeof run>[0]]>([
   ],
 ])('a %s that the back end did not get', (_, send, start) => {
   beforeEach(async () => {
-    send.mockReset().mockRejectedValueOnce(new Error('HTTP error! Status: 500'));
+    send.mockReset().mockRejectedValueOnce(new RequestFailure({ ok: false, error: 'No' }));
     expect(await run(start)).toEqual(['shown', 'closed']);
   });
 
@@ -135,8 +141,21 @@ describe.each<[string, jest.Mock, Parameters<typeof run>[0]]>([
   });
 });
 
-test('a text that the back end refuses is reported in its words', async () => {
-  jest.mocked(processRecipeNote).mockResolvedValueOnce({ ok: true, success: false, message: 'No' });
+test.each([
+  [500, 'HTTP error! Status: 500', 'Failed to process recipe', 'Try Again'],
+  [400, 'This is not a web link.', 'This is not a web link.', 'OK'],
+])('a link answered with %i and "%s"', async (code, error, body, primaryButtonText) => {
+  const failure = new RequestFailure({ ok: false, code, error });
+  jest.mocked(importRecipeFromLinkAsync).mockRejectedValueOnce(failure);
+  await run(({ importRecipe }) => importRecipe({ ...ends, url: 'u' }));
+  expect(question().texts).toMatchObject({ body, primaryButtonText });
+  expect(await run(async () => store.dispatch(setErrorModalVisible(false)))).toEqual(['error']);
+});
+
+test('a text that the back end does not take is reported in its words', async () => {
+  jest
+    .mocked(processRecipeNote)
+    .mockResolvedValueOnce({ ok: true, code: 200, success: false, message: 'No' });
   await run(({ importRecipeFromText }) => importRecipeFromText({ ...ends, text: 'Soup' }));
   expect(question().texts.body).toBe('No');
   jest

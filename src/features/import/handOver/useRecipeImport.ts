@@ -7,8 +7,8 @@ import { handOverText } from './handOverText';
 import { readOwnProfile } from './ownProfile';
 import { checkPhotoFiles, encodePhotos } from './photoFiles';
 import { reportImportError, reportUnusablePhotos } from './reportImportError';
-import { runLinkImport } from './runLinkImport';
-import type { Taken } from './untilTaken';
+import type { Entry } from './sendImport';
+import { untilTaken } from './untilTaken';
 
 type Import = {
   /** Under which name the import is counted. */
@@ -31,12 +31,12 @@ export function useRecipeImport() {
   const { user } = useAuth();
   const { refreshMetrics } = useMetrics();
 
-  function end(taken: Taken | undefined, options: Import, kind?: 'scan') {
-    if (!taken) return options.onError?.();
+  function end(entries: Entry[] | undefined, options: Import, kind?: 'scan') {
+    if (!entries) return options.onError?.();
     try {
       trackRecipeManagementFeatureComplete(options.recipeAddFeatureName);
       void refreshMetrics();
-      options.onComplete?.(taken.entry);
+      options.onComplete?.(entries[0]);
     } catch (error) {
       reportImportError(error, kind);
       options.onError?.();
@@ -45,20 +45,24 @@ export function useRecipeImport() {
 
   async function importRecipe(options: Import & { url: string }) {
     if (!user) logger.error('No user ID available');
-    end(user ? await runLinkImport(options.url) : undefined, options);
+    end(user ? await untilTaken({ url: options.url }) : undefined, options);
   }
 
   async function importRecipeFromImages(options: Import & { imagePaths: string[] }) {
-    let taken: Taken | undefined;
+    let entries: Entry[] | undefined;
     try {
       const { username: creatorName = '' } = await readOwnProfile(user?.uid);
       const paths = await checkPhotoFiles(options.imagePaths);
       const encodedImages = await encodePhotos(paths, SHARED_PHOTO_QUALITY);
-      taken = await handOverPhotos({ encodedImages, creatorName, importSource: 'gallery_upload' });
+      entries = await handOverPhotos({
+        encodedImages,
+        creatorName,
+        importSource: 'gallery_upload',
+      });
     } catch (error) {
       reportUnusablePhotos(error);
     }
-    end(taken, options, 'scan');
+    end(entries, options, 'scan');
   }
 
   async function importRecipeFromText(options: Import & { text: string }) {

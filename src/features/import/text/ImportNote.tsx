@@ -1,8 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { resetRoutesToHome } from '#/app/navigationRef';
 import { useTranslation } from '#/i18n';
+import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 import { mainTheme } from '#/ui/theme';
 
 import { KeyboardPasteDoneAccessoryBar } from '../pasteToolbar/KeyboardPasteDoneAccessoryBar';
@@ -17,15 +21,23 @@ import { MOST_CHARACTERS, useTextImport } from './useTextImport';
 /** Makes a recipe of a pasted or typed text. */
 export function ImportNote() {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const [text, setText] = useState('');
-  const handleImportPress = useTextImport(text);
+  const { handleImportPress, isSending } = useTextImport(text);
+  const guard = useLeaveGuard(() => text.trim() !== '' && !isSending);
+
+  async function importText() {
+    // Whoever has gone elsewhere meanwhile stays there.
+    if ((await handleImportPress()) && navigation.isFocused()) guard.pass(resetRoutesToHome);
+  }
+
   const { scrollHandler } = useScrollBasedHeaderShadow();
   const toolbar = usePasteDoneKeyboardToolbar({ includeRevealAnimation: true });
   const primary = getPasteDoneAccessoryPrimaryAction({
     isTextInputFocused: toolbar.textInputFocus,
     doneLabel: t('ImportNote.done'),
     unfocusedLabel: t('ImportNote.import'),
-    onUnfocusedAction: handleImportPress,
+    onUnfocusedAction: importText,
   });
   const placeholder = t('ImportNote.placeholder');
 
@@ -54,6 +66,15 @@ export function ImportNote() {
         onPastePress={() => void toolbar.pasteClipboardInto(setText)}
         primaryActionLabel={primary.label}
         onPrimaryActionPress={primary.onPress}
+      />
+      <DialogueModal
+        visible={guard.isAsking}
+        title={t('ImportNote.dialogueModal.title')}
+        body={t('ImportNote.dialogueModal.body')}
+        primaryButtonText={t('ImportNote.dialogueModal.primaryButtonText')}
+        primaryButtonAction={guard.leave}
+        secondaryButtonText={t('ImportNote.dialogueModal.secondaryButtonText')}
+        secondaryButtonAction={guard.stay}
       />
     </View>
   );

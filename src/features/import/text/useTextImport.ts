@@ -1,6 +1,7 @@
+import { useState } from 'react';
+
 import { FeatureName } from '#/analytics/events';
 import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
-import { resetRoutesToHome } from '#/app/navigationRef';
 import { showErrorModal } from '#/core/errorModal';
 import { useTranslation } from '#/i18n';
 
@@ -8,11 +9,19 @@ import { handOverText } from '../handOver/handOverText';
 
 export const MOST_CHARACTERS = 5000;
 
-/** Hands a text over as it is, and leads home once the back end has taken it. */
+type Problem = 'emptyText' | 'textTooLong';
+
+function findProblem(text: string): Problem | undefined {
+  if (!text.trim()) return 'emptyText';
+  return text.length > MOST_CHARACTERS ? 'textTooLong' : undefined;
+}
+
+/** Hands a text over as it is, and tells whether the back end has taken it. */
 export function useTextImport(text: string) {
   const { t } = useTranslation();
+  const [isSending, setIsSending] = useState(false);
 
-  const refuse = (problem: 'emptyText' | 'textTooLong') =>
+  const refuse = (problem: Problem) =>
     showErrorModal({
       title: t(`ImportNote.validation.${problem}.title`),
       message: t(`ImportNote.validation.${problem}.message`, {
@@ -22,13 +31,18 @@ export function useTextImport(text: string) {
       primaryText: t(`ImportNote.validation.${problem}.buttonText`),
     });
 
-  async function handleImportPress() {
-    if (text.length === 0) return refuse('emptyText');
-    if (text.length > MOST_CHARACTERS) return refuse('textTooLong');
+  async function handleImportPress(): Promise<boolean> {
+    const problem = findProblem(text);
+    if (problem) {
+      refuse(problem);
+      return false;
+    }
 
-    if (!(await handOverText(text))) return;
-    trackRecipeManagementFeatureComplete(FeatureName.RECIPE_ADD_TEXT);
-    resetRoutesToHome();
+    setIsSending(true);
+    const isTaken = (await handOverText(text)) !== undefined;
+    setIsSending(false);
+    if (isTaken) trackRecipeManagementFeatureComplete(FeatureName.RECIPE_ADD_TEXT);
+    return isTaken;
   }
-  return handleImportPress;
+  return { handleImportPress, isSending };
 }

@@ -1,0 +1,61 @@
+import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
+import { uuid } from '#/platform/device/uuid';
+import { createLogger } from '#/platform/logger';
+
+import { deviceOwner, UNSENT_WORK } from './index';
+
+// What a person has handed over takes a while to reach the server. Should the app be closed
+// meanwhile, the next start finds it here. It goes with the person when they sign out.
+
+export type UnsentWork<Work> = {
+  work: Work;
+  /** The server has it, or the person has given it up. */
+  forget: () => Promise<void>;
+  /** For another try. */
+  putBack: () => void;
+};
+
+const logger = createLogger({ module: 'unsentWork' });
+const warn = (error: unknown) => logger.warn('Unsent work could not be kept', { error });
+
+const prefixOf = (kind: string) => `${UNSENT_WORK}${deviceOwner()}/${kind}/`;
+
+/** The keys that this run of the app looks after. */
+const inHand = new Set<string>();
+
+/** Gives the function that forgets it again. */
+export function keepUnsent(kind: string, work: unknown): () => Promise<void> {
+  // Nothing of an impersonated person stays on the device.
+  if (!deviceOwner()) return async () => {};
+  const key = `${prefixOf(kind)}${Date.now()}-${uuid()}`;
+  inHand.add(key);
+  const kept = setItem(key, JSON.stringify(work));
+  kept.catch(warn);
+  return () => kept.then(() => removeItem(key)).catch(warn);
+}
+
+/** What earlier runs of the app didn't get to the server, in order. Each is handed out once. */
+export const takeUnsent = <Work>(kind: string): Promise<UnsentWork<Work>[]> =>
+  read<Work>(kind).catch((error) => {
+    warn(error);
+    return [];
+  });
+
+async function read<Work>(kind: string): Promise<UnsentWork<Work>[]> {
+  if (!deviceOwner()) return [];
+  const prefix = prefixOf(kind);
+  const keys = (await getAllKeys()).filter((key) => key.startsWith(prefix) && !inHand.has(key));
+  for (const key of keys) inHand.add(key);
+  const texts = await multiGet(keys);
+  return keys.sort().flatMap((key) => {
+    const forget = () => removeItem(key).catch(warn);
+    try {
+      return { work: JSON.parse(texts[key] ?? ''), forget, putBack: () => inHand.delete(key) };
+    } catch (error) {
+      // One that can't be read must not hold up the others.
+      warn(error);
+      void forget();
+      return [];
+    }
+  });
+}
