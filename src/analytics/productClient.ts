@@ -42,14 +42,9 @@ export function unregisterSuperProperty(key: string): Promise<void> {
   return productAnalytics.unregister(key);
 }
 
-/** Waiting events still belong to the old identity, so they go out first. */
-export async function resetIdentity(): Promise<void> {
-  try {
-    await productAnalytics.flush();
-  } finally {
-    // Also without a connection, or the next person would count as the last one.
-    productAnalytics.reset();
-  }
+/** Events that still wait keep the identity they were sent under. */
+export function resetIdentity(): void {
+  productAnalytics.reset();
 }
 
 function mergeScreenNameForPostHog(properties: Properties): Properties {

@@ -16,8 +16,8 @@ function mockRecording(service: string) {
       get:
         (_, call: string) =>
         (...values: unknown[]) => {
-          const later = service !== 'product' || ['register', 'unregister', 'flush'].includes(call);
-          const fails = mockFailing.includes(service) || mockFailing.includes(call);
+          const later = service !== 'product' || ['register', 'unregister'].includes(call);
+          const fails = mockFailing.includes(service);
           const error = fails && new Error(`${service} is down`);
           if (error && !later) throw error;
           if (!error) mockCalls.push([service, call, ...values]);
@@ -202,23 +202,15 @@ test('a damaged average is left alone', async () => {
   expect(mockStored.get('SESSION_STATS_ann')).toBe('{broken');
 });
 
-test('logging out ends the identity everywhere, after its last event', async () => {
+test('logging out ends the identity everywhere at once, after its last event', async () => {
   await service.initialize();
   mockCalls = [];
-  await service.logout();
+  void service.logout();
   expect(mockCalls.map(([to, call]) => `${to} ${call}`)).toEqual([
     'product capture',
     'marketing track',
-    'product flush',
     'product reset',
     'marketing forgetUser',
     'product register',
-    'product setPersonPropertiesOnce',
   ]);
-});
-
-test('the identity ends also when its last events cannot be sent', async () => {
-  mockFailing = ['flush'];
-  await service.reset();
-  expect(mockCalls).toContainEqual(['product', 'reset']);
 });

@@ -176,9 +176,10 @@ export class AnalyticsService {
     });
   }
 
+  /** At once at every service: whoever signs in next must not be forgotten with the last person. */
   async reset(): Promise<void> {
     logger.debug('Resetting user across platforms');
-    await this.toPostHog(productClient.resetIdentity, 'Error resetting user in PostHog');
+    this.toPostHog(productClient.resetIdentity, 'Error resetting user in PostHog');
     attempt(forgetUserCustomerIO, 'Error resetting user in Customer.io');
     clearSentryUserIdentity();
     await this.applyOsDeviceIdentifiers('Could not re-apply OS device identifiers after reset');

@@ -12,7 +12,6 @@ export type ProductAnalytics = {
   /** Adds the properties to every later event. */
   register: (properties: Properties) => Promise<void>;
   unregister: (key: string) => Promise<void>;
-  flush: () => Promise<void>;
   reset: () => void;
 };
 
@@ -24,10 +23,11 @@ function startPostHog(): ProductAnalytics {
   const client = new PostHog(settings.posthogProjectKey, {
     host: settings.posthogHost,
     captureAppLifecycleEvents: false,
-    disableRemoteConfig: true,
-    preloadFeatureFlags: false,
+    disableRemoteFeatureFlags: true,
     disableSurveys: true,
     enableSessionReplay: true,
+    // Both would record the addresses of private photos, which open them for anybody.
+    sessionReplayConfig: { captureNetworkTelemetry: false, captureLog: false },
     flushAt: 20,
     flushInterval: 30_000,
   });
@@ -41,7 +41,6 @@ function startPostHog(): ProductAnalytics {
       client.setPersonProperties({}, plain(properties), false),
     register: (properties) => client.register(plain(properties)),
     unregister: (key) => client.unregister(key),
-    flush: () => client.flush(),
     reset: () => client.reset(),
   };
 }

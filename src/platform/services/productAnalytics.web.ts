@@ -12,6 +12,5 @@ export const productAnalytics: ProductAnalytics = {
   setPersonPropertiesOnce: (properties) => recordCall('setPersonPropertiesOnce', { properties }),
   register: async (properties) => recordCall('register', { properties }),
   unregister: async (key) => recordCall('unregister', { key }),
-  flush: async () => recordCall('flush'),
   reset: () => recordCall('reset'),
 };
