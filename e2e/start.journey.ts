@@ -35,11 +35,14 @@ test('a first visit is told to product analytics in the order in which it happen
   const told = async () => {
     const own = new Set(sent.map(({ properties }) => JSON.stringify(properties)));
     const calls = (await person.reports({ service: 'productAnalytics' })) as Call[];
-    return calls
-      .filter(({ call }) => call === 'capture' || call === 'identify')
-      .filter(({ properties }) => own.has(JSON.stringify(properties)))
-      .map(({ call, name }) => name ?? call)
-      .filter((name) => name !== 'screen_viewed');
+    return (
+      calls
+        .filter(({ call }) => call === 'capture' || call === 'identify')
+        .filter(({ properties }) => own.has(JSON.stringify(properties)))
+        .map(({ call, name }) => name ?? call)
+        // Neither has a fixed place: a visit begins once it is known whose it is.
+        .filter((name) => name !== 'screen_viewed' && name !== 'session_started')
+    );
   };
 
   await person.open();
@@ -50,11 +53,11 @@ test('a first visit is told to product analytics in the order in which it happen
   await expect
     .poll(told)
     .toEqual([
-      'session_started',
       'app_first_opened',
       'identify',
       'user_first_opened',
       'button_clicked',
+      'feature_used',
       'deep_link_opened',
     ]);
 });

@@ -103,3 +103,8 @@ export async function disablePushNotifications(userId: string): Promise<void> {
     throw error;
   }
 }
+
+/** Campaigns send their e-mails by this trait. */
+export function allowEmails(userId: string, isOn: boolean): Promise<void> {
+  return marketing.identify(userId, { emailNotificationsEnabled: isOn });
+}

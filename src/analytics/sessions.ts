@@ -6,10 +6,10 @@ import { trackSessionEnd, trackSessionStart, updateAverageTime } from './track';
 const LONGEST_ABSENCE_MS = 60_000;
 const SHORTEST_SESSION_MS = 10_000;
 
-/** Counts the visits to the app for as long as its component is mounted. */
-export function useSessionTracking(userId: string | undefined): void {
+/** Counts the visits to the app for as long as its component is mounted, from when it knows whose they are. */
+export function useSessionTracking(userId: string | undefined, isKnown: boolean): void {
   const currentUserId = useEffectEvent(() => userId);
-  useEffect(() => startSessionTracking(() => currentUserId()), []);
+  useEffect(() => (isKnown ? startSessionTracking(() => currentUserId()) : undefined), [isKnown]);
 }
 
 export function startSessionTracking(currentUserId: () => string | undefined): () => void {

@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react-native';
 import { captureScreen } from './productClient';
 import {
   cleanupScreenTracking,
@@ -5,7 +6,7 @@ import {
   setupScreenTracking,
   startTrackingScreen,
 } from './screens';
-import { startSessionTracking } from './sessions';
+import { startSessionTracking, useSessionTracking } from './sessions';
 import { trackEvent, trackSessionEnd, trackSessionStart, updateAverageTime } from './track';
 
 type State = 'active' | 'inactive' | 'background';
@@ -92,6 +93,18 @@ describe('a visit', () => {
     expect(lengths()).toEqual([]);
     expect(consumeScreenTimeSeconds('Home')).toBeUndefined();
   });
+});
+
+test('a visit that begins with the app waits until it is known whose it is', () => {
+  const { rerender, unmount } = renderHook(
+    ({ user, isKnown }: { user?: string; isKnown: boolean }) => useSessionTracking(user, isKnown),
+    { initialProps: { isKnown: false } },
+  );
+  expect(trackSessionStart).not.toHaveBeenCalled();
+  rerender({ user: 'ann', isKnown: true });
+  rerender({ isKnown: true });
+  expect(jest.mocked(trackSessionStart).mock.calls).toEqual([['ann']]);
+  unmount();
 });
 
 describe('screens', () => {

@@ -2,6 +2,7 @@ import { useSessionTracking } from '#/analytics/sessions';
 import { useAuth } from '#/features/accounts';
 
 export function SessionTracker() {
-  useSessionTracking(useAuth().user?.uid);
+  const { user, isAuthLoading } = useAuth();
+  useSessionTracking(user?.uid, !isAuthLoading);
   return null;
 }

@@ -1,4 +1,5 @@
 import { consentManager } from '#/analytics/consent';
+import { countOpenedSheets } from '#/analytics/openedSheets';
 import { environmentSelectFirebase } from '#/core/backend/services';
 import { addPluralRules, initializeLanguage } from '#/i18n';
 import { currentAppState } from '#/platform/device/appState';
@@ -13,5 +14,8 @@ export function startBehindSplash(): () => void {
   initializeLanguage();
   consentManager.initialize();
   if (currentAppState() === 'active') setWindowBackground('#ffffff');
-  return followUpdates();
+  const stops = [countOpenedSheets(), followUpdates()];
+  return () => {
+    for (const stop of stops) stop();
+  };
 }

@@ -1,3 +1,4 @@
+import type { Breadcrumb } from '@sentry/react-native';
 import type { ComponentType } from 'react';
 import type { LogReporter } from '../logger';
 import { settings } from '../settings';
@@ -49,6 +50,9 @@ function createSentry(): CrashReporter {
         enableLogs: true,
         beforeSendLog: (log) => (shouldSendLog(log.level) ? log : null),
         ignoreErrors,
+        // An iPhone would note each photo that it loads, with the token that opens it for anybody.
+        ...{ enableNetworkBreadcrumbs: false },
+        beforeBreadcrumb: (step) => withoutQuery(step),
         beforeSend: (event, hint) => (shouldDropEvent(event, hint) ? null : event),
       });
     },
@@ -57,4 +61,12 @@ function createSentry(): CrashReporter {
     log: (level, message, details) => Sentry.logger[level](message, details),
     setUser: (user) => Sentry.setUser(user),
   };
+}
+
+/** The query of an address may hold what opens a private file. */
+function withoutQuery(step: Breadcrumb): Breadcrumb {
+  const url = step.data?.url;
+  return typeof url === 'string'
+    ? { ...step, data: { ...step.data, url: url.replace(/\?.*/, '') } }
+    : step;
 }

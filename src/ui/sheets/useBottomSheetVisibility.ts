@@ -1,5 +1,3 @@
-import { FeatureGroup, FeatureName } from '#/analytics/events';
-import { trackFeature } from '#/analytics/track';
 import { type BottomSheetName, closeSheet, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 
@@ -12,12 +10,8 @@ export function useBottomSheetVisibility(name: BottomSheetName) {
   const isVisible = useAppSelector((state) => state.bottomSheetVisibility.visibility[name]);
 
   function setVisible(shouldBeVisible: boolean) {
-    if (!shouldBeVisible) {
-      dispatch(closeSheet(name));
-    } else if (!isVisible) {
-      trackFeature(FeatureName.BOTTOM_SHEET, 'open', { feature_group: FeatureGroup.Main });
-      dispatch(setActiveSheet({ sheet: name }));
-    }
+    if (!shouldBeVisible) dispatch(closeSheet(name));
+    else if (!isVisible) dispatch(setActiveSheet({ sheet: name }));
   }
   return { isVisible, setVisible };
 }

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NotificationsScreen } from './NotificationsScreen';
 
 const mockPhone = { permission: 'granted', registered: [] as boolean[] };
+const mockEmails: boolean[] = [];
 let mockStored: { push?: boolean; email?: boolean } | undefined;
 const mockWrite = jest.fn();
 const mockAlerts: string[] = [];
@@ -23,6 +24,7 @@ jest.mock('#/analytics/marketing', () => ({
     return isAllowed;
   },
   disablePushNotifications: async () => void mockPhone.registered.push(false),
+  allowEmails: async (_: string, isOn: boolean) => void mockEmails.push(isOn),
 }));
 jest.mock('#/core/settings/userSettings', () => ({
   fetchUserConfiguredSettings: async () => {
@@ -34,6 +36,7 @@ jest.mock('#/core/settings/userSettings', () => ({
 
 beforeEach(() => {
   mockPhone.registered = [];
+  mockEmails.length = 0;
   mockAlerts.length = 0;
   mockWrite.mockReset().mockResolvedValue(true);
 });
@@ -67,6 +70,7 @@ test('push that the phone refuses goes back, and e-mails can still be turned off
   expect(mockAlerts).toEqual(['Permission Required']);
   expect(switches()).toEqual([false, false]);
   expect(mockWrite.mock.calls).toEqual([[{ push: false, email: false }]]);
+  expect(mockEmails).toEqual([false]);
 });
 
 test('a change that could not be kept goes back, with the phone’s registration; later ones hold', async () => {
@@ -80,4 +84,12 @@ test('a change that could not be kept goes back, with the phone’s registration
   expect(mockAlerts).toEqual(['failed']);
   expect(mockPhone.registered).toEqual([false, true]);
   expect(mockWrite).toHaveBeenLastCalledWith({ push: true, email: false });
+});
+
+test('the service that sends the e-mails hears of a choice, and of its end when it was not kept', async () => {
+  await open('granted', { push: true, email: true });
+  mockWrite.mockRejectedValueOnce(new Error('refused'));
+  turn('Email', false);
+  await settle();
+  expect(mockEmails).toEqual([false, true]);
 });

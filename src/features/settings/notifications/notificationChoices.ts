@@ -1,4 +1,5 @@
 import {
+  allowEmails,
   disablePushNotifications,
   getPushPermissionStatus,
   setupPushNotifications,
@@ -50,11 +51,13 @@ export async function submitNotificationChoices(
   held: NotificationChoices,
 ): Promise<NotificationChoices> {
   const changesPush = wanted.push !== held.push;
+  const changesEmail = wanted.email !== held.email;
   try {
     const push = changesPush ? await bringPushTo(wanted.push, uid) : held.push;
     const reached = { push, email: wanted.email };
     if (wanted.push && !push) askForPermission();
-    if (push === held.push && reached.email === held.email) return held;
+    if (push === held.push && !changesEmail) return held;
+    if (changesEmail) await allowEmails(uid, wanted.email);
     await withPatience(updateNotificationsPreferences(reached, uid));
     return reached;
   } catch (error) {
@@ -62,6 +65,7 @@ export async function submitNotificationChoices(
     // The store would still send the write once it is connected, and the switches be wrong.
     if (error instanceof TimeLimitError) updateNotificationsPreferences(held, uid).catch(() => {});
     if (changesPush) await bringPushTo(held.push, uid).catch(() => {});
+    if (changesEmail) await allowEmails(uid, held.email).catch(() => {});
     showTryLaterModal(error);
     return held;
   }
