@@ -2,11 +2,14 @@ import { randomBytes } from 'node:crypto';
 import { createAccount, type NewAccount } from './console/newAccount';
 import { type Backend, startBackend } from './main';
 import type { PartialSettings } from './settings';
+import { lineTo } from './testingLine';
 import './testingNetwork';
 
 export type TestBackend = Backend & {
   /** An account with its documents; e-mail and password are made up where they are left out. */
   createAccount: (account?: NewAccount) => { uid: string; email: string; password: string };
+  /** The app's line to the document store. */
+  line: Pick<Awaited<ReturnType<typeof lineTo>>, 'cut' | 'mend'>;
 };
 
 /**
@@ -20,10 +23,17 @@ export async function startTestBackend(settings: PartialSettings = {}): Promise<
     demoData: false,
     ...settings,
   });
-  const { services, ports } = backend;
+  const { services } = backend;
+  const line = await lineTo(backend.ports.firestore);
+  const ports = { ...backend.ports, firestore: line.port };
   Object.assign(globalThis, { __TAVO_SETTINGS__: { emulatorHost: '127.0.0.1', ports } });
   return {
     ...backend,
+    line,
+    async close() {
+      line.close();
+      await backend.close();
+    },
     createAccount(account = {}) {
       const name = randomBytes(4).toString('hex');
       const { email = `${name}@example.com`, password = 'secret-password' } = account;

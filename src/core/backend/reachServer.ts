@@ -1,14 +1,34 @@
+import { disableNetwork, enableNetwork } from 'firebase/firestore';
+
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { hasConnection } from './connection';
 import { getDocument } from './documents';
+import { isConnectionFailure } from './errors';
 import { FirebaseServices } from './services';
+
+let hasFailed = false;
 
 /**
  * Fails soon without a connection, where a write would be kept and happen some time later, and an
  * upload or a long request be waited for.
  */
-export const reachServer = async () => {
-  const { currentUser } = FirebaseServices.auth;
-  await withTimeLimit(
-    getDocument(`users/${currentUser?.uid}/recipes`, 'any', { fromServer: true }),
-  );
-};
+export async function reachServer(): Promise<void> {
+  try {
+    await withTimeLimit(ask());
+    hasFailed = false;
+  } catch (error) {
+    hasFailed = isConnectionFailure(error);
+    throw error;
+  }
+}
+
+async function ask(): Promise<void> {
+  const { auth, firestore } = FirebaseServices;
+  if (hasFailed || !hasConnection()) {
+    // After a loss the store holds on to a dead line, or waits longer and longer before it tries
+    // again and until then says no at once. Whoever presses a button wants it to try now.
+    await disableNetwork(firestore);
+    await enableNetwork(firestore);
+  }
+  await getDocument(`users/${auth.currentUser?.uid}/recipes`, 'any', { fromServer: true });
+}

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { disableNetwork, enableNetwork, waitForPendingWrites } from 'firebase/firestore';
+import { waitForPendingWrites } from 'firebase/firestore';
 
 import { eventBus } from '#/app/events';
+import { reachServer } from '#/core/backend/reachServer';
 import { FirebaseServices } from '#/core/backend/services';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { createUserPlate, type UserPlate } from '#/core/plates/plates';
@@ -137,12 +138,12 @@ test('a failed upload keeps the old photo, and says so', async () => {
 test('what fails without a connection does not arrive later', async () => {
   const plate = await cook();
   const { actions } = open();
-  const { firestore } = FirebaseServices;
-  await disableNetwork(firestore);
+  backend.line.cut();
   expect(await act(() => actions.current.deletePlate(plate))).toBe(false);
   const edit = { plate, visibility: 'private' } as const;
   await act(() => expect(actions.current.editPlate(edit)).rejects.toThrow());
-  await enableNetwork(firestore);
-  await waitForPendingWrites(firestore);
+  backend.line.mend();
+  await reachServer();
+  await waitForPendingWrites(FirebaseServices.firestore);
   expect(plates()).toEqual([plate]);
 });

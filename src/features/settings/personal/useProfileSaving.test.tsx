@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { disableNetwork, enableNetwork, waitForPendingWrites } from 'firebase/firestore';
+import { waitForPendingWrites } from 'firebase/firestore';
 import { Provider } from 'react-redux';
 
+import { reachServer } from '#/core/backend/reachServer';
 import { FirebaseServices } from '#/core/backend/services';
 import { store } from '#/core/store/store';
 import { updateProfile } from '#/features/accounts';
@@ -14,7 +15,6 @@ jest.mock('#/platform/services/googleSignIn', () => ({}));
 test('a name that could not be saved without a connection does not arrive later', async () => {
   const { backend, uidOf, signIn } = await startWithPeople('anna');
   await signIn('anna');
-  const { firestore } = FirebaseServices;
   const onFailure = jest.fn();
   const { result } = renderHook(() => useProfileSaving({ onFailure }), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -28,11 +28,12 @@ test('a name that could not be saved without a connection does not arrive later'
     );
 
   expect(await rename('Anna')).toBe(true);
-  await disableNetwork(firestore);
+  backend.line.cut();
   expect(await rename('Hanna')).toBe(false);
   expect(onFailure).toHaveBeenCalledTimes(1);
-  await enableNetwork(firestore);
-  await waitForPendingWrites(firestore);
+  backend.line.mend();
+  await reachServer();
+  await waitForPendingWrites(FirebaseServices.firestore);
   expect(backend.services.store.get(`users/${uidOf('anna')}`)?.fields.name).toBe('Anna');
-  backend.close();
+  await backend.close();
 });

@@ -1,0 +1,17 @@
+import { startWithPeople } from '#/testing/people';
+
+import { reachServer } from './reachServer';
+
+jest.mock('#/platform/services/googleSignIn', () => ({}));
+
+test('a server that is back is reached at the next press', async () => {
+  const { backend, signIn } = await startWithPeople('anna');
+  await signIn('anna');
+  await reachServer();
+  backend.line.cut();
+  await expect(reachServer()).rejects.toMatchObject({ code: 'deadline-exceeded' });
+
+  backend.line.mend();
+  await reachServer();
+  await backend.close();
+});
