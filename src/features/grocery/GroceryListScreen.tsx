@@ -109,6 +109,7 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
         <AddItemOverlay
           isOpen={isInputOpen}
           listId={list?.uid}
+          lists={lists}
           userId={userId}
           onOpenChange={setWantsInput}
         />
@@ -117,6 +118,7 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
       <ListSheets lists={lists} list={list} userId={userId} onSelect={select} />
       {list && (
         <ListSharing
+          key={list.uid}
           list={list}
           items={items}
           userId={userId}

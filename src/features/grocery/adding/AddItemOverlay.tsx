@@ -21,16 +21,17 @@ const PLACEHOLDER = 'Add item to your list';
 type Props = {
   isOpen: boolean;
   listId: string | undefined;
+  lists: readonly { uid: string }[];
   userId: string;
   onOpenChange: (isOpen: boolean) => void;
 };
 
 /** The field for new items, over the dimmed list. It stays mounted, for lines that are on their way. */
-export function AddItemOverlay({ isOpen, listId, userId, onOpenChange }: Props) {
+export function AddItemOverlay({ isOpen, listId, lists, userId, onOpenChange }: Props) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const [isAsking, setIsAsking] = useState(false);
-  const typed = useTypedItems({ listId, userId, onRestored: () => onOpenChange(true) });
+  const typed = useTypedItems({ listId, lists, userId, onRestored: () => onOpenChange(true) });
   const progress = useProgress(isOpen);
   const rising = useAnimatedStyle(() => ({
     opacity: progress.get(),

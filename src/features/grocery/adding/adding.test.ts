@@ -73,8 +73,19 @@ test.each([
 
 describe('the field', () => {
   const onRestored = jest.fn();
+  const open = (listId?: string) =>
+    renderHook(
+      (shown?: string) =>
+        useTypedItems({
+          listId: shown,
+          lists: shown ? [{ uid: shown }] : [],
+          userId: 'anna',
+          onRestored,
+        }),
+      { initialProps: listId },
+    );
   async function send(text: string, listId?: string) {
-    const { result } = renderHook(() => useTypedItems({ listId, userId: 'anna', onRestored }));
+    const { result } = open(listId);
     act(() => result.current.setText(text));
     await act(async () => void result.current.handleAddIngredient());
     return result;
@@ -122,8 +133,21 @@ describe('the field', () => {
     ]);
   });
 
-  test('keeps its text when the list has gone', async () => {
-    expect((await send('milk')).current.text).toBe('milk');
-    expect(handleError).toHaveBeenCalled();
+  test('keeps its text when the list has gone, and only once that was told another gets it', async () => {
+    write.mockResolvedValue();
+    const { result, rerender } = open('week');
+    act(() => result.current.setText('milk'));
+    rerender('party');
+    act(() => result.current.setText('milk, eggs'));
+    const press = () => act(async () => void result.current.handleAddIngredient());
+    await press();
+    expect(result.current.text).toBe('milk, eggs');
+    expect(handleError).toHaveBeenCalledWith(
+      expect.any(Error),
+      'This grocery list no longer exists.',
+    );
+    expect(write).not.toHaveBeenCalled();
+    await press();
+    expect(write.mock.calls.map(([listId]) => listId)).toEqual(['party']);
   });
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureName } from '#/analytics/events';
 import { keepUnsent, takeUnsent } from '#/core/backend/offline/unsentWork';
 import { waitBriefly } from '#/core/grocery/kept';
+import { t } from '#/i18n';
 
 import { handleError } from '../handleError';
 import { trackGroceryFeature } from '../tracking';
@@ -10,7 +11,9 @@ import { itemsForLines, parseIngredientLines, storeLines } from './typedLines';
 import { useIngredientToastManager } from './useIngredientToastManager';
 
 type Options = {
+  /** The list that shows; another may take its place while somebody types. */
   listId: string | undefined;
+  lists: readonly { uid: string }[];
   userId: string;
   /** Lines have come back into the field, which may have been closed meanwhile. */
   onRestored: () => void;
@@ -19,29 +22,45 @@ type Options = {
 const kindOf = (listId: string) => `groceries/${listId}`;
 
 /** The field's text and its way to the list. What doesn't get there comes back into the field. */
-export function useTypedItems({ listId, userId, onRestored }: Options) {
+export function useTypedItems({ listId: shownId, lists, userId, onRestored }: Options) {
   const [text, setText] = useState('');
+  /** The list for which the text was typed. */
+  const [listId, setListId] = useState(shownId);
   const [isAdding, setIsAdding] = useState(false);
   const { addToast, setToastStatusToAdded, ...toasts } = useIngredientToastManager();
 
-  function restore(lines: string[]) {
+  function type(next: string) {
+    if (!text) setListId(shownId);
+    setText(next);
+  }
+
+  function restore(lines: string[], of: string) {
     if (lines.length === 0) return;
+    setListId(of);
     setText((typedSince) => [...lines, typedSince].filter(Boolean).join('\n'));
     onRestored();
   }
   const restoreUnsent = useEffectEvent(restore);
   useEffect(() => {
-    if (!listId || !userId) return;
-    void takeUnsent<string[]>(kindOf(listId)).then((found) => {
+    if (!shownId || !userId) return;
+    void takeUnsent<string[]>(kindOf(shownId)).then((found) => {
       for (const { forget } of found) void forget();
-      restoreUnsent(found.flatMap(({ work }) => work));
+      restoreUnsent(
+        found.flatMap(({ work }) => work),
+        shownId,
+      );
     });
-  }, [userId, listId]);
+  }, [userId, shownId]);
 
   async function handleAddIngredient() {
     if (isAdding || !text.trim()) return;
     trackGroceryFeature(FeatureName.GROCERY_ITEM_ADDITION);
-    if (!listId) return handleError(new Error('selected Grocery ListId not found'));
+    if (!listId || !lists.some(({ uid }) => uid === listId)) {
+      // Having been told, the person can send the text to the list that shows now.
+      setListId(shownId);
+      const message = t('GroceryListScreen.invitationError.resourceMissing');
+      return handleError(new Error('selected Grocery ListId not found'), message);
+    }
     const lines = parseIngredientLines(text);
     setText('');
     if (!lines[0]) return;
@@ -53,7 +72,7 @@ export function useTypedItems({ listId, userId, onRestored }: Options) {
     const storing = storeLines(listId, lines, items).then((refused) => {
       if (refused.length === 0) return;
       toasts.removeToast(toast);
-      restore(refused);
+      restore(refused, listId);
       handleError(new Error('Failed to persist ingredients'));
     });
     // The document store keeps them from here on.
@@ -63,5 +82,5 @@ export function useTypedItems({ listId, userId, onRestored }: Options) {
     setIsAdding(false);
   }
 
-  return { text, setText, isAdding, handleAddIngredient, ...toasts };
+  return { text, setText: type, isAdding, handleAddIngredient, ...toasts };
 }

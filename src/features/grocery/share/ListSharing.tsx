@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { SCREENS } from '#/app/routes';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { roleInList } from '#/core/grocery/members';
 import type { GroceryItem, GroceryList } from '#/core/grocery/records';
+import { closeSheet } from '#/core/store/bottomSheetSlice';
+import { store } from '#/core/store/store';
 import { usePreferences } from '#/features/accounts';
 import { AddCollaborators, InviteSuccessModal, SourceScreen } from '#/features/sharing';
 
@@ -23,6 +25,12 @@ import {
   markAllAsCompleted,
 } from './shareActions';
 
+const SHEETS_OF_LIST = [
+  'ADD_COLLABORATORS',
+  'RENAME_GROCERY_LIST',
+  'SHARE_LIST_BOTTOM_SHEET',
+] as const;
+
 type Props = {
   list: GroceryList;
   items: GroceryItem[];
@@ -31,16 +39,24 @@ type Props = {
   onLeavingChange: (isLeaving: boolean) => void;
 };
 
-/** The list's menu, with the sheets and questions that it leads to. */
+/** The list's menu, with the sheets and questions that it leads to. Give it the list's id as `key`. */
 export function ListSharing({ list, items, userId, mayPrompt, onLeavingChange }: Props) {
   const navigation = useNavigation();
   const { preferredUnits } = usePreferences().userPreferences;
   const oneAtATime = useOneAtATime();
-  const [ending, setEnding] = useState<{ type: 'leave' | 'delete'; listId: string }>();
+  const [ending, setEnding] = useState<'leave' | 'delete'>();
+
+  // What was begun for this list mustn't go to another that takes its place.
+  useEffect(
+    () => () => {
+      for (const sheet of SHEETS_OF_LIST) store.dispatch(closeSheet(sheet));
+    },
+    [],
+  );
 
   function askToEnd(type: 'leave' | 'delete') {
     closeShareMenu();
-    setEnding({ type, listId: list.uid });
+    setEnding(type);
   }
 
   async function end(type: 'leave' | 'delete') {
@@ -78,13 +94,12 @@ export function ListSharing({ list, items, userId, mayPrompt, onLeavingChange }:
       />
       <InviteSuccessModal />
       <ListSharePrompt list={list} userId={userId} mayPrompt={mayPrompt && !ending} />
-      {/* Another list may take this one's place while the question is open. */}
-      {ending?.listId === list.uid && (
+      {ending && (
         <LeaveOrDeleteDialogue
-          type={ending.type}
+          type={ending}
           listName={list.listName}
           onCancel={() => setEnding(undefined)}
-          onConfirm={() => end(ending.type)}
+          onConfirm={() => end(ending)}
         />
       )}
     </>
