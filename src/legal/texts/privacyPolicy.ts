@@ -7,7 +7,7 @@ export const privacyPolicy = `
 > ${operator.name}
 > (“Tavo”, “the Company”, “we”, “us” and “our”)
 > PRIVACY POLICY
-> Last updated: December 26, 2026
+> Last updated: December 27, 2026
 
 ## 1. Our commitment to your privacy
 Tavo is an app for collecting recipes, cooking from them and sharing them with friends. It cannot do that without knowing some things about you: which recipes are yours, whom you share a shopping list with, where to send the code with which you sign in. This policy says what those things are, why we need each of them, who else comes to see them, and what you can do about it.
@@ -77,7 +77,7 @@ It does not apply to what other companies do on their own account. When you impo
 
 Nor does it apply to what the people with whom you share do with what they see. Somebody who can open your folder can also write down a recipe from it.
 
-You may come across links in recipes, on creators’ pages and in notes of other users. Before you enter anything on a page to which such a link leads, look at its address. The pages of ours to which the App leads are few: the help pages and the cookie notice.
+You may come across links in recipes, on creators’ pages and in notes of other users. Before you enter anything on a page to which such a link leads, look at its address. The pages of ours to which the App leads are few: the help pages, a recipe on which you can try out how a page is saved, and the cookie notice.
 
 ## 5. What personal information is
 “**Personal Information**” is any information about a person who is identified by it, or who could be, by us or by somebody else with reasonable effort. Your e-mail address is personal information. So is a list of the recipes that you saved, as long as it hangs on your account, and so is the number by which your phone can be told from others.
@@ -92,7 +92,7 @@ When you register, we receive your e-mail address and, depending on how you sign
 
 Tavo is not meant for children under 13, nor for anybody younger than the age at which the law of their country lets them agree to such a service by themselves, unless a parent or guardian agrees for them. We do not knowingly collect information from younger children. If you believe that a child has an account without that agreement, write to ${operator.mail} and we will delete it.
 
-The App never asks your phone where you are. It reads the region, the language and the time zone that are set on the phone, in order to show prices in your currency, to speak your language and to find shops that deliver to you. Like every service on the internet, our computers also see the network address from which you reach them, from which a rough location could be told; we do not use it for that.
+The App never asks your phone where you are. It reads the region, the language and the time zone that are set on the phone, in order to show prices in your currency, to speak your language and to find shops that deliver to you. Like every service on the internet, our computers also see the network address from which you reach them, from which a rough location can be told. We do not use it for that, but the analytics service in section 12.4, which sees it too, can note which town or region it belongs to.
 
 While you use the App, it reports which screens are opened and which features are used, with the version of the App and the kind of device. We add these reports up to learn, for instance, how many people who start an import see it through. Once they are added up, they no longer say anything about you.
 
@@ -115,22 +115,22 @@ If you sign up with an e-mail address and a password, we use the address to reco
 We do not keep the code itself, but only a value by which we can check whether the right one was entered. After several wrong attempts it no longer works, and you can ask for a new one. How many codes we send to an address within a certain time is limited, so that nobody can flood your mailbox.
 
 ## 6.4 Notifications by e-mail and on your phone
-We can tell you when a friend likes your plate, when somebody invites you to a folder, or when there is something new in the App. Under Settings, Notifications, there is a switch for e-mails and one for notifications on your phone. For the latter, your phone asks your permission first and then gives the App an address, called a push token, to which notifications can be sent. When you switch them off, we delete that token. The switches hold for your account, while the permission belongs to the phone, so you may have to give it again on a new one. Mails that belong to the running of your account, such as sign-in codes, arrive all the same.
+We can write to you when there is something new in the App, or to show you how something is done. Under Settings, Notifications, there is a switch for e-mails and one for notifications on your phone. For the latter, your phone asks your permission first and then gives the App an address, called a push token, to which notifications can be sent. When you switch them off, the service that sends them deletes that token. The switches hold for your account, while the permission belongs to the phone, so you may have to give it again on a new one. Mails that belong to the running of your account, such as sign-in codes, arrive all the same.
 
-A notification on a locked phone can be read by whoever is looking at it. If you do not want that, your phone has a setting that hides the text until you unlock it. The inbox in the App shows the same news, and can be seen only by you.
+A notification on a locked phone can be read by whoever is looking at it. If you do not want that, your phone has a setting that hides the text until you unlock it. The inbox in the App is something else: it tells you who follows you and who invites you, and can be seen only by you.
 
 ## 6.5 Time zone, tags and other choices
-When you begin, the App asks a few questions: where you usually find recipes, what you want from Tavo, whom you cook and share with, how often you cook, your age group, and how you heard of us. Later you can add diets, a daily calorie goal, the units in which you measure and the country whose prices you want to see. We keep your answers with your account and use them to choose what you are shown first and how recipes are displayed. Your time zone is sent when you ask which shops deliver to you. You can change your diet, your calorie goal, your units, your country and your language under Settings, Your Preferences. If you want one of the other answers changed or removed, write to us.
+When you begin, the App asks a few questions: where you usually find recipes, whom you share them with, what you want from Tavo, and your age group. You can also enter the referral code of a friend. Later you can add diets, a daily calorie goal, the units in which you measure and the country whose prices you want to see. We keep your answers with your account, except for whom you share recipes with, which stays on your phone and is forgotten when you have finished. They decide, for instance, which way of importing you are shown first, and in which units you read a recipe. Your time zone is sent when you ask which shops deliver to you, and with the reports described in section 6.7. You can change your diet, your calorie goal, your units, your country and your language under Settings, Your Preferences. If you want one of the other answers changed or removed, write to us.
 
-Your age group tells us which broad group you belong to, not how old you are. We do not ask for your date of birth, and we do not show your answers to other users. The analytics service in section 12.4 receives the age group too, so that we can see whether the App suits people of every age.
+Your age group tells us which broad group you belong to, not how old you are. We do not ask for your date of birth, and we do not show your answers to other users. The services in sections 12.4 and 12.5 receive it too, together with where you find recipes, what you want from Tavo, whether you entered a referral code and whether you allowed notifications, so that we can see whom the App suits.
 
 ## 6.6 Information about creators
-If you apply for a creator page or run one, we also keep:
+If you write to us to apply for a creator page, or run one, we also keep:
 • what you wrote in your application, which can include an e-mail address, a telephone number and a web site;
 • the name, username, pictures, colour and description of your page, and the links on it;
 • the recipes and folders that you publish there, and the order in which they appear;
 • who follows the page, and how many people do.
-The page and everything on it can be seen by all users, and by anybody to whom its link is sent. Your application is seen only by those who decide on it.
+The page and everything on it can be seen by all users. Your application is seen only by those who decide on it.
 
 ## 6.7 How you use the App
 Each account has an identifier, a row of letters and digits that means nothing outside Tavo. It stands beside everything that belongs to the account. Reports of how the App is used carry it too once you are signed in, together with the time, the version of the App, the name of the screen or feature, and on Android phones the identifier that the system gives to our App on that phone. Until you sign in, these reports go by a random identifier that was made up on your phone. The App also measures how long screens stay open and how long you use it at a time. It works out the averages on your phone and reports how long your visits last and how many there have been.
@@ -142,18 +142,18 @@ Most of what we keep for you is in your kitchen:
 • The recipes in your kitchen, with their pictures and videos, ingredients, directions, notes and nutrition.
 • Links that you paste or share to the App from other apps. We open the page behind the link and read the recipe from it; we keep the address with the recipe, so that you can go back to where it came from.
 • Posts on social networks whose links you import. We read what the post shows to everybody, such as its caption, picture and author’s name.
-• Recipes that you write by hand, with every change that you save. An earlier state is kept for a while, so that a recipe can be restored.
+• Recipes that you write by hand, with every change that you save. The earlier states are kept, so that a recipe can be restored.
 • Text that you paste. It is turned into a recipe and is not used for anything else.
 • Photos of printed or handwritten recipes, from your camera or your photo library. We read the text from them and keep the photo with the recipe.
 • Pages that you visit in the browser inside the App. They load directly from their web sites.
-We learn the address of such a page only when you press Save on it.
+To find out whether there is a recipe on a page that looks like one, the App sends us its address. We keep that address only if you press Save.
 • Links on your clipboard. When you open the App, it looks whether you have just copied the address of a web page, and offers to import it.
 The look happens on your phone. We receive the address only if you accept the offer.
 • Folders, with their names, covers and recipes, and the people with whom you share them.
 • Estimates that we work out from a recipe, such as its cost, its nutrition or how sweet or spicy it is, and translations that you ask for.
 • Reports that you send when a recipe was read wrongly, with what you wrote in them.
 
-A recipe that you import is private at first. You decide whether others may see it. When you put it into a folder that you share, the members of that folder can see it as well, and if you make it public, everybody can. A note that you write on a recipe of your own belongs to it and can be read by whoever sees the recipe, so do not put anything confidential there. A translation that you ask for is kept with the recipe as well, so that the next person who reads it in that language need not wait.
+A recipe that you import is private at first. You decide whether others may see it. When you put it into a folder that you share, the members of that folder can see it as well, and if you make it public, everybody can. When you share the link to a private recipe of yours, it becomes public, because nobody could open it otherwise. A note that you write on a recipe of your own belongs to it and can be read by whoever sees the recipe, so do not put anything confidential there. A translation that you ask for is kept with the recipe as well, so that the next person who reads it in that language need not wait.
 
 ## 6.9 Photos and videos
 You can add photos and videos to recipes, folders, plates, reviews and your profile. The App asks for access to your camera or your photos when you first want to use them, and uploads only what you choose. Smaller copies are made of your pictures, so that they load quickly. A picture can show more than a dish: think of faces, addresses and children in the background before you post one. Who can see it depends on where it stands. A photo in a private recipe is for you and the people with whom you share that recipe. Your profile photo can be seen by every user.
@@ -176,7 +176,7 @@ Tavo also keeps what ties you to other people:
 The App itself sells nothing at present and never asks for your card number. What touches on money is this:
 • the country whose prices you want to see, and the estimated cost of your recipes there;
 • cheaper versions of recipes that you saved, and the sum that they may have saved you;
-• the items of a grocery list that you send to a delivery shop, with their amounts;
+• the items of a grocery list that you send to a delivery shop, with their amounts and the name of the list;
 • which shop you chose. Your order, your address and your payment are between you and the shop, and we do not learn of them;
 • that you got the App from an app store. The store does not tell us who you are;
 • for creators, the state of rewards and payouts, if we come to offer them. We would ask for the details of an account only then, and tell you who handles them.
@@ -210,12 +210,12 @@ Information: identifiers, network address, reports of crashes and faults.
 Legal basis: our legitimate interest in a service that works and is not abused.
 
 **To learn what works in the App**
-Information: use of screens and features, device identifiers.
-Legal basis: our legitimate interest in improving the App; your consent where the law asks for it.
+Information: use of screens and features, answers to the first questions, device identifiers.
+Legal basis: our legitimate interest in improving the App.
 
 **To see how people find us**
 Information: the link or campaign that led to an installation, the time of sign-up.
-Legal basis: our legitimate interest in knowing which of our efforts are worth while; your consent where the law asks for it.
+Legal basis: our legitimate interest in knowing which of our efforts are worth while.
 
 **To send you news**
 Information: name, e-mail address, push token, language, use of the App.
@@ -237,11 +237,11 @@ Other figures count people without naming them, such as the number of followers 
 ## 8. Who receives your information, and where it is kept
 We pass personal information on only as follows:
 • To other users, as far as you let them see it. Every user can see your name, your username, your photo, the picture and the words on your profile, and who follows whom.
-Your plates, your reviews and your taste profile can be seen too, unless you make your profile private under Settings, Privacy. Then they are shown only to people who follow you and whom you follow back.
+Your plates, your reviews and your taste profile can be seen too, unless you make your profile private under Settings, Privacy. Then they are shown only to people who follow you and whom you follow back. A review of a private recipe is shown only to those who can open the recipe.
 • To the members of folders, grocery lists and meal plans that you share. They see what is in them and who else is a member.
 • To anybody who has a link that you shared. A link to a recipe or folder can be passed on.
 • To companies that work for us. They store data, deliver messages, or report on faults and use, and may use what they receive only for that. Section 12 names them.
-• To a delivery shop, when you send a grocery list there. It receives the items and their amounts, not your name.
+• To a delivery shop, when you send a grocery list there. It receives the items, their amounts and the name of the list, not your own name.
 • To authorities and courts, when the law obliges us. We check whether the request is lawful, hand over no more than it covers, and tell you of it unless the law forbids that.
 • To a successor, if the company or the App is sold or merged. You would be told beforehand, and this policy would go on to apply to what was collected under it.
 • To others, when you ask us to.
@@ -259,7 +259,7 @@ Consent counts only if you know what you agree to. That is what this policy is f
 
 You can take back a consent at any time, as easily as you gave it. Section 19 says how. What was done before remains lawful.
 
-Where you have to consent to several things, you can agree to one and refuse another. We note when you consented and to what, so that we can show it later.
+Where you have to consent to several things, you can agree to one and refuse another. Your phone keeps what you have allowed, and shows it in its settings.
 
 If you give us information about somebody else, for example by inviting a friend or by posting a photo in which they can be recognised, make sure that they do not mind.
 
@@ -279,11 +279,11 @@ We want to know whether Tavo does what it should. The App therefore reports even
 • the App was opened, or a session has ended, and how long it lasted;
 • a screen was viewed;
 • somebody signed up, signed in or signed out, and by which method;
-• an import began, succeeded or failed, and from which kind of source;
-• a recipe was opened, saved, shared or cooked from;
+• an import was begun or handed over, and from which kind of source;
+• a recipe was opened, shared or reviewed;
 • a feature was used, such as a timer, a translation or a cheaper version;
-• an error was shown.
-These events say that something happened. Some of them name the recipe, the folder or the creator that it happened with. They do not contain your ingredients, directions, notes or messages. The only words of yours among them are the reason that you give when you delete your account, and the reason that you choose when you report a review.
+• your username or your age group could not be saved, and why.
+These events say that something happened. Some of them name the recipe, the folder or the creator that it happened with. They do not contain your directions, notes, reviews or messages. What they can contain in words is the name of a recipe that you open, also of one that you wrote yourself, the line of an ingredient for which you choose or refuse a cheaper one, the username that you wanted if it could not be saved, the reason that you give when you delete your account, and the reason that you choose when you report a review.
 
 The analytics service can also record how a screen is used, as a sequence of pictures in which photos and text fields are covered. It helps us to see where people get stuck. The fault service does the same for a small part of all sessions, and for some of those in which a fault occurs, with all texts and pictures covered.
 
@@ -291,7 +291,7 @@ If you do not want your use of the App to be reported, you can object at any tim
 
 **Tracking technologies**
 An app has no need of cookies. These are the means that do similar work in ours:
-• entries in the App’s own storage on your phone, for instance that you are signed in, or which introductions you have seen;
+• entries in the App’s own storage on your phone, for instance that you are signed in, or copies of the recipes that you opened last;
 • an identifier for this installation of the App, and the Android identifier described in section 6.7;
 • the push token, which also shows that the App has been removed when it stops working;
 • links that tell, when they are opened, which campaign they belong to.
@@ -316,7 +316,7 @@ We use Google Firebase, a service of Google LLC and Google Ireland Limited, for 
 • Cloud Storage keeps your pictures;
 • Cloud Functions carries out requests such as sending a code;
 • Remote Config tells the App which features are switched on.
-Google also delivers notifications to Android phones, lets you sign in with a Google account if you want to, and answers the searches that you type into the browser inside the App, which it sees as it would from any other browser.
+Google also delivers notifications to Android phones, and provides the document scanner with which they photograph recipes. The scanner works on the phone: Google learns from it how well it runs, and not what you photograph. Google also lets you sign in with a Google account if you want to, and answers the searches that you type into the browser inside the App, which it sees as it would from any other browser.
 
 **12.2 Apple**
 Apple Inc. lets you sign in with an Apple account if you want to, and delivers notifications to iPhones. It receives the content of each notification for that purpose.
@@ -325,10 +325,10 @@ Apple Inc. lets you sign in with an Apple account if you want to, and delivers n
 When the App crashes or meets a fault, it sends a report to Sentry, a service of Functional Software, Inc. The report says what went wrong and in which part of the App, and names the device, the system and the account, with its name and e-mail address, so that we can tell you when it has been mended. With it come short notes that the App has made of its own latest steps, such as a request that was not answered. A small share of sessions is also measured for speed. Sentry’s own rules can be read at sentry.io/privacy.
 
 **12.4 PostHog**
-The events described in section 11 go to PostHog, a service of PostHog, Inc. They carry the identifier of your account. Your e-mail address, your name, your language and whether you want notifications are stored beside them, so that we can find the events when you ask us about them. The recordings of screens that section 11 mentions are kept there too. PostHog’s own rules can be read at posthog.com/privacy.
+The events described in section 11 go to PostHog, a service of PostHog, Inc. They carry the identifier of your account. Your e-mail address, your name, your language, whether you want notifications, and the answers named in section 6.5 are stored beside them, so that we can find the events when you ask us about them, and compare how different people use the App. The recordings of screens that section 11 mentions are kept there too. PostHog’s own rules can be read at posthog.com/privacy.
 
 **12.5 Customer.io**
-Customer.io, a service of Peaberry Software, Inc., sends our e-mails with news and the notifications on your phone. It receives your name, e-mail address, language and push token, your choice whether you want notifications, and the events of section 11, by which we decide which message is of use to whom.
+Customer.io, a service of Peaberry Software, Inc., sends our e-mails with news and the notifications on your phone. It receives your name, e-mail address, language and push token, your choice whether you want notifications and e-mails, and the events of section 11, by which we decide which message is of use to whom.
 
 **12.6 AppsFlyer**
 AppsFlyer Ltd. tells us which link or campaign led to an installation, opens the right page of the App when you follow such a link, and notices when the App is removed. It receives the identifier of your account, the time and the method of your sign-up, the push token, your network address, and technical details of your device. Among the latter can be the advertising identifier, if your phone gives it out; you can reset it or switch it off in the settings of your phone.
@@ -339,13 +339,13 @@ Where the App offers a support chat, it is run by Intercom, Inc. The company rec
 Social networks and web sites from which you import recipes are not partners of ours. They do not learn from us who imported what. When you open an original post or page from a recipe, your phone connects to them directly, and they see your visit as they would see any other.
 
 ## 13. Decisions made by computers
-Much in Tavo is worked out automatically. A program reads the recipe from a page, a photo or a text. Another estimates what it costs and how it tastes. From the recipes that you save, your taste profile is formed, and from the people whom you follow, suggestions of others. These results can be wrong, and none of them is an assessment of you as a person. You can correct a recipe yourself, and you should check an ingredient to which you are allergic against the original.
+Much in Tavo is worked out automatically. A program reads the recipe from a page, a photo or a text. Another estimates what it costs and how it tastes. From the recipes that you save, your taste profile is formed, and from how much people post, suggestions of whom you might follow. These results can be wrong, and none of them is an assessment of you as a person. You can correct a recipe yourself, and you should check an ingredient to which you are allergic against the original.
 
 Usernames, reviews and other public texts are checked for insults by comparing them with lists of words. If yours is refused by mistake, write to us and a person will look at it.
 
 None of this decides anything about you that has legal effect or affects you in a similarly serious way. If we ever want to make such decisions by computer, we will ask you first, explain how they come about, and let you have a person review them.
 
-Lists such as popular plates and suggested users are put together from what has been liked and whom your friends follow, and some entries are chosen by hand. Nobody can pay for a place in them. Your taste profile forms once you have saved five recipes, and can be seen by the same people as your plates. It describes recipes and not your health, and it changes as soon as you save something else.
+The popular plates and the first of the suggested users are chosen by hand. After them come those who have posted most plates and reviews. Nobody can pay for a place in them. Your taste profile forms once you have saved five recipes, and can be seen by the same people as your plates. It describes recipes and not your health, and it changes as soon as you save something else.
 
 ## 14. Your rights
 You can do much of what follows in the App itself, without asking anybody. For everything else, write to ${operator.mail}. Please write from the address of your account, or tell us something by which we can be sure that it is you: we do not want to hand your kitchen to a stranger. An answer costs you nothing. It reaches you within one month. If a request is so extensive that we need longer, we tell you within that month and say why; the law gives us two further months at most.
@@ -387,7 +387,7 @@ You can use your rights in the App or by writing to ${operator.mail}. We check t
 Some laws of other states of the United States give their residents similar rights, among them the right to appeal when a request has been refused. We handle those requests in the same way, whichever state you live in. California also lets you ask once a year to whom we have passed personal information for their own direct marketing. The answer is short: to nobody.
 
 ## 16. How we protect your information
-Between your phone and our Services, everything travels encrypted. What keeps you signed in lies in the App’s own storage on your phone, which other apps cannot open. Each request to our database is checked against rules that say who may read or change what; a recipe that you keep private can be read by you, by those with whom you share it, and by the few of us who look after the Services.
+Between your phone and our Services, everything travels encrypted. What keeps you signed in lies in the App’s own storage on your phone, which other apps cannot open. So do copies of your lists and of the recipes that you opened last, with which you can cook without a connection. They are deleted when you sign out. Each request to our database is checked against rules that say who may read or change what; a recipe that you keep private can be read by you, by those with whom you share it, and by the few of us who look after the Services.
 
 Those few see personal information only when their work calls for it. When an administrator opens the App as another user in order to help, the session is recorded, it can only look, and everybody who uses it sees a banner that says so.
 

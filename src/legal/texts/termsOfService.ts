@@ -4,7 +4,7 @@ const { operator } = settings;
 
 // One line is one paragraph. `../blocks.ts` tells what the marks mean.
 export const termsOfService = `
-> In effect from December 26, 2026
+> In effect from December 27, 2026
 
 **TERMS OF SERVICE AND LICENCE AGREEMENT FOR THE TAVO APP**
 
@@ -21,7 +21,7 @@ We make and run Tavo, an application for phones that can also run in a browser (
 
 The App, the computers of ours that it talks to, our web pages, and the help that we give you with them are together called the **“Services”**.
 
-These terms, together with the documents to which they refer, are called the **“Agreement”**. It covers everything that you do with the Services, whether you pay for it or not, and whether you have an account or only look at a recipe to which somebody has sent you a link.
+These terms, together with the documents to which they refer, are called the **“Agreement”**. It covers everything that you do with the Services, whether you pay for it or not, and whether you have an account or only look around before you open one.
 
 Our Privacy Policy explains what information about you we collect and what for. It informs you and asks nothing of you, so it is not part of this contract; but you should know it before you agree to this one. Both documents can be read in the App at any time under Settings, Legal.
 
@@ -149,9 +149,9 @@ Creators see how many people follow them. They do not receive the e-mail address
 
 What Creators write, show and recommend on their pages is their own and not ours. We do not employ them, and we do not taste their recipes before they appear. If a Creator Page offers something for sale on another web site, the terms of that site apply there.
 
-2.5 **Granting and withdrawing a Creator Page.** You can apply for a Creator Page. We look at the application and decide as we see fit; nobody has a right to a page. We may take a page offline if it breaks this Agreement or has been left without any recipes for a long time. Unless there is danger in delay, we first tell you what is wrong and give you 14 days to put it right. You can give up your page at any time. Recipes that Users have saved from it until then stay in their Kitchens, as the Creator Contract describes.
+2.5 **Granting and withdrawing a Creator Page.** You can apply for a Creator Page by writing to ${operator.mail}. We look at the application and decide as we see fit; nobody has a right to a page. We may take a page offline if it breaks this Agreement or has been left without any recipes for a long time. Unless there is danger in delay, we first tell you what is wrong and give you 14 days to put it right. You can give up your page at any time. Recipes that Users have saved from it until then stay in their Kitchens, as the Creator Contract describes.
 
-When we decide on an application, we look at whether you are who you say, whether the recipes are yours, and whether they can be cooked from. The number of your followers elsewhere is of less importance. If we say no, we tell you why, and you can apply again when something has changed. The order in which the App shows Creators depends on what they have published, on how many people follow them, and on a choice by our editors. It cannot be bought.
+When we decide on an application, we look at whether you are who you say, whether the recipes are yours, and whether they can be cooked from. The number of your followers elsewhere is of less importance. If we say no, we tell you why, and you can apply again when something has changed. The order in which the App shows Creators is chosen by our editors. It cannot be bought.
 
 2.6 **Payments between Users and Creators.** At present the App offers no means by which Users could pay Creators, and we collect nothing for either of them. Figures that the App shows to Creators about rewards are estimates and give nobody a claim. If we introduce payments, we will first publish what they cost, who handles them and which share we keep, and nobody will be charged for anything that they have not ordered after being shown its price. Whatever a User and a Creator agree on outside the App is a matter between the two of them, and we are not responsible for it.
 
@@ -164,7 +164,7 @@ Some functions are tried out with a part of the Users before everybody gets them
 ## 3. Using the Services
 3.1 **Accounts.** You need an Account for nearly everything in the App. You can open one with your e-mail address or by means of an Apple or Google account. You must give an address at which you can really be reached, and keep it up to date: it is our only way to let you back in if you lose your access. If you sign in with Apple, with Google or with a code, and the address is the same each time, you reach the same Account. One person should have one Account, and an Account should be used by one person; a household can work together through Shared Spaces. You choose a name by which others find you (**“Username”**). It must not insult anybody, imitate anybody, or use a name or brand to which somebody else has a better right. If it does, we may ask you to choose another, and change it ourselves if you do not.
 
-Shared Spaces are meant for people who cook, shop or plan together. Whoever owns one decides on its members, and can make others its administrators, editors or viewers. An invitation by link can be used by anybody who gets the link, and ends after seven days. Send it only to those whom you really mean. Viewers can look at what is in a Shared Space, editors can also change it and invite others, and administrators can manage the members as well. The owner can pass these roles on and take them back, and can delete the space with everything that belongs to it.
+Shared Spaces are meant for people who cook, shop or plan together. Whoever owns one decides on its members, and can make others its administrators, editors or viewers. An invitation by link can be used by anybody who gets the link, and ends after seven days. Send it only to those whom you really mean. Viewers can look at what is in a folder or a meal plan, editors can also change it and invite others, and administrators can manage the members as well. In a grocery list viewers, too, can add things, tick them off, remove them and invite others, so that whoever is in the shop can do what has to be done. Administrators can also delete a grocery list or a meal plan with everything that belongs to it. A folder can be deleted only by its owner.
 
 You can follow other Users, and they can follow you, without asking first. Two people who follow each other are friends. Friends see each other’s Plates and reviews, even if their profiles are private, and can look at the public Recipes in each other’s Kitchens. You can stop following somebody, and remove somebody who follows you, at any time; the App does not tell them.
 
@@ -314,11 +314,11 @@ Advertising in the guise of a Recipe or a review is not allowed, even if everyth
 
 (a) a private Recipe can be seen by you and by the members of the Shared Spaces into which you put it;
 
-(b) whoever has a link to something that you have shared can open it, and can pass the link on;
+(b) whoever has a link to something that you have shared can open it, and can pass the link on; if you share the link to a private Recipe, the Recipe becomes public;
 
 (c) Public Content can be found, saved and reviewed by every User;
 
-(d) in a Shared Space, the owner decides who belongs to it, who may change things and who may only look.
+(d) in a Shared Space, the owner and its administrators decide who belongs to it and in which role; clause 3.1 says what each role may do.
 
 If you delete a Recipe that you wrote yourself, it is gone for everybody, also for those who had saved it. An Imported Recipe only leaves your own Kitchen, and others who have saved it keep it. If you leave a Shared Space, what you put into it stays there for the others. If its owner removes you, you lose access to it at once, and an invitation from before then no longer lets you in.
 
@@ -343,7 +343,7 @@ This can concern, for instance, what your network provider says about how much d
 
 Where the App runs in a browser, anybody who uses the same browser after you can open your Kitchen as long as you are signed in. On a computer that you share with others, sign out when you have finished.
 
-Before you change to another Device, make sure that you know how you sign in: with which e-mail address, or by way of Apple or Google. Your Kitchen is not kept on the Device, so that you find it again on the new one as soon as you are signed in. Only a few things stay behind, such as timers that are running.
+Before you change to another Device, make sure that you know how you sign in: with which e-mail address, or by way of Apple or Google. Your Kitchen is kept on our computers, and the Device only holds copies of a part of it, so that you find everything again on the new one as soon as you are signed in. Only a few things stay behind, such as timers that are running, and what you did without a connection and have not yet been connected since.
 
 For scanning and taking photos the Device needs a camera, and for finding friends among your contacts the App needs your permission to read them. The App asks for each of these when you first use the function. If you refuse, everything else works as before.
 
@@ -392,7 +392,7 @@ A blocked Account is not deleted. Its holder cannot sign in while it is blocked,
 
 7.8 Changes to the Services. We may change functions, replace them or give them up. If we give up something on which many people rely, we announce it in the App at least 30 days earlier, unless safety or the Law forces us to act more quickly. If we give up the Services altogether, we tell you at least 60 days before, and the App will let you take your Recipes with you.
 
-We may also interrupt the Services for short times in order to maintain them, and we announce longer interruptions in the App where we can. During an interruption you may be unable to open, change or Import Recipes. What you changed shortly before it, while you had no connection, may have to be entered again.
+We may also interrupt the Services for short times in order to maintain them, and we announce longer interruptions in the App where we can. During an interruption you may be unable to open, change or Import Recipes. Some of what you do meanwhile is sent when the interruption is over, and the rest may have to be entered again.
 
 7.9 Form of the notice. To end this Agreement, we write to the e-mail address of your Account. Deleting the Account is notice enough from you. A letter or an e-mail to us has the same effect if it shows beyond doubt which Account is meant.
 
