@@ -427,6 +427,7 @@ export const arTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'تسجيل الخروج',
+      unsent: 'ستُفقد التغييرات التي لم تُرسل بعد.',
       primaryButtonText: 'نعم، أريد تسجيل الخروج',
       secondaryButtonText: 'إلغاء',
     },

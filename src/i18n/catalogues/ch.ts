@@ -402,6 +402,7 @@ export const chTranslation: TextCatalogue = {
     },
     Logout: {
       title: '退出登录',
+      unsent: '尚未发送的更改将会丢失。',
       primaryButtonText: '是的，我要退出登录',
       secondaryButtonText: '取消',
     },

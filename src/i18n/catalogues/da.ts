@@ -404,6 +404,7 @@ export const daTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Log ud',
+      unsent: 'Ændringer, der endnu ikke er sendt, går tabt.',
       primaryButtonText: 'Ja, jeg vil logge ud',
       secondaryButtonText: 'Annuller',
     },

@@ -410,6 +410,7 @@ export const deTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Abmelden',
+      unsent: 'Änderungen, die noch nicht gesendet wurden, gehen verloren.',
       primaryButtonText: 'Ja, ich möchte mich abmelden',
       secondaryButtonText: 'Abbrechen',
     },

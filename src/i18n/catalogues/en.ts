@@ -402,6 +402,7 @@ export const enTranslation = {
     },
     Logout: {
       title: 'Log out',
+      unsent: "Changes that haven't been sent yet will be lost.",
       primaryButtonText: 'Yes, I want to log out',
       secondaryButtonText: 'Cancel',
     },

@@ -287,6 +287,7 @@ export const esTranslation: TextCatalogue = {
     SavingsCard: { AccumulatedSubtitle: 'de ahorro', SeeAllSavingsCta: 'Ver todos los ahorros' },
     Logout: {
       title: 'Cerrar sesión',
+      unsent: 'Se perderán los cambios que aún no se han enviado.',
       primaryButtonText: 'Sí, quiero cerrar sesión',
       secondaryButtonText: 'Cancelar',
     },

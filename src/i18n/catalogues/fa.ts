@@ -406,6 +406,7 @@ export const faTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'خروج از حساب',
+      unsent: 'تغییراتی که هنوز ارسال نشده‌اند از بین می‌روند.',
       primaryButtonText: 'بله، خارج می‌شوم',
       secondaryButtonText: 'لغو',
     },

@@ -407,6 +407,7 @@ export const filTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Mag-log out',
+      unsent: 'Mawawala ang mga pagbabagong hindi pa naipapadala.',
       primaryButtonText: 'Oo, gusto kong mag-log out',
       secondaryButtonText: 'Kanselahin',
     },

@@ -292,6 +292,7 @@ export const frTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Se déconnecter',
+      unsent: "Les modifications qui n'ont pas encore été envoyées seront perdues.",
       primaryButtonText: 'Oui, me déconnecter',
       secondaryButtonText: 'Annuler',
     },

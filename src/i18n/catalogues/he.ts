@@ -407,6 +407,7 @@ export const heTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'התנתקות',
+      unsent: 'שינויים שעדיין לא נשלחו יאבדו.',
       primaryButtonText: 'כן, אני רוצה להתנתק',
       secondaryButtonText: 'ביטול',
     },

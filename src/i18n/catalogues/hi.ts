@@ -402,6 +402,7 @@ export const hiTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'लॉग आउट करें',
+      unsent: 'जो बदलाव अभी तक भेजे नहीं गए हैं, वे खो जाएँगे।',
       primaryButtonText: 'हाँ, मैं लॉग आउट करना चाहता हूँ',
       secondaryButtonText: 'रद्द करना',
     },

@@ -407,6 +407,7 @@ export const idTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Keluar',
+      unsent: 'Perubahan yang belum terkirim akan hilang.',
       primaryButtonText: 'Ya, saya ingin keluar.',
       secondaryButtonText: 'Membatalkan',
     },

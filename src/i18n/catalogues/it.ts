@@ -287,6 +287,7 @@ export const itTranslation: TextCatalogue = {
     SavingsCard: { AccumulatedSubtitle: 'di risparmio', SeeAllSavingsCta: 'Vedi tutti i risparmi' },
     Logout: {
       title: 'Esci',
+      unsent: 'Le modifiche non ancora inviate andranno perse.',
       primaryButtonText: 'Sì, voglio uscire',
       secondaryButtonText: 'Annullare',
     },

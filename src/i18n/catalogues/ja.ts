@@ -404,6 +404,7 @@ export const jaTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'ログアウト',
+      unsent: 'まだ送信されていない変更は失われます。',
       primaryButtonText: 'はい、ログアウトします',
       secondaryButtonText: 'キャンセル',
     },

@@ -403,6 +403,7 @@ export const koTranslation: TextCatalogue = {
     },
     Logout: {
       title: '로그아웃',
+      unsent: '아직 전송되지 않은 변경 사항은 사라집니다.',
       primaryButtonText: '네, 로그아웃하고 싶습니다.',
       secondaryButtonText: '취소',
     },

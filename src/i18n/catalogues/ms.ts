@@ -407,6 +407,7 @@ export const msTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Log keluar',
+      unsent: 'Perubahan yang belum dihantar akan hilang.',
       primaryButtonText: 'Ya, saya mahu log keluar',
       secondaryButtonText: 'Batal',
     },

@@ -404,6 +404,7 @@ export const nlTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Uitloggen',
+      unsent: 'Wijzigingen die nog niet zijn verzonden, gaan verloren.',
       primaryButtonText: 'Ja, ik wil uitloggen',
       secondaryButtonText: 'Annuleren',
     },

@@ -406,6 +406,7 @@ export const noTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Logg ut',
+      unsent: 'Endringer som ennå ikke er sendt, går tapt.',
       primaryButtonText: 'Ja, jeg vil logge ut',
       secondaryButtonText: 'Kansellere',
     },

@@ -415,6 +415,7 @@ export const plTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Wyloguj',
+      unsent: 'Zmiany, które nie zostały jeszcze wysłane, zostaną utracone.',
       primaryButtonText: 'Tak, chcę się wylogować',
       secondaryButtonText: 'Anulować',
     },

@@ -288,6 +288,7 @@ export const ptTranslation: TextCatalogue = {
     SavingsCard: { AccumulatedSubtitle: 'de economia', SeeAllSavingsCta: 'Ver toda a economia' },
     Logout: {
       title: 'Sair',
+      unsent: 'As alterações que ainda não foram enviadas serão perdidas.',
       primaryButtonText: 'Sim, quero sair',
       secondaryButtonText: 'Cancelar',
     },

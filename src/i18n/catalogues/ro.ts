@@ -298,6 +298,7 @@ export const roTranslation: TextCatalogue = {
     SavingsCard: { AccumulatedSubtitle: 'economii', SeeAllSavingsCta: 'Vezi toate economiile' },
     Logout: {
       title: 'Deconectare',
+      unsent: 'Modificările care nu au fost încă trimise se vor pierde.',
       primaryButtonText: 'Da, vreau să mă deconectez',
       secondaryButtonText: 'Anula',
     },

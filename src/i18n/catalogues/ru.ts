@@ -418,6 +418,7 @@ export const ruTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Выйти',
+      unsent: 'Изменения, которые ещё не отправлены, будут потеряны.',
       primaryButtonText: 'Да, я хочу выйти',
       secondaryButtonText: 'Отмена',
     },

@@ -405,6 +405,7 @@ export const svTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Logga ut',
+      unsent: 'Ändringar som ännu inte har skickats går förlorade.',
       primaryButtonText: 'Ja, jag vill logga ut',
       secondaryButtonText: 'Avbryt',
     },

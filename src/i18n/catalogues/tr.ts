@@ -406,6 +406,7 @@ export const trTranslation: TextCatalogue = {
     },
     Logout: {
       title: 'Çıkış yap',
+      unsent: 'Henüz gönderilmemiş değişiklikler kaybolacak.',
       primaryButtonText: 'Evet, çıkış yapmak istiyorum',
       secondaryButtonText: 'İptal etmek',
     },

@@ -70,6 +70,13 @@ export function leaveDevice(): void {
   device = undefined;
 }
 
+/** Whether signing out would lose something that the server doesn't have yet. */
+export async function hasUnsentThings(): Promise<boolean> {
+  const uid = deviceOwner();
+  const keys = await getAllKeys();
+  return keys.some((key) => [UNSENT, UNSENT_WORK].some((kind) => key.startsWith(`${kind}${uid}/`)));
+}
+
 /** At sign-out. */
 export async function eraseDevice(): Promise<void> {
   leaveDevice();

@@ -10,7 +10,7 @@ import * as connection from '../connection';
 import { commitAtomicWrites } from '../documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '../live';
 import { FirebaseServices, handStoreTo } from '../services';
-import { eraseDevice, leaveDevice, openDevice } from './index';
+import { eraseDevice, hasUnsentThings, leaveDevice, openDevice } from './index';
 import { keepUnsent } from './unsentWork';
 
 jest.mock('#/platform/services/googleSignIn', () => ({}));
@@ -181,13 +181,14 @@ test('what is damaged on the device holds up neither the changes nor the next co
   await saved(items);
 });
 
-test('signing out leaves nothing on the device', async () => {
+test('signing out leaves nothing on the device, and whether that matters is known before', async () => {
   set(`users/${anna}/recipes/soup`, { recipeRef: new Reference('recipes/soup') });
   const { path: collectionName } = { path: `users/${anna}/recipes` };
   stops.push(subscribeToCollectionWithParams({ collectionName, onUpdate() {}, onError() {} }));
   await saved(`users/${anna}/recipes`);
+  expect(await hasUnsentThings()).toBe(false);
   keepUnsent('groceries', 'two lemons');
-  await until(async () => (await getAllKeys()).some((key) => /^unsent_work/.test(key)));
+  await until(hasUnsentThings);
   await eraseDevice();
   expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
 });
