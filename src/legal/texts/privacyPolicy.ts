@@ -166,7 +166,7 @@ Tavo also keeps what ties you to other people:
 • plates that you post, with the recipe that you cooked, if you name it;
 • likes that you give and receive;
 • reviews with their stars, words and photos, and reports about reviews that somebody finds unfitting;
-• grocery lists and their items, with who added them and who has ticked them off;
+• grocery lists and their items, with who added them and whether they have been ticked off;
 • meal plans that you keep with others;
 • invitations, which end after seven days, and the notifications that come with them;
 • referral codes: your own, and that of the person who brought you here;
