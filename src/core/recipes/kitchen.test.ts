@@ -1,11 +1,15 @@
 import { waitFor } from '@testing-library/react-native';
-import { handStoreTo } from '#/core/backend/services';
+import { disableNetwork, enableNetwork } from 'firebase/firestore';
+
+import { unreachable } from '#/core/backend/errors';
+import { FirebaseServices, handStoreTo } from '#/core/backend/services';
 import * as plates from '#/core/plates/plates';
 import { startWithPeople } from '#/testing/people';
 import { Documents } from '../../../backend/firestore/documents';
 import * as wire from '../../../backend/firestore/wire';
 import { fillKitchen } from '../../../backend/seed/largeKitchen';
 import { Reference } from '../../../backend/types';
+import * as documents from './documents';
 import {
   AddToKitchen,
   addRecipeToKitchen,
@@ -133,6 +137,26 @@ test.each([
   await waitFor(() => expect(onError).toHaveBeenCalledWith(new Error('No photos')));
   stop();
   photos.mockRestore();
+});
+
+test('live: a kitchen whose recipes a lost connection kept away is no empty one, and fills when it is back', async () => {
+  cook('soup', 2);
+  cook('secret', 1);
+  backend.services.store.update('recipes/secret', { visibility: 'private' });
+  const heard: unknown[] = [];
+  const reading = jest.spyOn(documents, 'fetchRecipeByRef').mockRejectedValue(unreachable());
+  const stop = subscribeToUserKitchenRecipes(
+    anna,
+    (page) => heard.push(names(page)),
+    (error) => heard.push(error),
+  );
+  await waitFor(() => expect(heard).toEqual([unreachable()]));
+
+  await disableNetwork(FirebaseServices.firestore);
+  reading.mockRestore();
+  await enableNetwork(FirebaseServices.firestore);
+  await waitFor(() => expect(heard.at(-1)).toEqual(['soup']));
+  stop();
 });
 
 test('live: only the recipe of a new or changed entry is read', async () => {

@@ -1,4 +1,5 @@
 import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
+import { onConnected } from '#/core/backend/connection';
 import {
   type Cursor,
   createDocument,
@@ -11,6 +12,7 @@ import {
   toDate,
   updateDocument,
 } from '#/core/backend/documents';
+import { isPermissionDeniedError } from '#/core/backend/errors';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
 import {
   deleteUserPlate,
@@ -68,24 +70,32 @@ async function lookInMemory(userId: string, entries: KitchenEntry[]): Promise<Ki
   return items.flatMap((item) => (item ? [{ ...item, kitchenOwnerUid: userId }] : []));
 }
 
-/** Entries that can't be read are left out. */
+/**
+ * Entries whose recipe is gone or refused are left out. What couldn't be read for another reason is
+ * still to come: `failure` is that reason.
+ */
 async function resolvePage(
   userId: string,
   entries: KitchenEntry[],
   { onlyPublicVisibility = false, resolve = resolveEntry } = {},
-): Promise<Map<KitchenEntry, KitchenRecipe>> {
+): Promise<{ found: Map<KitchenEntry, KitchenRecipe>; failure?: unknown }> {
   const recipeIds = entries.flatMap(({ recipeRef }) => (recipeRef ? [recipeRef.id] : []));
-  const [photos, items] = await Promise.all([
+  const [photos, answers] = await Promise.all([
     fetchUserPlateMediaMapForRecipes(userId, recipeIds, { onlyPublicVisibility }),
-    Promise.all(entries.map((entry) => resolve(entry).catch(() => null))),
+    Promise.allSettled(entries.map((entry) => resolve(entry))),
   ]);
   const found = new Map<KitchenEntry, KitchenRecipe>();
+  let failure: unknown;
   for (const [index, entry] of entries.entries()) {
-    const item = items[index];
+    const answer = answers[index];
     const photo = photos[entry.recipeRef?.id ?? ''] ?? null;
-    if (item) found.set(entry, { ...item, kitchenOwnerUid: userId, viewer_plate_photo: photo });
+    if (answer?.status === 'rejected') {
+      if (!isPermissionDeniedError(answer.reason)) failure = answer.reason;
+    } else if (answer?.value) {
+      found.set(entry, { ...answer.value, kitchenOwnerUid: userId, viewer_plate_photo: photo });
+    }
   }
-  return found;
+  return { found, failure };
 }
 
 /**
@@ -100,12 +110,11 @@ function resolveOnce(userId: string) {
     underWay.set(entry, reading);
     return reading.finally(() => underWay.delete(entry));
   }
-  return async (entries: KitchenEntry[]): Promise<KitchenRecipe[]> => {
+  return async (entries: KitchenEntry[]) => {
     const unread = entries.filter((entry) => !items.has(entry));
-    for (const [entry, item] of await resolvePage(userId, unread, { resolve })) {
-      if (!items.has(entry)) items.set(entry, item);
-    }
-    return entries.flatMap((entry) => items.get(entry) ?? []);
+    const { found, failure } = await resolvePage(userId, unread, { resolve });
+    for (const [entry, item] of found) if (!items.has(entry)) items.set(entry, item);
+    return { recipes: entries.flatMap((entry) => items.get(entry) ?? []), failure };
   };
 }
 
@@ -121,9 +130,13 @@ export async function fetchUserKitchenRecipesPaginated(
     cursor,
     pageSize,
   );
-  const recipes = await resolvePage(userId, docs, { onlyPublicVisibility: onlyPublicPlateMedia });
+  const { found, failure } = await resolvePage(userId, docs, {
+    onlyPublicVisibility: onlyPublicPlateMedia,
+  });
+  // The next page goes on behind this one, so nothing would ask for the missing ones again.
+  if (failure) throw failure;
   return {
-    recipes: [...recipes.values()],
+    recipes: [...found.values()],
     cursor: lastDoc,
     isMoreRecipes: docs.length === pageSize,
   };
@@ -162,39 +175,50 @@ function followKitchen(
 ): () => void {
   let latest = 0;
   let hasShown = false;
+  let completeLater: (() => void) | undefined;
   const resolve = resolveOnce(userId);
-  const stop = subscribeToCollectionWithParams<KitchenEntry>({
-    collectionName: kitchenOf(userId),
-    orderBy: ['created_at', 'desc'],
-    limit: pageSize,
-    onError,
-    async onUpdate(entries, cursor) {
-      const delivery = ++latest;
-      const isMoreRecipes = entries.length === pageSize;
-      // Nobody waits for the server to see what the device has.
-      const firstLook = hasShown ? Promise.resolve([]) : lookInMemory(userId, entries);
-      firstLook.then(
-        (recipes) => {
-          if (delivery !== latest || hasShown || !recipes.length) return;
-          onUpdate({ recipes, cursor, isMoreRecipes });
-        },
-        () => {},
-      );
-      try {
-        const recipes = await resolve(entries);
-        // A newer delivery knows better, whichever is done first.
-        if (delivery !== latest) return;
-        hasShown = true;
+
+  async function show(entries: KitchenEntry[], cursor: Cursor | null) {
+    const delivery = ++latest;
+    const isMoreRecipes = entries.length === pageSize;
+    completeLater = undefined;
+    // Nobody waits for the server to see what the device has.
+    const firstLook = hasShown ? Promise.resolve([]) : lookInMemory(userId, entries);
+    firstLook.then(
+      (recipes) => {
+        if (delivery !== latest || hasShown || !recipes.length) return;
         onUpdate({ recipes, cursor, isMoreRecipes });
-      } catch (error) {
-        if (delivery !== latest) return;
-        onError(asError(error, 'Data processing failed'));
-      }
-    },
-  });
+      },
+      () => {},
+    );
+    try {
+      const { recipes, failure } = await resolve(entries);
+      // A newer delivery knows better, whichever is done first.
+      if (delivery !== latest) return;
+      if (failure) completeLater = () => void show(entries, cursor);
+      // A kitchen of which nothing could be read isn't an empty one.
+      if (failure && !recipes.length) throw failure;
+      hasShown = true;
+      onUpdate({ recipes, cursor, isMoreRecipes });
+    } catch (error) {
+      if (delivery !== latest) return;
+      onError(asError(error, 'Data processing failed'));
+    }
+  }
+
+  const stops = [
+    onConnected(() => completeLater?.()),
+    subscribeToCollectionWithParams<KitchenEntry>({
+      collectionName: kitchenOf(userId),
+      orderBy: ['created_at', 'desc'],
+      limit: pageSize,
+      onError,
+      onUpdate: show,
+    }),
+  ];
   return () => {
     latest = -1;
-    stop();
+    for (const stop of stops) stop();
   };
 }
 
