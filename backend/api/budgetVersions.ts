@@ -8,7 +8,10 @@ import { newId, writeRecipe } from '../import/recipeDocuments';
 import { ApiError, type ApiRequest, increment } from '../types';
 import { addToKitchen, copyMedia } from './ownRecipes';
 
-/** One version for each person and recipe: saving again changes it, and what it saves. */
+/**
+ * One version for each person and recipe: saving again changes it, and what it saves. One that the
+ * person has edited since stays as it is, beside the new one.
+ */
 export function saveBudgetVersion(request: ApiRequest, { id, recipe }: PricedRecipe) {
   const swaps = chosenSwaps(request, recipe);
   if (swaps.length === 0) throw new ApiError(400, 'Choose at least one swap to save.');
@@ -22,14 +25,14 @@ export function saveBudgetVersion(request: ApiRequest, { id, recipe }: PricedRec
         ['recipe_variant', '==', 'budget'],
       ],
     })
-    .find(({ fields }) => fields.budget_source_recipe_id === id);
+    .find(({ fields }) => fields.budget_source_recipe_id === id && !fields.user_edited);
   const versionId = earlier?.id ?? newId();
   const version = budgetVersion(request, { id, recipe }, swaps, versionId);
   const kept = earlier?.fields as Partial<Recipe> | undefined;
   store.transaction(() => {
     if (earlier) backUpRecipe(services, versionId);
-    const { created_at = version.created_at, media = version.media } = kept ?? {};
-    writeRecipe(store, { ...version, created_at, media, id: versionId }, now());
+    const { created_at, media, visibility } = { ...version, ...kept };
+    writeRecipe(store, { ...version, created_at, media, visibility, id: versionId }, now());
     addToKitchen(request, versionId, version.name ?? '', {
       ...store.get(`users/${caller.uid}/recipes/${versionId}`)?.fields,
       updated_at: now(),

@@ -119,7 +119,7 @@ test('the budget version holds the chosen swaps, and its steps speak of them', a
   expect(stored(`recipes/${id}`)?.name).toBe('Caesar salad');
 });
 
-test('saving again changes the version and counts its saving once', async () => {
+test('saving again changes the version unless the person has, and counts its saving once', async () => {
   const usage = () => stored(`users/${uid}/metrics/usage`) ?? {};
   const before = Number(usage().user_lifetime_savings_usd ?? 0);
   const id = await write({ ...SALAD, title: 'Another salad' });
@@ -132,6 +132,13 @@ test('saving again changes the version and counts its saving once', async () => 
   expect(second).toMatchObject({ recipe_id: first.recipe_id, overwrote_existing: true });
   const one = swaps[1]?.estimated_savings_usd ?? 0;
   expect(usage().user_lifetime_savings_usd).toBeCloseTo(before + one, 5);
+
+  await write({ ...SALAD, uid: first.recipe_id, title: 'My own cheap salad' });
+  const { body: third } = await save(id);
+  expect(third.overwrote_existing).toBe(false);
+  expect(stored(`recipes/${first.recipe_id}`)?.name).toBe('My own cheap salad');
+  expect((await save(id)).body.recipe_id).toBe(third.recipe_id);
+  expect(usage().user_lifetime_savings_usd).toBeCloseTo(before + all, 5);
 });
 
 test.each([

@@ -2,7 +2,6 @@ import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
 import { onConnected } from '#/core/backend/connection';
 import {
   type Cursor,
-  createDocument,
   createDocumentWithId,
   getCollectionPaged,
   getCollectionWithWhere,
@@ -259,7 +258,7 @@ export async function AddToKitchen(
   recipeName: string,
 ): Promise<boolean> {
   if (await checkIfRecipeInKitchen(userId, recipeId)) return false;
-  await createDocument(kitchenOf(userId), newEntry(recipeId, recipeName));
+  await writeEntry(userId, recipeId, recipeName);
   return true;
 }
 
@@ -267,14 +266,16 @@ export async function AddToKitchen(
 export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promise<string> {
   const { uid, name } = recipe;
   if (await checkIfRecipeInKitchen(userId, uid)) return uid;
-  return createDocumentWithId(kitchenOf(userId), uid, newEntry(uid, name ?? ''));
+  return writeEntry(userId, uid, name ?? '');
 }
 
-const newEntry = (recipeId: string, name: string) => ({
-  // The search in the kitchen ignores letter case.
-  name: name.toLowerCase(),
-  recipeRef: getDocRef(RECIPES, recipeId),
-});
+/** Under the recipe's id: saved on two phones at once, it still stands there once. */
+const writeEntry = (userId: string, recipeId: string, name: string) =>
+  createDocumentWithId(kitchenOf(userId), recipeId, {
+    // The search in the kitchen ignores letter case.
+    name: name.toLowerCase(),
+    recipeRef: getDocRef(RECIPES, recipeId),
+  });
 
 // The user's own photo of the dish
 
