@@ -1,4 +1,5 @@
 import { eventBus } from '#/app/events';
+import { RequestFailure } from '#/core/http/requestFailure';
 import type { RecipeCostReduction } from '#/core/recipes/cost';
 import { heldAnswers } from '#/testing/answers';
 
@@ -93,6 +94,25 @@ test('what goes wrong after the save doesn’t make it a failed one', async () =
   stop();
   expect(outcome).toEqual({ success: true, recipeId: 'cheap' });
   expect(save).toHaveBeenCalledWith('stew', 'found', ['beef', 'oil']);
+});
+
+test('a recipe that has changed since is priced and searched anew', async () => {
+  const flow = await foundFlow();
+  save.mockRejectedValue(new RequestFailure({ ok: false, code: 409, error: 'Look again' }));
+  jest
+    .mocked(service.estimateRecipeCost)
+    .mockResolvedValue({ estimate: estimateOf('newest'), cached: false });
+  flow.confirmSave();
+  await flow.save('US', async () => {});
+  expect(flow.state.get()).toMatchObject({
+    savingsError: 'Look again',
+    estimate: estimateOf('newest'),
+    reduction: null,
+  });
+
+  search.mockResolvedValue({ reduction: reductionOf('newest') });
+  expect(await flow.findSavings('US')).toBe('success');
+  expect(flow.state.get().reduction?.content_hash).toBe('newest');
 });
 
 test('after a failed save the slide works again, with the same choice', async () => {

@@ -2,6 +2,7 @@ import { eventBus } from '#/app/events';
 import { observable } from '#/core/async/observable';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { failureText } from '#/core/failureText';
+import { RequestFailure } from '#/core/http/requestFailure';
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { createLogger } from '#/platform/logger';
@@ -15,6 +16,7 @@ import {
 } from '../rules/savingsRows';
 import {
   createRecipeCostSessionId,
+  estimateRecipeCost,
   fetchRecipeCostReduction,
   findRecipeCostSavings,
   saveBudgetRecipeVersion,
@@ -61,6 +63,9 @@ async function afterwards(work: () => unknown): Promise<void> {
     logger.error('A step after the answer failed', { error });
   }
 }
+
+/** The back end's word for a choice that no longer fits the recipe. */
+const isOutdated = (error: unknown) => error instanceof RequestFailure && error.status === 409;
 
 const messageOf = (error: unknown, otherwise: string) =>
   (error instanceof Error && error.message) || otherwise;
@@ -210,13 +215,28 @@ export function recipeCostFlow() {
       const message = messageOf(error, 'Failed to save budget recipe');
       triggerHaptic('error');
       events.trackFailure(session, 'save_budget_recipe', message);
-      if (isCurrent()) state.set({ savingsError: failureText(error, message) });
+      if (isCurrent()) {
+        state.set({ savingsError: failureText(error, message) });
+        if (isOutdated(error)) await startAfresh(recipeId, isCurrent);
+      }
       return { success: false, message };
     } finally {
       isSaveRunning = false;
       // Also after a success: whoever left in the middle must be able to save again.
       state.set({ isSaving: false });
     }
+  }
+
+  /** Costs and savings of a recipe that has changed since would only be refused again. */
+  async function startAfresh(recipeId: string, isCurrent: () => boolean) {
+    const answer = await estimateRecipeCost(recipeId).catch(() => undefined);
+    if (!isCurrent()) return;
+    state.set({
+      ...(answer && { estimate: answer.estimate }),
+      reduction: null,
+      previewReduction: null,
+      selectedSwapKeys: [],
+    });
   }
 
   function reset() {

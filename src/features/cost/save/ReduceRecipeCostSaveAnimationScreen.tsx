@@ -14,7 +14,7 @@ import { ReduceRecipeCostCrunchingAnimation } from './ReduceRecipeCostCrunchingA
 export function ReduceRecipeCostSaveAnimationScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { runBudgetRecipeSave, finishSaveFlowAndNavigateHome } = useRecipeCostFlow();
+  const { reduction, runBudgetRecipeSave, finishSaveFlowAndNavigateHome } = useRecipeCostFlow();
   const hasStarted = useRef(false);
   const [outcome, setOutcome] = useState<SaveOutcome>();
   const [isAnimationOver, setIsAnimationOver] = useState(false);
@@ -33,7 +33,9 @@ export function ReduceRecipeCostSaveAnimationScreen() {
   const leave = useEffectEvent((saved: SaveOutcome) => {
     release();
     if (saved.success) finishSaveFlowAndNavigateHome(saved.recipeId);
-    else navigation.dispatch(StackActions.replace(SCREENS.RECIPE.REDUCE_RECIPE_COST_SAVINGS));
+    else if (reduction) {
+      navigation.dispatch(StackActions.replace(SCREENS.RECIPE.REDUCE_RECIPE_COST_SAVINGS));
+    } else navigation.dispatch(StackActions.popTo(SCREENS.RECIPE.REDUCE_RECIPE_COST_DETAIL));
   });
   useEffect(() => {
     // Whoever looks at something else meanwhile is not called away from it.
