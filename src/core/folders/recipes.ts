@@ -56,10 +56,8 @@ export async function addRecipeToFolder(
   source = 'mobile',
 ): Promise<void> {
   try {
-    const [folder] = await Promise.all([
-      getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId),
-      reachServer(),
-    ]);
+    await reachServer();
+    const folder = await getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId);
     if (folder?.recipes?.includes(recipeId)) return;
     const cover = (await fetchRecipe(recipeId))?.media?.[0];
     await updateDocument(FOLDERS_COLLECTION, folderId, {

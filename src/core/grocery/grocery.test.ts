@@ -107,7 +107,7 @@ test('a line that is changed from two phones is one line, and keeps a tick that 
 test('what the back end refuses is reported as failed', async () => {
   const listId = await listWith(item('milk'));
   const items = await getGroceryItems(listId);
-  expect(await renameGroceryList(listId, '  ')).toBe(false);
+  await expect(renameGroceryList(listId, '  ')).rejects.toThrow();
   await expect(
     sendGroceryListInvitationToFriend(listId, uidOf('anna'), 'Week', 'no'),
   ).rejects.toThrow();
@@ -115,7 +115,7 @@ test('what the back end refuses is reported as failed', async () => {
   await signIn('carl');
   await expect(addProcessedIngredientsToGroceryList(listId, [item('beer')])).rejects.toThrow();
   await expect(deleteGroceryItems(listId, items)).rejects.toThrow();
-  expect(await removeCollaborator(listId, uidOf('anna'))).toBe(false);
+  await expect(removeCollaborator(listId, uidOf('anna'))).rejects.toThrow();
 });
 
 test('changes to the members at the same moment all hold, on a list of the old layout too', async () => {

@@ -39,16 +39,11 @@ export async function createAndGetGroceryListInvitationDeepLink(
   return `${getDeeplinkDomain(profile)}/grocery-list/invite?listId=${listId}&token=${token}`;
 }
 
-export async function getGroceryListInvitation(
+export const getGroceryListInvitation = (
   listId: string,
   token: string,
-): Promise<CollaborationInvite | null> {
-  try {
-    return await getDocument<CollaborationInvite>(invitesOf(listId), token);
-  } catch {
-    return null;
-  }
-}
+): Promise<CollaborationInvite | null> =>
+  getDocument<CollaborationInvite>(invitesOf(listId), token);
 
 export async function processGroceryInvite({
   groceryListId: listId,

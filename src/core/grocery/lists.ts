@@ -1,15 +1,14 @@
 import {
+  commitAtomicWrites,
   createDocRef,
   getCollectionWithWhere,
   getDocument,
   removeDocument,
-  setDoc,
   updateDocument,
   type WhereClause,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
 import { CollaboratorRole } from '#/core/folders/records';
-import { createLogger } from '#/platform/logger';
 import { getGroceryItems } from './items';
 import {
   migrateGroceryListStructure,
@@ -17,8 +16,6 @@ import {
   type StoredGroceryList,
 } from './migration';
 import { GROCERY_LISTS, type GroceryItem, type GroceryList, timeNow } from './records';
-
-const logger = createLogger({ api: 'grocery.api' });
 
 export const newGroceryListId = () => createDocRef(GROCERY_LISTS).id;
 
@@ -41,27 +38,24 @@ export async function createGroceryList({
     created_at: now,
     updated_at: now,
   };
-  await setDoc(GROCERY_LISTS, listId, groceryListData);
+  const path = `${GROCERY_LISTS}/${listId}`;
+  await commitAtomicWrites([{ type: 'set', path, data: groceryListData }]);
   return { newListId: listId, groceryListData };
 }
 
 const hasMember = (userId: string): WhereClause => ['collaborators', 'array-contains', userId];
 
-/** Each list with its items; none when they can't be read. */
+/** Each list with its items. */
 export async function getCollaboratingLists(
   userId: string,
 ): Promise<(GroceryList & { items: GroceryItem[] })[]> {
-  try {
-    const lists = await getCollectionWithWhere<StoredGroceryList>(GROCERY_LISTS, hasMember(userId));
-    return await Promise.all(
-      migrateMultipleGroceryLists(lists).map(async (list) => ({
-        ...list,
-        items: await getGroceryItems(list.uid),
-      })),
-    );
-  } catch {
-    return [];
-  }
+  const lists = await getCollectionWithWhere<StoredGroceryList>(GROCERY_LISTS, hasMember(userId));
+  return Promise.all(
+    migrateMultipleGroceryLists(lists).map(async (list) => ({
+      ...list,
+      items: await getGroceryItems(list.uid),
+    })),
+  );
 }
 
 /** A person's lists, without items, as they are made, renamed, joined and left on any phone. */
@@ -96,24 +90,13 @@ export function subscribeToGroceryList(
   return () => {};
 }
 
-export async function renameGroceryList(listId: string, name: string): Promise<boolean> {
+export async function renameGroceryList(listId: string, name: string): Promise<void> {
   const listName = name.trim();
-  if (!listId || !listName) return false;
-  try {
-    return await updateDocument(GROCERY_LISTS, listId, { listName, updated_at: timeNow() });
-  } catch (error) {
-    logger.error('Failed to rename a list', { error, function: 'renameGroceryList' });
-    return false;
-  }
+  if (!listName) throw new Error('A list needs a name');
+  await updateDocument(GROCERY_LISTS, listId, { listName, updated_at: timeNow() });
 }
 
 /** The back end clears away its items and invitations. */
-export async function deleteGroceryList(listId: string): Promise<boolean> {
-  if (!listId) return false;
-  try {
-    return await removeDocument(GROCERY_LISTS, listId);
-  } catch (error) {
-    logger.error('Failed to delete a list', { error, function: 'deleteGroceryList' });
-    return false;
-  }
+export async function deleteGroceryList(listId: string): Promise<void> {
+  await removeDocument(GROCERY_LISTS, listId);
 }

@@ -42,15 +42,15 @@ export async function updateCollaboratorRole({
   );
 }
 
-export const removeCollaborator = (listId: string, collaboratorId: string): Promise<boolean> =>
-  changeMembers(listId, ({ collaborators, permissions }) => {
-    if (collaborators.length === 0) return undefined;
+export async function removeCollaborator(listId: string, collaboratorId: string): Promise<void> {
+  await changeMembers(listId, ({ collaborators, permissions }) => {
     const { [collaboratorId]: _, ...others } = permissions;
     return {
       collaborators: collaborators.filter((id) => id !== collaboratorId),
       permissions: others,
     };
-  }).catch(() => false);
+  });
+}
 
 export async function removeMyselfFromGroceryList(listId: string): Promise<void> {
   await postChange('/remove_myself_from_grocery_list', { grocery_list_id: listId });

@@ -13,8 +13,3 @@ export function handleError(error: unknown, message?: string): void {
     message: message ?? failureText(error, t('GlobalErrorModalText.GeneralError.body')),
   });
 }
-
-/** Several writes answer false instead of rejecting. */
-export async function mustSucceed(write: Promise<boolean>, failure: string): Promise<void> {
-  if (!(await write)) throw new Error(failure);
-}

@@ -105,6 +105,8 @@ export function keepDocument(snapshot: DocumentSnapshot): void {
 
 export const markRecipeOpened = (id: string) => device?.copies.markOpened(`recipes/${id}`);
 
+const parentOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
+
 type Filters = readonly (readonly unknown[])[];
 
 export type ListKeeper = ReturnType<typeof listKeeper>;
@@ -123,15 +125,17 @@ export function listKeeper(collection: string, filters: Filters | undefined) {
       const name = nameNow();
       if (device && name && !snapshot.metadata.fromCache) device.copies.putList(name, documents);
     },
-    /** Whether the server's last word, perhaps long ago, was about this list. */
-    isKnown: () => device?.copies.has(nameNow() ?? '') ?? false,
+    /** Whether the server's last word, perhaps long ago, was about this list, or it was begun here. */
+    isKnown: () =>
+      device !== undefined &&
+      (device.copies.has(nameNow() ?? '') || device.unsent.hasMade(parentOf(collection))),
   };
 }
 
-const ITEM = /^groceryList\/[^/]+\/items\//;
+const GROCERIES = /^groceryList\/[^/]+(\/items\/[^/]+)?$/;
 
-/** Changes of groceries outlive the app until the server has them; others wait in memory. */
+/** Changes of grocery lists and their items outlive the app until the server has them; others wait in memory. */
 export const commitWrites = (writes: readonly AtomicWrite[]): Promise<void> =>
-  device && writes.every(({ path }) => ITEM.test(path))
+  device && writes.every(({ path }) => GROCERIES.test(path))
     ? device.unsent.commit(writes, hasConnection())
     : sendWrites(writes);

@@ -1,6 +1,11 @@
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { subscribeToGroceryItems, updateGroceryItemChecked } from '#/core/grocery/items';
-import { subscribeToCollaboratingLists } from '#/core/grocery/lists';
+import {
+  createGroceryList,
+  deleteGroceryList,
+  renameGroceryList,
+  subscribeToCollaboratingLists,
+} from '#/core/grocery/lists';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import { getAllKeys, getItem, setItem } from '#/platform/device/keyValue';
 import { until } from '#/testing/backend';
@@ -131,6 +136,35 @@ test('changes made without a connection reach the server once, in order, after t
   expect(shown()).toEqual(['bread false', 'milk true', 'rice false', 'tea false']);
   expect(stored('groceryList/week/items/eggs')).toBeUndefined();
   expect(stored('groceryList/week/items/milk')).toMatchObject({ checked: true });
+});
+
+test('lists that are made, renamed and deleted without a connection stay so, and reach the server', async () => {
+  set('groceryList/week', list('Week'));
+  set('groceryList/party', { ...list('Party'), owner_uid: anna, permissions: { [anna]: 'admin' } });
+  set('groceryList/old', { ...list('Old'), owner_uid: anna, permissions: { [anna]: 'admin' } });
+  follow(subscribeToCollaboratingLists, anna);
+  await saved('groceryList');
+  await disconnect();
+  void createGroceryList({ listName: 'New', userId: anna, listId: 'new' });
+  void renameGroceryList('party', 'Feast');
+  void deleteGroceryList('old');
+
+  await start({ isOnline: false });
+  const lists = follow(subscribeToCollaboratingLists, anna);
+  const items = follow(subscribeToGroceryItems, 'new');
+  const ours = ['new', 'party', 'old'];
+  await until(() => lists.data && items.data);
+  const shown = lists.data?.filter(({ uid }) => ours.includes(uid));
+  expect(shown?.map(({ listName }) => listName)).toEqual(['New', 'Feast']);
+  expect(items.data).toEqual([]);
+
+  await connect();
+  await until(async () => !(await hasUnsentThings()));
+  expect(ours.map((id) => stored(`groceryList/${id}`)?.listName)).toEqual([
+    'New',
+    'Feast',
+    undefined,
+  ]);
 });
 
 test('a change whose answer was missed is sent again only if it has not arrived, whatever the clocks say', async () => {

@@ -46,8 +46,16 @@ export const countArrived = (ids: readonly string[], marks: readonly unknown[]) 
 export class UnsentChanges {
   private latest = 0;
   private resent: Promise<void> | undefined;
+  private made = new Set<string>();
 
   constructor(private readonly uid: string) {}
+
+  /** What begins on this device holds nothing that only the server knows. */
+  hasMade = (path: string) => this.made.has(path);
+
+  private noteMade(writes: readonly AtomicWrite[]) {
+    for (const { type, path } of writes) if (type === 'set') this.made.add(path);
+  }
 
   /** Also shows at once. Settles when the server has confirmed or refused. */
   async commit(changed: readonly AtomicWrite[], mayHaveArrived: boolean): Promise<void> {
@@ -57,6 +65,7 @@ export class UnsentChanges {
     const id = String(this.latest).padStart(16, '0');
     const key = `${UNSENT}${this.uid}/${id}`;
     const writes = changed.map((write) => marked(write, this.uid, id));
+    this.noteMade(writes);
     const text = JSON.stringify({ writes, mayHaveArrived } satisfies Change);
     const kept = setItem(key, text).catch(warn);
     const forget = () => void kept.then(() => removeItem(key)).catch(warn);
@@ -83,6 +92,7 @@ export class UnsentChanges {
       marks,
     );
     for (const [index, { writes }] of changes.entries()) {
+      this.noteMade(writes);
       void send(index < arrived ? [] : writes).then(() => removeItem(keys[index] ?? ''), warn);
     }
   }

@@ -4,7 +4,6 @@ import { CollaboratorsList, ownerFirst, useCollaboratorDetails } from '#/feature
 import { SafeAreaContainerView } from '#/ui/layout';
 
 import { useOpenedList } from '../activeList/useOpenedList';
-import { mustSucceed } from '../handleError';
 
 /** The members of the active list. A change shows through the live list, as on everybody's phone. */
 export function GroceryListAccessManagementScreen() {
@@ -27,9 +26,7 @@ export function GroceryListAccessManagementScreen() {
           onRolePress={(collaboratorId, newRole) =>
             updateCollaboratorRole({ listId: list.uid, collaboratorId, newRole })
           }
-          onRemoveUser={({ uid }) =>
-            mustSucceed(removeCollaborator(list.uid, uid), 'Failed to remove a member')
-          }
+          onRemoveUser={({ uid }) => removeCollaborator(list.uid, uid)}
         />
       )}
     </SafeAreaContainerView>

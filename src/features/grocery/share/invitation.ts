@@ -2,6 +2,7 @@ import { FeatureName } from '#/analytics/events';
 import { eventBus } from '#/app/events';
 import type { GroceryListParams } from '#/app/routes';
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { failureText } from '#/core/failureText';
 import { getGroceryListInvitation, processGroceryInvite } from '#/core/grocery/invitations';
 import {
   GROCERY_LIST_INVITE_TRANSLATION_KEYS,
@@ -67,7 +68,9 @@ async function readStoredInvitation({ listId, token }: InvitationLink): Promise<
 /** Never rejects: what went wrong is the invitation's `error`. */
 export async function checkInvitation(link: InvitationLink): Promise<Invitation> {
   const read = link.isUnifiedShareInvite ? readShareLink : readStoredInvitation;
-  const details = await withTimeLimit(read(link)).catch((error) => ({ error: errorText(error) }));
+  const details = await withTimeLimit(read(link)).catch((error) => ({
+    error: failureText(error, errorText(error)),
+  }));
   return { ...link, ...details };
 }
 

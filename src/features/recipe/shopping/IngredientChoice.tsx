@@ -15,6 +15,7 @@ import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { mainTheme } from '#/ui/theme';
 import { isBlankIngredient } from '../ingredients/isBlankIngredient';
 import { useRecipeContext } from '../screen/RecipeContext';
+import { reportFailure } from '../screen/reportFailure';
 import { SectionGroup } from '../tabs/SectionGroup';
 import { ingredientKey } from './chosenItems';
 import { Header } from './Header';
@@ -36,7 +37,7 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
     .map((ingredient, index) => ({ ingredient, key: ingredientKey(ingredient, index) }))
     .filter(({ ingredient }) => !isBlankIngredient(ingredient));
   const [selection, setSelection] = useState(() => new Set(choices.map(({ key }) => key)));
-  const { lists, isLoading, refresh, handleCreateNewList } = useListChoices(userId);
+  const { lists, isLoading, error, retry, handleCreateNewList } = useListChoices(userId);
   const adding = useAddToList({ recipe, selection, scale, userId });
   useBottomSheetCleanup();
 
@@ -47,8 +48,10 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
   }
 
   function handleAddItemsPress() {
-    // Lists that couldn't be read look like none.
-    if (lists.length === 0) refresh();
+    if (error) {
+      retry();
+      return reportFailure('fetchGroceryLists', error);
+    }
     dispatch(setActiveSheet({ sheet: 'SWITCH_LIST' }));
   }
 

@@ -50,10 +50,8 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
   async function handleGroceryListSelection(list: GroceryList) {
     let holdsRecipe = false;
     const isKnown = await send(async () => {
-      [, holdsRecipe] = await Promise.all([
-        reachServer(),
-        checkRecipeExistsInList(list.uid, recipe.uid),
-      ]);
+      await reachServer();
+      holdsRecipe = await checkRecipeExistsInList(list.uid, recipe.uid);
     });
     if (!isKnown) return;
     if (holdsRecipe) setPendingList(list);

@@ -1,26 +1,32 @@
 import { useState } from 'react';
 
 import { eventBus } from '#/app/events';
-import { withTimeLimit } from '#/core/async/timeLimit';
-import { useRead } from '#/core/async/useRead';
-import { createGroceryList, getCollaboratingLists } from '#/core/grocery/lists';
-import type { GroceryList } from '#/core/grocery/records';
+import { untilKept } from '#/core/grocery/kept';
+import { createGroceryList } from '#/core/grocery/lists';
+import { useGroceryListsSubscription } from '#/core/grocery/subscriptions';
+
+import { reportFailure } from '../screen/reportFailure';
 
 /** The lists that a person can fill; those that were made here stand last. */
 export function useListChoices(userId: string | undefined) {
-  const [made, setMade] = useState<GroceryList[]>([]);
-  const { data, isLoading, refresh } = useRead(userId ?? null, (member) =>
-    withTimeLimit(getCollaboratingLists(member)),
-  );
-  const older = data?.filter((list) => !made.some(({ uid }) => uid === list.uid)) ?? [];
+  const { lists, loading, error, retry } = useGroceryListsSubscription(userId);
+  const [madeHere, setMadeHere] = useState<string[]>([]);
+  const isOlder = ({ uid }: { uid: string }) => !madeHere.includes(uid);
 
   async function handleCreateNewList(listName: string, listId: string) {
     if (!userId) return;
-    const { groceryListData } = await createGroceryList({ listName, userId, listId });
-    const list = { ...groceryListData, uid: listId };
-    setMade((lists) => [...lists.filter(({ uid }) => uid !== listId), list]);
+    setMadeHere((ids) => [...ids, listId]);
+    const write = createGroceryList({ listName, userId, listId });
+    await untilKept(write, (late) => reportFailure('handleCreateNewList', late));
     eventBus.publishEventGroceryListsUpdated({ listId });
   }
 
-  return { lists: [...older, ...made], isLoading, refresh, handleCreateNewList };
+  return {
+    lists: [...lists.filter(isOlder), ...lists.filter((list) => !isOlder(list))],
+    isLoading: loading,
+    /** Why no lists are known. */
+    error: lists.length === 0 ? error : null,
+    retry,
+    handleCreateNewList,
+  };
 }
