@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { signedInUserChanged } from './actions';
+
 export interface ErrorModalTexts {
   title: string;
   body: string;
@@ -43,6 +45,9 @@ export const errorModalSlice = createSlice({
     resetErrorModalTexts(state) {
       state.texts = defaultTexts;
     },
+  },
+  extraReducers(builder) {
+    builder.addCase(signedInUserChanged, () => initialState);
   },
 });
 

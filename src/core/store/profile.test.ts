@@ -3,6 +3,7 @@ import { connectProfileDocuments, type UserProfileDocument } from '#/core/profil
 import { signedInUserChanged } from './actions';
 import { authStateChanged } from './authThunks';
 import { setActiveSheet } from './bottomSheetSlice';
+import { setError } from './errorModalSlice';
 import { setActiveGroceryList } from './groceryListSlice';
 import {
   fetchProfileByUserId,
@@ -70,6 +71,7 @@ test('nothing of one person is left for the next', async () => {
   store.dispatch(
     setActiveSheet({ sheet: 'RECIPE_ACTIONS_MENU', props: { recipe: { uid: 'r1' } } }),
   );
+  store.dispatch(setError({ visible: true, texts: { title: 'Recipe not found' } }));
   store.dispatch(signedInUserChanged(null));
   expect(store.getState()).toEqual(createStore().getState());
 });

@@ -13,18 +13,23 @@ import { RecipeContextProvider, useRecipeContext } from './RecipeContext';
 import { EMPTY_VIEW, type RecipeView } from './recipeView';
 import { useRecipeLoading } from './useRecipeLoading';
 
+const mockLeave = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   CommonActions: { reset: () => ({}) },
-  useNavigation: () => ({}),
+  useNavigation: () => ({ canGoBack: () => true, goBack: mockLeave }),
 }));
+const mockAuth: { user: { uid: string } | null } = { user: null };
 jest.mock('#/features/accounts', () => ({
-  useAuth: () => ({ user: { uid: 'anna' } }),
+  useAuth: () => mockAuth,
   usePreferences: () => ({ userPreferences: {} }),
 }));
 jest.mock('#/core/taste/signals', () => ({ trackTasteProfileSignal: async () => '' }));
 jest.mock('#/core/creators/creators');
 jest.mock('#/core/recipes/kitchen');
-jest.mock('./loadRecipe');
+jest.mock('./loadRecipe', () => ({
+  ...jest.requireActual('./loadRecipe'),
+  loadRecipe: jest.fn(),
+}));
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
@@ -34,16 +39,19 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 const recipe = { uid: 'soup', creator_id: 'cook' };
 
+beforeEach(() => {
+  mockAuth.user = { uid: 'anna' };
+});
+
 function open(view: Partial<RecipeView>) {
   jest.mocked(loadRecipe).mockResolvedValue({ ...EMPTY_VIEW, recipe, isLoading: false, ...view });
-  const { result } = renderHook(
+  return renderHook(
     () => {
       useRecipeLoading({ recipeId: 'soup' });
       return useRecipeContext();
     },
     { wrapper },
   );
-  return result;
 }
 
 test.each([
@@ -52,7 +60,7 @@ test.each([
 ])('the kitchen says late that it holds the recipe: %s', async (isSaved, mode) => {
   const kitchen = heldAnswers<boolean>();
   jest.mocked(checkIfRecipeInKitchen).mockImplementation(kitchen.ask);
-  const shown = open({ isModeGuessed: true });
+  const { result: shown } = open({ isModeGuessed: true });
   await waitFor(() => expect(shown.current).toMatchObject({ recipe, mode: 'posted' }));
   await waitFor(() => expect(checkIfRecipeInKitchen).toHaveBeenCalledWith('anna', 'soup'));
   await kitchen.answer(0, isSaved);
@@ -62,7 +70,16 @@ test.each([
 test('a creator who comes late is named all the same', async () => {
   const creator = { uid: 'cook', name: 'Nora' };
   jest.mocked(getCreatorByCreatorId).mockResolvedValue(creator);
-  const shown = open({ creator: undefined });
+  const { result: shown } = open({ creator: undefined });
   await waitFor(() => expect(shown.current).toMatchObject({ recipe, creator }));
   expect(getCreatorByCreatorId).toHaveBeenCalledWith('cook');
+});
+
+test('who signs out over an open recipe hears of no failure', async () => {
+  const { result, rerender } = open({});
+  await waitFor(() => expect(result.current.recipe).toEqual(recipe));
+  mockAuth.user = null;
+  rerender({});
+  await waitFor(() => expect(mockLeave).toHaveBeenCalled());
+  expect(store.getState().error.visible).toBe(false);
 });

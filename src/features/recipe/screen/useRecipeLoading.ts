@@ -72,7 +72,8 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
       return;
     }
     if (isOffline(error)) reportFailure('loadRecipe', error);
-    else {
+    // Whoever has signed out isn't looking for the recipe any more.
+    else if (!(error instanceof ErrorInvalidUser)) {
       showSimpleErrorModal({
         title: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Title'),
         message: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Message'),
