@@ -14,6 +14,7 @@ const defaults: BackendSettings = {
   projectId: 'demo-tavo',
   bucket: 'demo-tavo.appspot.com',
   importDelayMs: 4000,
+  importLimitMs: 60_000,
   importAllow: [],
   appUrl: undefined,
   demoData: true,

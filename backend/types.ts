@@ -207,6 +207,8 @@ export type BackendSettings = {
   bucket: string;
   /** How long an import takes at least, so that its states can be seen. */
   importDelayMs: number;
+  /** How long reading one page, text or picture may take before it counts as unreadable. */
+  importLimitMs: number;
   /** host:port pairs that an import may fetch although they lie inside the machine or its network. */
   importAllow: string[];
   /** Where the console finds the app, e.g. a development server; undefined is the built app at `/app/`. */

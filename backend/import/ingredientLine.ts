@@ -13,13 +13,18 @@ import { tidyLine } from './text/words';
 const NUMBER_IN_NAME =
   /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
+/** The parser takes ever longer over them, and nobody's ingredient has as many. */
+const MOST_DIGITS = 60;
+const isTable = (line: string) => line.replace(/\P{N}/gu, '').length > MOST_DIGITS;
+
 /** An ingredient as recipes store it, read from a line as people write it. */
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
   // Nobody's ingredient is longer, but a broken page's may be.
   const sentence = tidyLine(line.slice(0, 500));
   const reading = simplify(sentence);
   // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
-  const isMeasured = /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence);
+  const isMeasured =
+    /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
   const [parsed] = parseIngredient(isMeasured ? [reading.text] : [], {
     round: false,
     additionalUOMs: MORE_UNITS,

@@ -28,6 +28,8 @@ export type Job = {
   /** The creator page for which it is imported, instead of the source's own author. */
   creator?: { id: string; name: string };
   error?: string;
+  /** How often the back end has taken it up: more than once when it was ended meanwhile. */
+  starts?: number;
 };
 
 /** Where a photo waits until it is read. */

@@ -51,8 +51,12 @@ export function namedLanguage(given?: string): AppLanguageCode | undefined {
   return isAppLanguageCode(named) ? named : undefined;
 }
 
+/** A few pages tell; broken ones can hold megabytes. */
+const ENOUGH = 20_000;
+
 /** Undefined where nothing in the text points to one of the app's languages. */
-export function shownLanguage(text: string): AppLanguageCode | undefined {
+export function shownLanguage(whole: string): AppLanguageCode | undefined {
+  const text = whole.slice(0, ENOUGH);
   const letters = text.match(/\p{L}/gu)?.length ?? 0;
   for (const [script, pattern] of SCRIPTS) {
     if ((text.match(pattern)?.length ?? 0) < letters / 5 || letters === 0) continue;

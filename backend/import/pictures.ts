@@ -1,12 +1,19 @@
 import { join } from 'node:path';
-import { Worker } from 'node:worker_threads';
 import type { MediaItem, ThumbnailSize } from '#/core/recipes/records';
 import type { Files } from '../types';
+import { pointsOf } from './pictureSize';
 import { toPng } from './reader';
+import { createWorkers, type Patience } from './threads';
 
 const SIZES = { '300x300': 300, '720x720': 720 } satisfies { [size in ThumbnailSize]?: number };
 /** What the resizer would need gigabytes for. */
-const MAX_PIXELS = 40_000_000;
+const MOST_POINTS = 40_000_000;
+
+type Resized = { size?: { width: number; height: number }; files?: Uint8Array[] };
+const resizers = createWorkers<{ bytes: Buffer; sizes: number[] }, Resized>(
+  join(__dirname, 'resizer.cjs'),
+);
+export const closeResizers = resizers.close;
 
 /** Stores a recipe's picture with its reduced copies; undefined when it is no picture. */
 export async function storePicture(
@@ -14,11 +21,15 @@ export async function storePicture(
   folder: string,
   id: string,
   bytes: Uint8Array,
+  patience: Patience,
 ): Promise<MediaItem | undefined> {
-  const picture = Buffer.from(bytes);
-  if (pixelsOf(picture) > MAX_PIXELS) return undefined;
-  const isWebp = picture.toString('latin1', 8, 12) === 'WEBP';
-  const { size, files: made } = await resize(isWebp ? await toPng(picture) : picture);
+  const given = Buffer.from(bytes);
+  const points = pointsOf(given);
+  if (!points || points > MOST_POINTS) return undefined;
+  const isWebp = given.toString('latin1', 8, 12) === 'WEBP';
+  const picture = isWebp ? await toPng(given, patience) : given;
+  const question = { bytes: picture, sizes: Object.values(SIZES) };
+  const { size, files: made } = await resizers.ask(question, patience);
   const [original, ...reduced] = made ?? [];
   if (!original) return undefined;
   const path = `${folder}/media/${id}.jpg`;
@@ -42,43 +53,4 @@ export async function storePicture(
     source: 'import',
     saved: true,
   };
-}
-
-/** The size that a JPEG or PNG announces; 0 for other formats. */
-function pixelsOf(bytes: Buffer): number {
-  if (bytes.length < 24) return 0;
-  if (bytes.toString('latin1', 1, 4) === 'PNG') {
-    return bytes.readUInt32BE(16) * bytes.readUInt32BE(20);
-  }
-  if (bytes.readUInt16BE(0) !== 0xffd8) return 0;
-  let at = 2;
-  while (at + 9 < bytes.length) {
-    const marker = bytes[at + 1] ?? 0;
-    const isFrame = marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker);
-    if (isFrame) return bytes.readUInt16BE(at + 5) * bytes.readUInt16BE(at + 7);
-    at += 2 + bytes.readUInt16BE(at + 2);
-  }
-  return 0;
-}
-
-type Resized = { size?: { width: number; height: number }; files?: Uint8Array[] };
-
-let worker: Worker | undefined;
-let lastId = 0;
-const waiting = new Map<number, (result: Resized) => void>();
-
-function resize(bytes: Buffer): Promise<Resized> {
-  worker ??= new Worker(join(__dirname, 'resizer.cjs')).on('message', ({ id, ...result }) => {
-    waiting.get(id)?.(result);
-    waiting.delete(id);
-  });
-  const id = ++lastId;
-  worker.postMessage({ id, bytes, sizes: Object.values(SIZES) });
-  return new Promise((resolve) => waiting.set(id, resolve));
-}
-
-export async function closeResizer(): Promise<void> {
-  const open = worker;
-  worker = undefined;
-  await open?.terminate();
 }

@@ -1,37 +1,35 @@
 import { dirname, join } from 'node:path';
-import { createWorker, type Worker } from 'tesseract.js';
+import { createWorker } from 'tesseract.js';
+import { createThreads, type Patience } from './threads';
 
-let worker: Promise<Worker> | undefined;
+const DATA = '4.0.0_best_int';
 
-/** One reader for all photos; it takes a moment to start and lives until `closeReader`. */
-function reader(): Promise<Worker> {
-  const data = dirname(require.resolve('@tesseract.js-data/eng/package.json'));
-  worker ??= createWorker('eng', 1, {
-    langPath: join(data, '4.0.0_best_int'),
-    cacheMethod: 'none',
-    gzip: true,
-    // The call that failed is told as well. Without a handler, a broken file ends the process.
-    errorHandler: () => {},
-  });
-  return worker;
-}
-
-export async function closeReader(): Promise<void> {
-  const open = worker;
-  worker = undefined;
-  await (await open)?.terminate();
-}
+const readers = createThreads(
+  () =>
+    createWorker('eng', 1, {
+      langPath: join(dirname(require.resolve('@tesseract.js-data/eng/package.json')), DATA),
+      cacheMethod: 'none',
+      gzip: true,
+      // The call that failed is told as well. Without a handler, a broken file ends the process.
+      errorHandler: () => {},
+    }),
+  (reader) => reader.terminate(),
+);
+export const closeReaders = readers.close;
 
 /** The text of a photo, line by line. */
-export async function readPhoto(photo: Uint8Array): Promise<string> {
-  const { data } = await (await reader()).recognize(Buffer.from(photo));
+export async function readPhoto(photo: Uint8Array, patience: Patience): Promise<string> {
+  const { data } = await readers.use((reader) => reader.recognize(Buffer.from(photo)), patience);
   return mendScan(data.text);
 }
 
 /** The picture as PNG. The reader also knows WebP, which the resizer doesn't. */
-export async function toPng(picture: Uint8Array): Promise<Buffer> {
+export async function toPng(picture: Uint8Array, patience: Patience): Promise<Buffer> {
   const output = { text: false, imageColor: true };
-  const { data } = await (await reader()).recognize(Buffer.from(picture), {}, output);
+  const { data } = await readers.use(
+    (reader) => reader.recognize(Buffer.from(picture), {}, output),
+    patience,
+  );
   return Buffer.from(data.imageColor?.split(',')[1] ?? '', 'base64');
 }
 

@@ -4,7 +4,7 @@ const Jimp = require('jimp-compact');
 
 const LARGEST = 1440;
 
-parentPort.on('message', async ({ id, bytes, sizes }) => {
+parentPort.on('message', async ({ bytes, sizes }) => {
   try {
     const picture = (await Jimp.read(Buffer.from(bytes))).background(0xffffffff);
     const { width, height } = picture.bitmap;
@@ -18,8 +18,8 @@ parentPort.on('message', async ({ id, bytes, sizes }) => {
     // The shorter side fills the box, so that a square cut from the middle stays sharp.
     const scales = sizes.map((box) => Math.min(1, box / Math.min(width, height)));
     const files = await Promise.all([scale, ...scales].map(reduce));
-    parentPort.postMessage({ id, size, files });
+    parentPort.postMessage({ size, files });
   } catch {
-    parentPort.postMessage({ id });
+    parentPort.postMessage({});
   }
 });

@@ -3,12 +3,15 @@ import type { MediaItem } from '#/core/recipes/records';
 import type { Services } from '../types';
 import type { RecipeDraft } from './draft';
 import { fail, finish, removeFiles } from './endings';
+import { ImportFailure } from './failure';
 import { fetchPublic } from './fetchPublic';
 import { cancelJob, isOpen, type Job, jobOf, openJobs, QUEUE } from './jobs';
-import { closeResizer, storePicture } from './pictures';
-import { closeReader } from './reader';
+import { closeResizers, storePicture } from './pictures';
+import { closeReaders } from './reader';
 import { newId } from './recipeDocuments';
-import { readLink, readPhotos, readText } from './sources';
+import { closeReadings, readLink, readPhotos, readText } from './sources';
+
+const MOST_STARTS = 5;
 
 /**
  * Works through the queues, for each person one import after the other. Jobs live in the document
@@ -63,14 +66,17 @@ export function createImports(services: Services) {
       const works = [...running.values()];
       for (const { controller } of works) controller.abort();
       await Promise.all(works.map(({ end }) => end));
-      await Promise.all([closeReader(), closeResizer()]);
+      await Promise.all([closeReadings(), closeReaders(), closeResizers()]);
     },
   };
 
   async function work(services: Services, job: Job, signal: AbortSignal): Promise<void> {
-    store.update(`${QUEUE}/${job.id}`, { status: 'processing' });
+    const starts = (job.starts ?? 0) + 1;
+    store.update(`${QUEUE}/${job.id}`, { status: 'processing', starts });
     const patience = delay(settings.importDelayMs, undefined, { signal }).catch(() => undefined);
     try {
+      // It may be what ends the back end each time.
+      if (starts > MOST_STARTS) throw new ImportFailure('IMPORT_TIMEOUT', 'extract');
       const draft = await readSource(services, job, signal);
       const media = await readPictures(services, job, draft, signal);
       await patience;
@@ -86,8 +92,9 @@ export function createImports(services: Services) {
 
 async function readSource({ settings, files }: Services, job: Job, signal: AbortSignal) {
   if (job.url !== undefined) return readLink(job.url, settings, signal);
-  if (job.text !== undefined) return readText(job.text);
-  return readPhotos(job.photos ?? [], files);
+  const patience = { limitMs: settings.importLimitMs, signal };
+  if (job.text !== undefined) return readText(job.text, patience);
+  return readPhotos(job.photos ?? [], files, patience);
 }
 
 const PICTURES = 4;
@@ -101,10 +108,12 @@ async function readPictures(
 ): Promise<MediaItem[]> {
   const media: MediaItem[] = [];
   const folder = `recipes/${job.recipe_id}`;
+  const patience = { limitMs: settings.importLimitMs, signal };
   const keep = async (read: () => Promise<Uint8Array | undefined>) => {
     try {
       const bytes = await read();
-      const item = bytes && (await storePicture(files, folder, `import_${newId()}`, bytes));
+      const id = `import_${newId()}`;
+      const item = bytes && (await storePicture(files, folder, id, bytes, patience));
       if (item) media.push(item);
     } catch {
       // The next picture may be there.

@@ -1,0 +1,33 @@
+import { isUtf8 } from 'node:buffer';
+import type { RecipeDraft } from './draft';
+import type { Fetched } from './fetchPublic';
+import { readRecipePage } from './page';
+import { readRecipeText } from './recipeText';
+import { readPost } from './web/post';
+
+/** What is read in a thread of its own: a page may hold megabytes of anything. */
+export type Source = { text: string } | { page: Fetched; isPost: boolean };
+export type Found = { draft?: RecipeDraft; isPrivate?: boolean };
+
+export function read(source: Source): Found {
+  if ('text' in source) return { draft: readRecipeText(source.text) };
+  const { page, isPost } = source;
+  const html = decode(page);
+  return {
+    draft: readRecipePage(html, page.url) ?? (isPost ? readPost(html, page.url) : undefined),
+    isPrivate: isPost && /\bthis (?:account|post|video|content|profile) is private\b/i.test(html),
+  };
+}
+
+function decode({ bytes, contentType }: Fetched): string {
+  // Pages that have moved to UTF-8 often still name the encoding that they had before.
+  if (isUtf8(bytes)) return Buffer.from(bytes).toString('utf8');
+  const named = /charset=["']?([\w-]+)/i;
+  const start = Buffer.from(bytes.subarray(0, 8192)).toString('latin1');
+  const charset = named.exec(contentType) ?? named.exec(start);
+  try {
+    return new TextDecoder(charset?.[1] ?? 'utf-8').decode(bytes);
+  } catch {
+    return Buffer.from(bytes).toString('utf8');
+  }
+}
