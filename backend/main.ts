@@ -22,6 +22,7 @@ import { seeds } from './seed';
 import { openDatabase } from './server/database';
 import { createInstallation } from './server/installation';
 import { closeServer, honoListener, listen, portOf } from './server/listen';
+import { ownUrl } from './server/thisMachine';
 import { completeSettings, type PartialSettings, settingsFromEnvironment } from './settings';
 import { createFileStore } from './storage/files';
 import { createStorageServer, storageBodyLimit } from './storage/server';
@@ -150,8 +151,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
 }
 
 function urlsOf(host: string, ports: Ports): Backend['urls'] {
-  const name = host === '0.0.0.0' || host === '::' ? '127.0.0.1' : host;
-  const urls = Object.entries(ports).map(([part, port]) => [part, `http://${name}:${port}`]);
+  const urls = Object.entries(ports).map(([part, port]) => [part, ownUrl({ host }, port)]);
   return Object.fromEntries(urls);
 }
 

@@ -1,3 +1,5 @@
+import { once } from 'node:events';
+import { request } from 'node:http';
 import { initializeApp } from 'firebase/app';
 import {
   type Auth,
@@ -196,6 +198,20 @@ test.each<[string, (admin: TestCaller, uid: string, sessionId: unknown) => unkno
   const expired = { code: 'auth/user-token-expired' };
   await expect(user.getIdToken(true)).rejects.toMatchObject(expired);
   await expect(signInWithCustomToken(auth, String(token))).rejects.toMatchObject(expired);
+});
+
+test('a password mail leads to this machine, whatever host it was asked from', async () => {
+  const { email } = backend.createAccount();
+  const asking = request(
+    `${backend.urls.auth}/identitytoolkit.googleapis.com/v1/accounts:sendOobCode`,
+    {
+      method: 'POST',
+      headers: { host: '203.0.113.9' },
+    },
+  );
+  await once(asking.end(JSON.stringify({ requestType: 'PASSWORD_RESET', email })), 'response');
+  const answer = await fetch(`${backend.urls.console}/mail?to=${email}`);
+  expect(await answer.text()).toContain(`${backend.urls.auth}/emulator/action`);
 });
 
 test('a password mail works once and ends the other sessions', async () => {

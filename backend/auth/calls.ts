@@ -1,11 +1,12 @@
-import type { Caller, Mailbox } from '../types';
+import { ownUrl } from '../server/thisMachine';
+import type { BackendSettings, Caller, Mailbox } from '../types';
 import { type Account, type AccountStore, AuthError, providersOf } from './accounts';
 import { identityOf } from './identity';
 import type { ResetCodes } from './resetCodes';
 import { isImpersonated, type Sessions } from './sessions';
 
 export type Body = Record<string, unknown>;
-type Call = (body: Body, address: string) => object;
+type Call = (body: Body) => object;
 
 export type AuthOptions = {
   accounts: AccountStore;
@@ -13,11 +14,12 @@ export type AuthOptions = {
   resetCodes: ResetCodes;
   mail: Mailbox;
   remove: (uid: string) => void;
+  settings: BackendSettings;
 };
 
-/** What the SDK asks under `accounts:NAME`. `address` is where it was asked. */
+/** What the SDK asks under `accounts:NAME`. */
 export function createCalls(options: AuthOptions): Map<string, Call> {
-  const { accounts, sessions, resetCodes, mail, remove } = options;
+  const { accounts, sessions, resetCodes, mail, remove, settings } = options;
 
   const calls: Record<string, Call> = {
     signUp(body) {
@@ -121,12 +123,13 @@ export function createCalls(options: AuthOptions): Map<string, Call> {
       return { registered: Boolean(account), allProviders: providers, signinMethods: providers };
     },
 
-    sendOobCode(body, address) {
+    sendOobCode(body) {
       if (body.requestType !== 'PASSWORD_RESET') throw new AuthError('OPERATION_NOT_ALLOWED');
       const account = accounts.findByEmail(textOf(body, 'email', 'MISSING_EMAIL'));
       if (!account?.email) throw new AuthError('EMAIL_NOT_FOUND');
       const code = resetCodes.create(account.uid);
-      const page = new URL('/emulator/action', address);
+      // Not where it was asked: with the code in it, the link must not lead to another machine.
+      const page = new URL('/emulator/action', ownUrl(settings, settings.ports.auth));
       page.search = new URLSearchParams({ mode: 'resetPassword', oobCode: code }).toString();
       mail.send({
         to: account.email,

@@ -4,7 +4,7 @@ import { KIB } from '../server/bodies';
 import { allowLocalOrigins } from '../server/listen';
 import { readRecord } from '../server/routes';
 import { requireThisMachine } from '../server/thisMachine';
-import { ApiError, type BackendSettings } from '../types';
+import { ApiError } from '../types';
 import { AuthError } from './accounts';
 import { actionPage } from './actionPage';
 import { type AuthOptions, createCalls, textOf } from './calls';
@@ -13,7 +13,7 @@ import { chooserPage } from './chooserPage';
 export const authBodyLimit = () => 64 * KIB;
 
 /** Authentication as the Firebase SDK calls it when it is told to use an emulator. */
-export function createAuthServer(options: AuthOptions & { settings: BackendSettings }): Hono {
+export function createAuthServer(options: AuthOptions): Hono {
   const { accounts, sessions, settings } = options;
   const calls = createCalls(options);
   const app = new Hono();
@@ -25,7 +25,7 @@ export function createAuthServer(options: AuthOptions & { settings: BackendSetti
     if (name === 'signInWithIdp') requireThisMachine(context, settings);
     const call = calls.get(name);
     if (!call) throw new AuthError('OPERATION_NOT_ALLOWED');
-    return context.json(call(await readRecord(context), context.req.url));
+    return context.json(call(await readRecord(context)));
   });
 
   app.post('/securetoken.googleapis.com/v1/token', async (context) => {

@@ -50,7 +50,6 @@ const FOR_PHONES = [
     ...WEB_PAGES,
     ...['/app', '/app/*', '/samples/*', '/console.css', '/pages.css', '/icon.svg'],
   ].map((path) => `GET ${path}`),
-  'GET /contacts',
   'POST /events',
 ];
 const isForPhones = ({ req }: Context) => {

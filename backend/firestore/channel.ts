@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { readBody, tooLarge } from '../server/bodies';
 import { describeFailure, invalid } from './errors';
-import { MOST_REQUEST_BYTES, readMessage } from './messages';
+import { mostBytes, readMessage } from './messages';
 
 /** One side of a conversation with the SDK. */
 export type Stream = {
@@ -53,7 +53,7 @@ class Channel {
     this.expire();
   }
 
-  open(openStream: (send: Send) => Stream, checkSignIn: () => void): void {
+  open(openStream: (send: Send) => Stream, checkSignIn: (() => void) | undefined): void {
     try {
       this.stream = openStream((message) => this.push([message]));
       this.checkSignIn = checkSignIn;
@@ -97,6 +97,10 @@ class Channel {
       this.unconfirmed = [];
       this.refuse(error);
     }
+  }
+
+  get isSignedIn(): boolean {
+    return this.checkSignIn !== undefined;
   }
 
   get status(): number[] {
@@ -160,7 +164,7 @@ export class Channels {
 
   constructor(
     private readonly openStream: OpenStream,
-    private readonly checkSignIn: (authorization: string | undefined) => void,
+    private readonly checkSignIn: (authorization: string) => void,
   ) {}
 
   async handle(
@@ -181,7 +185,8 @@ export class Channels {
     } else if (query.get('RID') === 'rpc') {
       channel.wait(response, Number(query.get('AID')));
     } else {
-      const body = await readBody(request, MOST_REQUEST_BYTES);
+      const limit = mostBytes(channel.isSignedIn);
+      const body = await readBody(request, limit);
       const form = new Map(new URLSearchParams(body?.toString()));
       if (id) {
         response.end(framed(channel.status));
@@ -192,11 +197,11 @@ export class Channels {
         const database = query.get('database') ?? '';
         channel.open(
           (send) => this.openStream(kind, database, authorization, send),
-          () => this.checkSignIn(authorization),
+          authorization === undefined ? undefined : () => this.checkSignIn(authorization),
         );
       }
       if (body) channel.receive(form);
-      else channel.refuse(invalid(tooLarge(MOST_REQUEST_BYTES)));
+      else channel.refuse(invalid(tooLarge(limit)));
     }
   }
 

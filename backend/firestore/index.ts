@@ -7,7 +7,7 @@ import { DocumentFile } from './database';
 import { Documents } from './documents';
 import { describeFailure, invalid, StoreError } from './errors';
 import { ListenStream } from './listen';
-import { MOST_REQUEST_BYTES, readMessage } from './messages';
+import { mostBytes, readMessage } from './messages';
 import { requests } from './requests';
 import { LocalStore } from './store';
 import { type Session, WriteStream } from './writes';
@@ -83,10 +83,11 @@ export function createDocumentStore(options: DocumentStoreOptions): DocumentStor
       path.match(/^\/v1\/(projects\/([^/]+)\/databases\/[^/]+\/documents.*):(\w+)$/) ?? [];
     const run = Object.hasOwn(requests, name) ? requests[name] : undefined;
     if (!run) throw new StoreError('NOT_FOUND', 'The document store has no such address.');
-    const body = await readBody(request, MOST_REQUEST_BYTES);
-    if (!body) throw invalid(tooLarge(MOST_REQUEST_BYTES));
-    const message = readMessage(name, body.toString());
     const session = sessionOf(project, request.headers.authorization);
+    const limit = mostBytes(session.caller !== undefined);
+    const body = await readBody(request, limit);
+    if (!body) throw invalid(tooLarge(limit));
+    const message = readMessage(name, body.toString());
     const result = run(session, message as never, parent);
     response.end(JSON.stringify(result));
   }

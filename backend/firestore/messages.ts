@@ -7,8 +7,8 @@ import { pathOf } from './wire';
 
 // What the SDK may send, checked once at the door so that the rest can trust its types.
 
-/** Room for a batch of several full documents, which a form inflates. */
-export const MOST_REQUEST_BYTES = 16 * MIB;
+/** Room for a batch of several full documents, which a form inflates. Strangers only ask. */
+export const mostBytes = (isSignedIn: boolean) => (isSignedIn ? 16 * MIB : MIB);
 
 /** A record that has all the fields of the first kind. */
 const having =

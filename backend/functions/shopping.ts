@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { html, raw } from 'hono/html';
 import { textIn } from '../api/input';
 import { pageStyle } from '../auth/pageStyle';
+import { ownUrl } from '../server/thisMachine';
 import { ApiError, type CallableFunctions, type Services } from '../types';
 
 const MOST_ITEMS = 2000;
@@ -49,9 +50,8 @@ export const shoppingFunctions: CallableFunctions = {
     const id = randomUUID();
     const basket = { listName: textIn(data, 'listName'), items: data.items.map(itemIn) };
     services.store.set(basketPath(id), basket);
-    const { host, ports } = services.settings;
-    const name = host === '0.0.0.0' ? '127.0.0.1' : host;
-    return { url: `http://${name}:${ports.functions}/baskets/${id}` };
+    const { settings } = services;
+    return { url: `${ownUrl(settings, settings.ports.functions)}/baskets/${id}` };
   },
 };
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ownRecipe } from '../api/recipeAccess';
+import { ownUrl } from '../server/thisMachine';
 import { publicUrl } from '../storage/publicUrl';
 import {
   ApiError,
@@ -41,9 +42,8 @@ export const videoStreamFunctions: CallableFunctions = {
     if (!(size > 0 && size <= LARGEST_VIDEO)) throw new ApiError(400, 'The video is too large.');
     const uid = randomUUID();
     services.store.set(uploadPath(uid), { recipe_id: id, media_id: String(data.media_id), size });
-    const { host, ports } = services.settings;
-    const name = host === '0.0.0.0' ? '127.0.0.1' : host;
-    return { uid, upload_url: `http://${name}:${ports.functions}/streams/${uid}` };
+    const { settings } = services;
+    return { uid, upload_url: `${ownUrl(settings, settings.ports.functions)}/streams/${uid}` };
   },
 
   finalizeStreamUpload(data, { caller, services }) {

@@ -342,6 +342,17 @@ test.each<[Port, string, number, number]>([
   }
 });
 
+test.each<[Port, string]>([
+  ['storage', `POST ${files}?name=users/x/film`],
+  ['functions', 'POST /streams/x'],
+  ['functions', 'POST /api/process_recipe_image_async'],
+  ['firestore', `POST /v1/${root}:commit`],
+])('%s keeps little of what comes without a sign-in: %s', async (port, route) => {
+  const headers = { authorization: '', 'transfer-encoding': 'chunked' };
+  const { text } = await send(port, [route, `{${' '.repeat(2 * MIB)}}`, headers]);
+  expect(text).toContain('is larger than 1 MiB');
+});
+
 test('a body without a length that fits is read', async () => {
   const chunked = { 'transfer-encoding': 'chunked' };
   const { text } = await send('auth', [

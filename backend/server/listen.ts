@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import type { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { readBody, tooLarge } from './bodies';
+import { MIB, readBody, tooLarge } from './bodies';
 import { isLocalRequest } from './localPages';
 
 type Options = {
@@ -74,12 +74,14 @@ export function honoListener(app: Hono, limitOf: (path: string) => number): Requ
   const answer = getRequestListener(app.fetch, { overrideGlobalObjects: false });
   return async (request, response) => {
     const limit = limitOf(request.url?.split('?')[0] ?? '');
-    // A body of known length that fits is left unread until its sender has been checked.
+    // A body of known length that fits is left unread until its sender has been checked. Of others
+    // little is kept: whoever sends them and never ends could otherwise fill the memory.
     const { 'content-length': length = 0, 'transfer-encoding': encoding } = request.headers;
     if (!encoding && Number(length) <= limit) return answer(request, response);
-    const rawBody = await readBody(request, limit).catch(() => undefined);
+    const most = encoding ? Math.min(limit, MIB) : 0;
+    const rawBody = await readBody(request, most).catch(() => undefined);
     if (rawBody) return answer(Object.assign(request, { rawBody }), response);
     response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
-    refuse(response, 413, tooLarge(limit));
+    refuse(response, 413, tooLarge(most || limit));
   };
 }

@@ -25,6 +25,7 @@ test.each<['console' | 'auth', string, boolean, object?]>([
   ['console', '/accounts', false, { claims: { adminRole: 'super_admin' } }],
   ['console', '/events', false],
   ['console', '/shares', false],
+  ['console', '/contacts', false],
   ['console', '/stream', false],
   ['console', '/share', false, { text: 'Soup' }],
   ['auth', '/emulator/google', false],

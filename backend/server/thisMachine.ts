@@ -3,6 +3,12 @@ import type { Context } from 'hono';
 import { ApiError, type BackendSettings } from '../types';
 import { isFromThisMachine } from './localPages';
 
+/** Where this machine itself finds one of the ports, whatever name a request has called it by. */
+export function ownUrl({ host }: Pick<BackendSettings, 'host'>, port: number): string {
+  const name = host === '0.0.0.0' || host === '::' ? '127.0.0.1' : host;
+  return `http://${name.includes(':') ? `[${name}]` : name}:${port}`;
+}
+
 /** For what lets its user read everybody's mail or be anybody. */
 export function requireThisMachine(context: Context, { openConsole }: BackendSettings): void {
   const { socket } = (context.env as { incoming: IncomingMessage }).incoming;

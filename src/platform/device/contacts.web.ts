@@ -8,6 +8,8 @@ const REFUSED = 'tavo_contacts=refused';
 export const readContacts: typeof phone.readContacts = async () => {
   if (!settings.useEmulators || document.cookie.split('; ').includes(REFUSED)) return null;
   const answer = await fetch(`${settings.consoleUrl}/contacts`);
+  // It opens to its own machine only.
+  if (answer.status === 403) return null;
   if (!answer.ok) throw new Error('The address book does not answer.');
   return answer.json();
 };
