@@ -1,7 +1,9 @@
-import { disableNetwork, enableNetwork, waitForPendingWrites } from 'firebase/firestore';
+import { waitForPendingWrites } from 'firebase/firestore';
 
 import * as documents from '#/core/backend/documents';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { subscribeToDocument } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
 import { FirebaseServices } from '#/core/backend/services';
 import { startWithPeople } from '#/testing/people';
 import { addMember, befriend } from '../../../backend/api/sharing/membership';
@@ -327,9 +329,11 @@ test.each([
         }),
     ),
   );
-  await disableNetwork(firestore);
-  await expect(change(folderId)).rejects.toMatchObject({ code: 'unavailable' });
-  await enableNetwork(firestore);
+  backend.line.cut();
+  const error = await change(folderId).catch((thrown) => thrown);
+  expect(isConnectionFailure(error)).toBe(true);
+  backend.line.mend();
+  await reachServer();
   await waitForPendingWrites(firestore);
   for (const stop of stops) stop();
   expect(stored(folderId)).toEqual(before);
