@@ -152,7 +152,7 @@ test.describe('over a bad connection', () => {
       { times: 1 },
     );
     await next();
-    await expect(page.getByText(/Failed to fetch/)).toBeVisible();
+    await expect(page.getByText(/Network or connection error/)).toBeVisible();
 
     const uploads = /\/o\?.*name=recipes/;
     await page.route(uploads, (route) => route.fulfill({ status: 403 }));
@@ -170,5 +170,36 @@ test.describe('over a bad connection', () => {
         .first(),
     ).toBeVisible();
     await expect(button(page, /Stubborn/)).toHaveCount(1);
+  });
+
+  test('what is on its way when the app is closed is saved by the next start', async ({
+    person,
+    page,
+  }) => {
+    page.on('dialog', (dialog) => dialog.accept());
+    await openEditor(person);
+    await field(page, 'Write your recipe name').fill('Midnight soup');
+    await addPhotos(page, 'minestrone');
+    await field(page, '+ Add ingredient...').fill('1 leek');
+    const [form, uploads] = ['**/process_manual_recipe', /\/o\?.*name=recipes/];
+    const stopAt = async (request: string | RegExp) => {
+      const sent = page.waitForRequest(request);
+      await page.route(request, () => {});
+      return sent;
+    };
+    const held = stopAt(form);
+    await button(page, 'Next').click();
+    await held;
+    await page.unroute(form);
+
+    // The next start gets as far as the photo, the one after it ends the work.
+    const upload = stopAt(uploads);
+    await page.reload();
+    await upload;
+    await page.unroute(uploads);
+    await page.reload();
+    const soup = button(page, /Midnight soup/);
+    await expect(soup.locator('img').first()).toBeVisible();
+    await expect(soup).toHaveCount(1);
   });
 });

@@ -210,8 +210,6 @@ test('what was handed over when the app was closed arrives with the next start',
   for (const name of [LEMON_ORZO, /Baked Oat Squares/, /Cucumber salad/]) {
     await expect(recipe(page, name)).toHaveCount(1);
   }
-  const isKept = () => page.evaluate(() => Object.keys(localStorage).join());
-  await expect.poll(isKept).not.toContain('unsent_work');
 });
 
 test('a link shared while the app is closed waits for it', async ({ person, page }) => {

@@ -12,7 +12,6 @@ import {
   PreferencesProvider,
 } from '#/features/accounts';
 import { GroceryListProvider } from '#/features/grocery';
-import { KeptImports } from '#/features/import/handOver/KeptImports';
 import { RecipeIngredientScanLoadingScreen } from '#/features/import/overlay/RecipeIngredientScanLoadingScreen';
 import { ShareIntentHandler } from '#/features/import/share/ShareIntentHandler';
 import { ShareReceiver } from '#/platform/device/shareReceiver';
@@ -32,6 +31,7 @@ import { RemoteConfigInitializer } from './overlays/RemoteConfigInitializer';
 import { SentryDefaultFallback } from './overlays/SentryDefaultFallback';
 import { SessionTracker } from './SessionTracker';
 import { startBehindSplash } from './start/behindSplash';
+import { UnsentWork } from './UnsentWork';
 
 /** Everything inside the boundary is replaced when a screen fails to draw. */
 export function App() {
@@ -54,13 +54,13 @@ export function App() {
                   <ForceUpdateGate>
                     <AuthProvider>
                       <SessionTracker />
+                      <UnsentWork />
                       <PreferencesProvider>
                         <MetricsProvider>
                           <DeeplinkProvider>
                             <CampaignLinks>
                               <GroceryListProvider>
                                 <ShareIntentHandler />
-                                <KeptImports />
                                 <RootNavigator />
                                 <ImpersonationBanner />
                                 <SnackBarProvider />

@@ -1,4 +1,4 @@
-import { keepUnsent, takeUnsent, type UnsentWork } from '#/core/backend/offline/unsentWork';
+import { sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
 import type { HttpApiResult } from '#/core/http/httpApi';
 import { uuid } from '#/platform/device/uuid';
 
@@ -30,14 +30,25 @@ const IMPORTS = 'imports';
 
 type Kept<Request> = { key: string; request: Request };
 
-/** From the moment in which it is handed over. Gives the function that ends it. */
-export const keepImport = <Request extends object>(request: Request) =>
-  keepUnsent(IMPORTS, { key: keyOf(JSON.stringify(request)), request } satisfies Kept<Request>);
+/** From the moment in which somebody hands it over until it is taken or given up. */
+export const whileImportKept = <Request extends object, Result>(
+  request: Request,
+  run: () => Promise<Result>,
+) => {
+  const kept: Kept<Request> = { key: keyOf(JSON.stringify(request)), request };
+  return whileKept(IMPORTS, kept, run);
+};
 
-/** What earlier runs of the app didn't get to the back end. It goes out under the keys of then. */
-export async function takeKeptImports<Request>(): Promise<UnsentWork<Request>[]> {
-  return (await takeUnsent<Kept<Request>>(IMPORTS)).map(({ work: { key, request }, ...ends }) => {
-    unconfirmed.set(JSON.stringify(request), key);
-    return { work: request, ...ends };
-  });
-}
+/** Sends what earlier runs of the app didn't get to the back end, under the keys of then. */
+export const sendKeptImports = <Request>(
+  send: (request: Request) => Promise<void>,
+  failsForGood: (error: unknown) => boolean,
+) =>
+  sendUnsent<Kept<Request>>(
+    IMPORTS,
+    ({ key, request }) => {
+      unconfirmed.set(JSON.stringify(request), key);
+      return send(request);
+    },
+    failsForGood,
+  );

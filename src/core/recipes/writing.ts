@@ -1,4 +1,5 @@
 import { updateDocument } from '#/core/backend/documents';
+import { sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
 import { reachServer } from '#/core/backend/reachServer';
 import { withPatience } from '#/core/backend/withPatience';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
@@ -81,14 +82,46 @@ export const updateRecipeAsAdmin = (request: ManualRecipeRequest, onProgress?: O
     allowVideos: true,
   });
 
+const FORMS = 'recipes';
+const PHOTOS = 'recipe_photos';
+
+type Form = { request: ManualRecipeRequest; saving: Saving };
+
+type DeviceMedia = {
+  recipeId: string;
+  media: MediaItem[];
+  /** The ids of those that make way when these have arrived. */
+  leaving: (string | undefined)[];
+  allowVideos: boolean;
+};
+
 /**
  * The recipe is written first, then its new photos are uploaded into it. When that fails, the
  * recipe is there all the same: the error carries its id as `recipeId`, under which to try again.
  */
-async function saveRecipe(
-  request: ManualRecipeRequest,
-  { path, subject, onProgress, allowVideos }: Saving,
-): Promise<HttpApiResult> {
+async function saveRecipe(request: ManualRecipeRequest, saving: Saving): Promise<HttpApiResult> {
+  const form: Form = { request, saving };
+  const { result, upload } = await whileKept(FORMS, form, () => writeForm(form));
+  if (upload) await whileKept(PHOTOS, upload, () => storeDeviceMedia(upload, saving.onProgress));
+  return result;
+}
+
+/** Goes on with what the app was closed over, and gives the ids of those recipes. */
+export async function saveKeptRecipes(): Promise<string[]> {
+  const ids: string[] = [];
+  await sendUnsent<Form>(FORMS, async ({ request, saving }) => {
+    const { data } = await saveRecipe(request, saving);
+    ids.push((data as { recipe_id: string }).recipe_id);
+  });
+  await sendUnsent<DeviceMedia>(PHOTOS, async (upload) => {
+    await reachServer();
+    await storeDeviceMedia(upload);
+    ids.push(upload.recipeId);
+  });
+  return ids;
+}
+
+async function writeForm({ request, saving: { path, subject, allowVideos } }: Form) {
   const given = request.media ?? [];
   if (!allowVideos) rejectNewRecipeVideos(given);
   await reachServer();
@@ -108,8 +141,10 @@ async function saveRecipe(
   const recipeId = (result.data as { recipe_id?: string } | undefined)?.recipe_id;
   if (!recipeId) throw new Error(`${subject} returned no recipe ID`);
 
-  if (isUploading) await storeDeviceMedia(recipeId, given, allowVideos, onProgress);
-  return result;
+  const upload: DeviceMedia | undefined = isUploading
+    ? { recipeId, media: given, leaving: leaving.map(({ id }) => id), allowVideos }
+    : undefined;
+  return { result, upload };
 }
 
 const mediaOf = async (recipeId: string) =>
@@ -125,21 +160,23 @@ const withFilesOf = (held: MediaItem[], media: MediaItem[]): MediaItem[] =>
   });
 
 async function storeDeviceMedia(
-  recipeId: string,
-  media: MediaItem[],
-  allowVideos: boolean,
-  onProgress: OnProgress | undefined,
+  { recipeId, media, leaving, allowVideos }: DeviceMedia,
+  onProgress?: OnProgress,
 ): Promise<void> {
   const videos: PendingStreamFinalization[] = [];
   try {
-    const items = withFilesOf(await mediaOf(recipeId), media);
+    const held = await mediaOf(recipeId);
+    const items = withFilesOf(held, media);
+    const known = [...leaving, ...media.map(({ id }) => id)];
+    // As from another phone, between two starts of the app.
+    const addedSince = held.filter(({ id }) => !known.includes(id));
     const uploaded = await processAndUploadMedia(`${RECIPES}/${recipeId}`, items, onProgress, {
       photosOnly: !allowVideos,
       throwOnPhotoUploadFailure: true,
       pendingStreamFinalizations: videos,
     });
     assertLocalRecipePhotosUploaded(media, uploaded);
-    await withPatience(updateDocument(RECIPES, recipeId, { media: uploaded }));
+    await withPatience(updateDocument(RECIPES, recipeId, { media: [...uploaded, ...addedSince] }));
   } catch (error) {
     const pendingItems = media.filter(isLocalMediaPendingUpload).length;
     logger.error('The media of a recipe could not be stored', { recipeId, pendingItems, error });

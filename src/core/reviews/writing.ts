@@ -1,5 +1,6 @@
 import { createDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
+import { sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
 import { reachServer } from '#/core/backend/reachServer';
 import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
@@ -75,16 +76,7 @@ export async function createReview({
   const { review_id: id } = await postChange(`/${REVIEWS}`, review, failure);
   if (typeof id !== 'string' || !id) throw new Error(failure);
 
-  if (photoUri) {
-    try {
-      const photo = await storePhoto(id, photoUri, photoSize);
-      const body = { attach_to_plate: attachToPlate, ...photo };
-      const attached = await inSteps(id, 'attach_review_photo', () => putReview(id, body));
-      granted(attached, 'Failed to attach review photo');
-    } catch (error) {
-      losePhoto(id, error, onPhotoLost);
-    }
-  }
+  if (photoUri) await addPhoto({ id, photoUri, photoSize, attachToPlate }, onPhotoLost);
   await noteRating({ userId, recipeId, source, signalKey: `rating_${id}` });
   return id;
 }
@@ -109,21 +101,20 @@ export async function updateReview(
     onPhotoLost,
   }: LostPhoto & { userId?: string; recipeId?: string; source?: string } = {},
 ): Promise<void> {
-  let photo: object | undefined;
-  if (removePhoto) {
-    photo = { remove_photo: true, photo_url: null, photo_storage_path: null, photo_size: null };
-  } else if (photoUri) {
-    photo = await storePhoto(id, photoUri, photoSize).catch((error) =>
-      losePhoto(id, error, onPhotoLost),
-    );
-  }
   const answer = await putReview(id, {
     stars,
     text: text === null ? '' : text,
-    attach_to_plate: attachToPlate,
-    ...photo,
+    ...(removePhoto && {
+      remove_photo: true,
+      photo_url: null,
+      photo_storage_path: null,
+      photo_size: null,
+    }),
   });
   granted(answer, 'Failed to update review');
+  if (photoUri && !removePhoto) {
+    await addPhoto({ id, photoUri, photoSize, attachToPlate }, onPhotoLost);
+  }
   if (stars !== undefined && userId && recipeId) {
     await noteRating({ userId, recipeId, source, signalKey: `rating_${id}_${Date.now()}` });
   }
@@ -186,10 +177,30 @@ async function storePhoto(id: string, uri: string, size: PhotoSize | undefined) 
   return { photo_url: url, photo_storage_path: path, photo_size: size ?? null };
 }
 
-function losePhoto(reviewId: string, error: unknown, onPhotoLost?: () => void): undefined {
-  logger.warn('A review stands without its photo', { reviewId, error });
-  onPhotoLost?.();
+type NewPhoto = { id: string; photoUri: string; photoSize?: PhotoSize; attachToPlate?: boolean };
+
+const PHOTOS = 'review_photos';
+
+/** The words are safe by then. Should the app be closed meanwhile, the photo follows later. */
+const addPhoto = (photo: NewPhoto, onPhotoLost?: () => void) =>
+  whileKept(PHOTOS, photo, () => attachPhoto(photo)).catch((error) => {
+    logger.warn('A review stands without its photo', { reviewId: photo.id, error });
+    onPhotoLost?.();
+  });
+
+async function attachPhoto({ id, photoUri, photoSize, attachToPlate }: NewPhoto) {
+  const photo = await storePhoto(id, photoUri, photoSize);
+  const body = { attach_to_plate: attachToPlate, ...photo };
+  const answer = await inSteps(id, 'attach_review_photo', () => putReview(id, body));
+  granted(answer, 'Failed to attach review photo');
 }
+
+/** Those over whose upload the app was closed. */
+export const attachKeptPhotos = () =>
+  sendUnsent<NewPhoto>(PHOTOS, async (photo) => {
+    await reachServer();
+    await attachPhoto(photo);
+  });
 
 /** The taste profile learns from ratings. It must never stand in their way. */
 const noteRating = (rating: {

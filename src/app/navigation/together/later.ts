@@ -69,6 +69,7 @@ export { CreatorContract } from '#/legal/CreatorContract';
 export { PrivacyPolicy } from '#/legal/PrivacyPolicy';
 export { TermsOfService } from '#/legal/TermsOfService';
 export { Gallery } from '#/ui/gallery/Gallery';
+export { sendUnsentWork } from '../../start/unsentWork';
 export { FolderWithProviderStackNavigator } from '../FolderStack';
 export { RecipePreviewWithProviderStackNavigator } from '../RecipeStack';
 export { CreatorProfileRoute } from '../tabs/CreatorProfileRoute';

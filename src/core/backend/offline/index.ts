@@ -1,5 +1,6 @@
 import type { DocumentSnapshot, QuerySnapshot } from 'firebase/firestore';
-import { getAllKeys, removeItem } from '#/platform/device/keyValue';
+import * as keyValue from '#/platform/device/keyValue';
+import * as largeValues from '#/platform/device/largeValues';
 import { createLogger } from '#/platform/logger';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
 import { hasConnection } from '../connection';
@@ -84,12 +85,12 @@ export async function eraseDevice(): Promise<void> {
 }
 
 async function erase(isWanted: (owner: string | undefined) => boolean) {
-  const keys = (await getAllKeys()).filter(
-    (key) =>
-      [COPIES, UNSENT, UNSENT_WORK].some((kind) => key.startsWith(kind)) &&
-      isWanted(key.split('/')[1]),
-  );
-  await Promise.all(keys.map(removeItem));
+  const isKept = (key: string) =>
+    [COPIES, UNSENT, UNSENT_WORK].some((kind) => key.startsWith(kind)) &&
+    isWanted(key.split('/')[1]);
+  for (const { getAllKeys, removeItem } of [keyValue, largeValues]) {
+    await Promise.all((await getAllKeys()).filter(isKept).map(removeItem));
+  }
 }
 
 export const keepsDocument = (path: string) =>

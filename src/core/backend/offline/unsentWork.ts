@@ -1,7 +1,8 @@
-import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
+import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/largeValues';
 import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 
+import { reachServer } from '../reachServer';
 import { deviceOwner, UNSENT_WORK } from './index';
 
 // What a person has handed over takes a while to reach the server. Should the app be closed
@@ -34,6 +35,20 @@ export function keepUnsent(kind: string, work: unknown): () => Promise<void> {
   return () => kept.then(() => removeItem(key)).catch(warn);
 }
 
+/** Should the app be closed before this ends, the next start finds the work. */
+export async function whileKept<Result>(
+  kind: string,
+  work: unknown,
+  run: () => Promise<Result>,
+): Promise<Result> {
+  const forget = keepUnsent(kind, work);
+  try {
+    return await run();
+  } finally {
+    void forget();
+  }
+}
+
 /** What earlier runs of the app didn't get to the server, in order. Each is handed out once. */
 export const takeUnsent = <Work>(kind: string): Promise<UnsentWork<Work>[]> =>
   read<Work>(kind).catch((error) => {
@@ -58,4 +73,32 @@ async function read<Work>(kind: string): Promise<UnsentWork<Work>[]> {
       return [];
     }
   });
+}
+
+/** What fails with a connection would fail another time too. */
+const isReached = () =>
+  reachServer().then(
+    () => true,
+    () => false,
+  );
+
+/** Sends what earlier runs of the app didn't get to the server. What fails has another try later. */
+export async function sendUnsent<Work>(
+  kind: string,
+  send: (work: Work) => Promise<unknown>,
+  failsForGood: (error: unknown) => boolean | Promise<boolean> = isReached,
+): Promise<void> {
+  const owner = deviceOwner();
+  for (const { work, forget, putBack } of await takeUnsent<Work>(kind)) {
+    // It has gone with the person.
+    if (deviceOwner() !== owner) return;
+    try {
+      await send(work);
+      void forget();
+    } catch (error) {
+      logger.warn('What an earlier start has left could not be sent', { kind, error });
+      if (await failsForGood(error)) void forget();
+      else putBack();
+    }
+  }
 }

@@ -1,6 +1,6 @@
 import { eventBus } from '#/app/events';
 import { reachServer } from '#/core/backend/reachServer';
-import { keepImport } from '#/core/recipes/importKey';
+import { whileImportKept } from '#/core/recipes/importKey';
 import { createLogger } from '#/platform/logger';
 
 import { askAfterFailure } from './askAfterFailure';
@@ -12,13 +12,9 @@ const logger = createLogger({ module: 'useRecipeImport' });
  * Shows the overlay while an import is sent, and offers to try again where that may help. Undefined
  * when the person gives up or signs out. Should the app be closed before, the next start sends it.
  */
-export async function untilTaken(
-  request: ImportRequest,
-  onTaken?: (entries: Entry[]) => void,
-): Promise<Entry[] | undefined> {
-  const isStillThere = rememberPerson();
-  const forget = keepImport(request);
-  try {
+export const untilTaken = (request: ImportRequest, onTaken?: (entries: Entry[]) => void) =>
+  whileImportKept(request, async (): Promise<Entry[] | undefined> => {
+    const isStillThere = rememberPerson();
     do {
       eventBus.publishEventRecipeImportLoadingScreenShown();
       try {
@@ -34,10 +30,7 @@ export async function untilTaken(
       }
     } while (isStillThere());
     return undefined;
-  } finally {
-    void forget();
-  }
-}
+  });
 
 /** Tells the app of new entries of the kitchen. */
 export function announce(entries: Entry[]): void {

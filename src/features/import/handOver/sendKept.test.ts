@@ -1,21 +1,11 @@
-import { act, render } from '@testing-library/react-native';
-
 import { eventBus } from '#/app/events';
 import { FirebaseServices } from '#/core/backend/services';
 import { httpApi } from '#/core/http/httpApi';
 import { store } from '#/core/store/store';
 import { getAllKeys, setItem } from '#/platform/device/keyValue';
 
-import { KeptImports } from './KeptImports';
+import { sendKept } from './sendKept';
 
-let mockReconnect = () => {};
-
-jest.mock('#/core/backend/connection', () => ({
-  onConnected(handler: () => void) {
-    mockReconnect = handler;
-    return () => {};
-  },
-}));
 jest.mock('#/core/backend/offline', () => ({
   deviceOwner: () => 'anna',
   UNSENT_WORK: 'unsent_work/',
@@ -24,7 +14,6 @@ jest.mock('#/core/backend/services', () => ({
   ...jest.requireActual('#/core/backend/services'),
   FirebaseServices: { auth: { currentUser: { uid: 'anna' } } },
 }));
-jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'anna' } }) }));
 
 const post = jest.spyOn(httpApi, 'post');
 const isWaiting = async () => (await getAllKeys()).some((key) => key.startsWith('unsent_work/'));
@@ -38,10 +27,6 @@ const keep = (request: object) =>
     `unsent_work/anna/imports/${JSON.stringify(request)}`,
     JSON.stringify({ key: 'of then', request }),
   );
-async function start() {
-  render(<KeptImports />);
-  await act(async () => {});
-}
 
 beforeEach(() => {
   post.mockReset();
@@ -52,12 +37,12 @@ test('what an earlier start has left waits for the connection, and goes out unde
   await keep({ text: 'Soup' });
   await setItem('unsent_work/ben/imports/1', JSON.stringify({ request: { text: 'Cake' } }));
   post.mockResolvedValueOnce({ ok: false, error: 'Failed to fetch' });
-  await start();
+  await sendKept();
   expect([await isWaiting(), store.getState().error.visible]).toEqual([true, false]);
 
   const taken = { ok: true, code: 200, success: true, userKitchenRecipeDocUid: 'entry' };
   post.mockResolvedValueOnce(taken);
-  await act(async () => mockReconnect());
+  await sendKept();
   expect(imported).toEqual(['entry']);
   expect(post.mock.calls.map(([, body]) => body)).toEqual(
     Array(2).fill({ text: 'Soup', import_key: 'of then' }),
@@ -70,9 +55,9 @@ test('what an earlier start has left waits for the connection, and goes out unde
 test('what the back end refuses is told, and not sent again', async () => {
   await keep({ text: 'Stone soup' });
   post.mockResolvedValueOnce({ ok: false, code: 400, error: 'No soup.' });
-  await start();
+  await sendKept();
   expect(store.getState().error).toMatchObject({ visible: true, texts: { body: 'No soup.' } });
-  await act(async () => mockReconnect());
+  await sendKept();
   expect(post).toHaveBeenCalledTimes(1);
 });
 
@@ -83,7 +68,7 @@ test('nothing is sent for somebody who came after them', async () => {
     return { ok: false, error: 'Failed to fetch' };
   });
   jest.useFakeTimers();
-  await start();
-  await act(async () => jest.runAllTimersAsync());
+  void sendKept();
+  await jest.runAllTimersAsync();
   expect(post).toHaveBeenCalledTimes(1);
 });
