@@ -30,8 +30,14 @@ const ways: [string, (person: Person) => Promise<unknown>][] = [
 const heading = (page: Page) => page.getByRole('heading', { name: 'Settings' });
 
 for (const [name, arrive] of ways) {
-  test(`${name}, opened signed out, shows after the sign-in, once`, async ({ person, page }) => {
+  test(`${name}, opened signed out, shows after a restart and the sign-in, once`, async ({
+    person,
+    page,
+  }) => {
     await arrive(person);
+    await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
+    // As when the phone ends the app while its person reads a code in their mailbox.
+    await page.reload();
     await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
     await person.signIn();
     await expect(heading(page)).toBeVisible();

@@ -1,12 +1,13 @@
 import { act, render } from '@testing-library/react-native';
 
-import { isOnErrand } from '#/platform/device/appState';
+import { consumePendingDeepLink } from '#/features/accounts';
 import { attribution } from '#/platform/services/attribution';
 
 import { CampaignLinks } from './CampaignLinks';
 import { DeeplinkProvider } from './DeeplinkProvider';
 import { type Deeplink, useDeeplink } from './useDeeplink';
 
+jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/services/attribution', () => ({ attribution: { start: jest.fn() } }));
 jest.mock('#/platform/device/links', () => ({ ownUrl: (path: string) => `tavorecipes://${path}` }));
 jest.mock('#/analytics/track', () => ({ trackEvent: jest.fn() }));
@@ -17,7 +18,7 @@ function Tabs() {
   return null;
 }
 
-test('no update restarts the app while the link of a campaign waits for its turn', () => {
+test('the link of a campaign waits for its turn, also over a restart', async () => {
   render(
     <DeeplinkProvider>
       <CampaignLinks>
@@ -29,8 +30,5 @@ test('no update restarts the app while the link of a campaign waits for its turn
   const data = { deep_link_value: 'https://tavo.example/sharefolder?folderId=f1&token=t1' };
   act(() => onLink?.({ deepLinkStatus: 'FOUND', data }));
   expect(held.unhandledLinkingUrl).toMatch(/sharefolder\?folderId=f1&token=t1$/);
-  expect(isOnErrand()).toBe(true);
-
-  act(() => held.setUnhandledLinkingUrl(null));
-  expect(isOnErrand()).toBe(false);
+  expect(await consumePendingDeepLink()).toBe(held.unhandledLinkingUrl);
 });

@@ -23,8 +23,8 @@ export function useLinks() {
   useEffect(() => {
     if (isAuthLoading || hasLookedForStartLink) return;
     hasLookedForStartLink = true;
-    findStartLink(isAuthenticated).then((url) => url && hold(url));
-  }, [isAuthLoading, isAuthenticated]);
+    findStartLink().then((url) => url && hold(url));
+  }, [isAuthLoading]);
 
   useEffect(
     () =>
