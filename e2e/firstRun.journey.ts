@@ -3,6 +3,7 @@ import {
   newestButton as button,
   takeShortRoad,
   tapThroughTutorial,
+  walkHome,
   walkToSignIn,
 } from './firstRun';
 import { expect, test } from './person';
@@ -123,4 +124,18 @@ test('a recipe saved in the browser leads on to the guide, and a way back there 
   await page.goBack();
   await page.goBack();
   await expect(tryIt).toBeVisible();
+});
+
+test('a recipe shared on the way turns no page, and waits in the kitchen', async ({
+  person,
+  page,
+}) => {
+  await takeShortRoad(page);
+  await person.arrive({ onboarded: false, newcomer: true });
+  await expect(button(page, 'Sounds good')).toBeVisible();
+  await person.share({ url: person.sample('lemon-orzo') });
+  await expect(page.getByText('Don’t want to wait?')).toBeVisible();
+  await expect(page.getByText('Don’t want to wait?')).toBeHidden();
+  await walkHome(page, `new${person.name.slice(-8)}`);
+  await expect(button(page, /Lemon Orzo/)).toBeVisible();
 });

@@ -10,6 +10,7 @@ import { onBackButton } from '#/platform/screen/backButton';
 import { addBackStep, onBrowserBack } from '#/platform/screen/browserBack';
 import { takeImportedRecipe } from '../demoImport/importRoads';
 import { OnboardingController } from './OnboardingController';
+import { pageOf } from './state';
 
 /** A server that doesn't answer mustn't keep anybody from the pages. */
 const LONGEST_CONFIG_WAIT_MS = 5000;
@@ -33,13 +34,15 @@ export function useOnboardingController() {
   useEffect(() => {
     let stopWaiting = () => {};
     const stop = eventBus.subscribeToEventRecipeImported((event) => {
-      const take = () => {
+      // What the page has asked for comes from the browser above it. Anything else, as from another
+      // app, goes into the kitchen by itself.
+      if (navigation.isFocused() || pageOf(controller.getState()) !== 'ImportFromAnywhere') return;
+      stopWaiting();
+      // The next page is to open before the person's eyes.
+      stopWaiting = navigation.addListener('focus', () => {
         stopWaiting();
         takeImportedRecipe(controller, event);
-      };
-      // The browser that saved it still lies above: the next page is to open before the person's eyes.
-      if (navigation.isFocused()) take();
-      else stopWaiting = navigation.addListener('focus', take);
+      });
     });
     return () => {
       stop();
