@@ -21,6 +21,8 @@ const logger = createLogger({ module: 'offline' });
 /** The person's id stands next to this, so that it goes with the copies. */
 export const UNSENT_WORK = 'unsent_work/';
 
+const STORES = [keyValue, largeValues];
+
 /** The first screens have been drawn by then. */
 const AFTER_START_MS = 2000;
 
@@ -74,7 +76,7 @@ export function leaveDevice(): void {
 /** Whether signing out would lose something that the server doesn't have yet. */
 export async function hasUnsentThings(): Promise<boolean> {
   const uid = deviceOwner();
-  const keys = await getAllKeys();
+  const keys = (await Promise.all(STORES.map(({ getAllKeys }) => getAllKeys()))).flat();
   return keys.some((key) => [UNSENT, UNSENT_WORK].some((kind) => key.startsWith(`${kind}${uid}/`)));
 }
 
@@ -88,7 +90,7 @@ async function erase(isWanted: (owner: string | undefined) => boolean) {
   const isKept = (key: string) =>
     [COPIES, UNSENT, UNSENT_WORK].some((kind) => key.startsWith(kind)) &&
     isWanted(key.split('/')[1]);
-  for (const { getAllKeys, removeItem } of [keyValue, largeValues]) {
+  for (const { getAllKeys, removeItem } of STORES) {
     await Promise.all((await getAllKeys()).filter(isKept).map(removeItem));
   }
 }
