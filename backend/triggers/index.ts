@@ -5,6 +5,7 @@ import { departures } from './departures';
 import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
 import { kitchens } from './kitchens';
+import { nameCopies } from './nameCopies';
 import { newAccounts } from './newAccounts';
 import { plateCopies } from './plateCopies';
 import { plateCounts } from './plateCounts';
@@ -19,6 +20,7 @@ export const triggers: Trigger[] = [
   newAccounts,
   endedAccounts,
   publicProfiles,
+  nameCopies,
   friendships,
   departures,
   kitchens,
