@@ -11,6 +11,8 @@ import { preloadScreen, type ScreenName } from './screens';
 
 const mainTabs: InitialState = { routes: [{ name: 'MainTabs' }] };
 
+const loadHome = () => import('./together/home');
+
 /** Stays set when the tree mounts again after a failure: the screen that failed isn't opened again. */
 let hasDrawnScreens = false;
 
@@ -46,7 +48,7 @@ export function RootNavigator() {
       setDrawnFor(cookId);
     };
     // Home asks by itself when this fails.
-    const begun = import('./together/home').then(
+    const begun = loadHome().then(
       (home) => home.followKitchenAhead(cookId, draw),
       () => undefined,
     );

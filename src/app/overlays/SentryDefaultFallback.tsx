@@ -33,7 +33,7 @@ export function SentryDefaultFallback({ error, eventId, resetError }: Props) {
       action: 'navigate_home',
     });
     try {
-      resetError?.();
+      if (resetError) resetError();
       store.dispatch(closeAllSheets());
       store.dispatch(setDragging(false));
       resetRoutesToHome();

@@ -17,6 +17,7 @@ type Options = {
 };
 
 const logger = createLogger({ hook: 'useSending' });
+const logAsFailed = (error: Error) => logger.error('Sending failed', { error });
 
 /**
  * The work behind a button: one at a time, within a time limit, and a failure is seen. `send` tells
@@ -25,7 +26,7 @@ const logger = createLogger({ hook: 'useSending' });
 export function useSending({
   timeLimitMs,
   onFailure = showGeneralErrorModal,
-  logFailure = (error) => logger.error('Sending failed', { error }),
+  logFailure = logAsFailed,
 }: Options = {}) {
   const oneAtATime = useOneAtATime();
   const [status, setStatus] = useState<SendingStatus>('idle');

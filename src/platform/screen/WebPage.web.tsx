@@ -29,13 +29,15 @@ export function WebPage({
   const history = useRef({ pages: [url], at: 0 });
   const requested = useRef<string | undefined>(url);
 
-  /** Loads a page of the history, the current one by default. */
-  function open(at = history.current.at) {
+  /** Loads a page of the history. */
+  function open(at: number) {
     setHasFailed(false);
     history.current.at = at;
     requested.current = history.current.pages[at];
     if (frame.current) frame.current.src = requested.current ?? UNKNOWN;
   }
+
+  const reload = () => open(history.current.at);
 
   function add(page: string) {
     const { pages, at } = history.current;
@@ -45,7 +47,7 @@ export function WebPage({
   const follow = useEffectEvent((wanted: string) => {
     if (wanted === history.current.pages[history.current.at]) return;
     add(wanted);
-    open();
+    reload();
   });
   useEffect(() => follow(url), [url]);
 
@@ -54,7 +56,7 @@ export function WebPage({
     if (origin !== settings.consoleUrl || source !== frame.current?.contentWindow) return;
     if (typeof data?.open !== 'string' || !isPageAddress(data.open) || !mayOpen(data.open)) return;
     add(data.open);
-    open();
+    reload();
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => openLink(event);
@@ -65,7 +67,7 @@ export function WebPage({
   useImperativeHandle(ref, () => ({
     goBack: () => open(history.current.at - 1),
     goForward: () => open(history.current.at + 1),
-    reload: () => open(),
+    reload,
   }));
 
   function onLoad() {
@@ -75,7 +77,7 @@ export function WebPage({
     requested.current = undefined;
     if (shown !== history.current.pages[history.current.at]) {
       if (!mayOpen(shown)) {
-        open();
+        reload();
         return;
       }
       add(shown);

@@ -8,7 +8,10 @@ import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { normalizeEmail } from './emailAddress';
 import { getCreateAccountErrorTranslationKey } from './emailCodeMessages';
-import { createPasswordlessAccount } from './emailCodeService';
+import {
+  type CreatePasswordlessAccountResult,
+  createPasswordlessAccount,
+} from './emailCodeService';
 import { PasswordlessEmailForm } from './PasswordlessEmailForm';
 import { useEmailValidation } from './useEmailValidation';
 
@@ -27,6 +30,17 @@ export function PasswordlessEmailInput() {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const oneAtATime = useOneAtATime();
 
+  const askForCode = (
+    email: string,
+    { isNewAccount = false, providers = [] }: CreatePasswordlessAccountResult,
+  ) =>
+    navigation.navigate(SCREENS.AUTH.PASSWORDLESS_VERIFY_CODE, {
+      email,
+      isNewAccount,
+      hasPasswordProvider: providers.includes('password'),
+      returnToOnboardingAfterAuth,
+    });
+
   async function requestCode(typed: string) {
     const email = normalizeEmail(typed);
     const validation = await validateEmail(email);
@@ -36,19 +50,11 @@ export function PasswordlessEmailInput() {
     }
     setIsSubmitting(true);
     setErrorMessage(undefined);
+    const context = { action: isSignUp ? 'signup' : 'login' } as const;
     try {
-      const context = { action: isSignUp ? 'signup' : 'login' } as const;
       const reply = await createPasswordlessAccount({ email, context });
-      if (reply.success) {
-        navigation.navigate(SCREENS.AUTH.PASSWORDLESS_VERIFY_CODE, {
-          email,
-          isNewAccount: reply.isNewAccount ?? false,
-          hasPasswordProvider: reply.providers?.includes('password') ?? false,
-          returnToOnboardingAfterAuth,
-        });
-      } else {
-        setErrorMessage(t(getCreateAccountErrorTranslationKey(reply.errorCode)));
-      }
+      if (reply.success) askForCode(email, reply);
+      else setErrorMessage(t(getCreateAccountErrorTranslationKey(reply.errorCode)));
     } catch (error) {
       logger.error('Could not ask for a code', { error, email });
       setErrorMessage(t('PasswordlessAuth.EmailInput.errorGeneric'));

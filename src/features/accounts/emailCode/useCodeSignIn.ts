@@ -41,21 +41,6 @@ export function useCodeSignIn({ email, isNewAccount }: Options) {
     setSubmitted('');
   }
 
-  const submit = useEffectEvent(async () => {
-    setSubmitted(code);
-    setIsVerifying(true);
-    setErrorMessage(undefined);
-    const failure = await verify(code);
-    if (!failure) return; // Busy until the app has taken in who signed in.
-    setErrorMessage(failure);
-    setIsVerifying(false);
-  });
-  useEffect(() => {
-    if (isVerifying || code.length < CODE_LENGTH || code === submitted) return;
-    const timer = setTimeout(() => submit(), pauseMs.current);
-    return () => clearTimeout(timer);
-  }, [code, submitted, isVerifying]);
-
   async function verify(typed: string): Promise<string | undefined> {
     try {
       const { success, customToken, ...refusal } = await verifyEmailCode({
@@ -81,6 +66,21 @@ export function useCodeSignIn({ email, isNewAccount }: Options) {
       return t('PasswordlessAuth.VerifyCode.errorAuthFailed');
     }
   }
+
+  const submit = useEffectEvent(async () => {
+    setSubmitted(code);
+    setIsVerifying(true);
+    setErrorMessage(undefined);
+    const failure = await verify(code);
+    if (!failure) return; // Busy until the app has taken in who signed in.
+    setErrorMessage(failure);
+    setIsVerifying(false);
+  });
+  useEffect(() => {
+    if (isVerifying || code.length < CODE_LENGTH || code === submitted) return;
+    const timer = setTimeout(() => submit(), pauseMs.current);
+    return () => clearTimeout(timer);
+  }, [code, submitted, isVerifying]);
 
   async function resend() {
     setCode('');

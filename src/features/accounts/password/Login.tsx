@@ -17,6 +17,8 @@ const WRONG_CREDENTIALS = ['auth/user-not-found', 'auth/wrong-password', 'auth/i
 
 const logger = createLogger({ component: 'Login', screen: 'Login' });
 
+type Way = EmailAndPassword | SocialProvider;
+
 export function Login() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -27,18 +29,24 @@ export function Login() {
   const oneAtATime = useOneAtATime();
   useResetLoadingOnAuthSettled(() => setIsBusy(false));
 
-  async function logIn(way: EmailAndPassword | SocialProvider) {
+  const signIn = (way: Way) =>
+    typeof way === 'string' ? handleSocialLogin(way) : handleEmailLogin(way.email, way.password);
+
+  function showFailure(way: Way, error: unknown) {
+    if (way === AuthProviderType.Apple) return;
+    const isWrong = WRONG_CREDENTIALS.includes(authErrorCode(error) ?? '');
+    setLoginFailedError(`AuthScreens.Login.LoginError.${isWrong ? 'UserNotFound' : 'Unknown'}`);
+    logger.error('Could not log in', { error, email: typeof way === 'string' ? '' : way.email });
+  }
+
+  async function logIn(way: Way) {
     setIsBusy(true);
-    const isSocial = typeof way === 'string';
     try {
-      await (isSocial ? handleSocialLogin(way) : handleEmailLogin(way.email, way.password));
+      await signIn(way);
       // Busy until the app has taken in who signed in.
     } catch (error) {
       setIsBusy(false);
-      if (way === AuthProviderType.Apple) return;
-      const isWrong = WRONG_CREDENTIALS.includes(authErrorCode(error) ?? '');
-      setLoginFailedError(`AuthScreens.Login.LoginError.${isWrong ? 'UserNotFound' : 'Unknown'}`);
-      logger.error('Could not log in', { error, email: isSocial ? '' : way.email });
+      showFailure(way, error);
     }
   }
 

@@ -42,8 +42,6 @@ export function useCreatorPage(creatorId: string) {
     if (name) trackEvent('creator_page_viewed', { creator_id: uid, creator_name: name });
   }, [uid, name]);
 
-  return { creator, isLoading, folders, recipes, problem: problemOf() };
-
   /** What to say in place of the page; an empty text stands for a creator who isn't there. */
   function problemOf(): string | null {
     if (!creatorId) return 'No creator ID provided';
@@ -53,4 +51,6 @@ export function useCreatorPage(creatorId: string) {
     if (!creator) return error ? 'Failed to load creator profile' : '';
     return failure ? 'Failed to load creator recipes' : null;
   }
+
+  return { creator, isLoading, folders, recipes, problem: problemOf() };
 }

@@ -30,11 +30,10 @@ export function useTasteUnlock(userId: string, saves: number | null, isOtherCele
     markTasteUnlockBegun: () => setIsPending(false),
     /** Only what was really seen is never shown again. */
     async storeTasteUnlockShown() {
+      const save_count = saves ?? TASTE_PROFILE_UNLOCK_SAVE_THRESHOLD;
       try {
         await markTasteProfileCelebrationShown(userId);
-        trackEvent('taste_profile_celebration_shown', {
-          save_count: saves ?? TASTE_PROFILE_UNLOCK_SAVE_THRESHOLD,
-        });
+        trackEvent('taste_profile_celebration_shown', { save_count });
       } catch (error) {
         logger.error('Failed marking taste profile celebration shown', { error });
       }

@@ -4,8 +4,8 @@ import { useAuth, useMetrics } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 import { handOverPhotos } from './handOverPhotos';
 import { handOverText } from './handOverText';
-import { readOwnProfile } from './ownProfile';
 import { checkPhotoFiles, encodePhotos } from './photoFiles';
+import { readCreatorName } from './readCreatorName';
 import { reportImportError, reportUnusablePhotos } from './reportImportError';
 import type { Entry } from './sendImport';
 import { untilTaken } from './untilTaken';
@@ -29,6 +29,7 @@ const logger = createLogger({ module: 'useRecipeImport' });
  */
 export function useRecipeImport() {
   const { user } = useAuth();
+  const userId = user?.uid;
   const { refreshMetrics } = useMetrics();
 
   function end(entries: Entry[] | undefined, options: Import, kind?: 'scan') {
@@ -36,7 +37,7 @@ export function useRecipeImport() {
     try {
       trackRecipeManagementFeatureComplete(options.recipeAddFeatureName);
       void refreshMetrics();
-      options.onComplete?.(entries[0]);
+      if (options.onComplete) options.onComplete(entries[0]);
     } catch (error) {
       reportImportError(error, kind);
       options.onError?.();
@@ -51,7 +52,7 @@ export function useRecipeImport() {
   async function importRecipeFromImages(options: Import & { imagePaths: string[] }) {
     let entries: Entry[] | undefined;
     try {
-      const { username: creatorName = '' } = await readOwnProfile(user?.uid);
+      const creatorName = await readCreatorName(userId);
       const paths = await checkPhotoFiles(options.imagePaths);
       const encodedImages = await encodePhotos(paths, SHARED_PHOTO_QUALITY);
       entries = await handOverPhotos({

@@ -37,11 +37,15 @@ export function useImportOverlay() {
     setIsVisible(true);
   }
 
-  function release() {
-    const { current } = overlay;
-    current.pendingImportCount = Math.max(0, current.pendingImportCount - 1);
-    if (current.pendingImportCount === 0) current.readyAt ??= Date.now();
-    dismissIfReady();
+  function close() {
+    overlay.current = { ...hidden };
+    setIsVisible(false);
+    eventBus.publishEventRecipeImportLoadingScreenHidden();
+  }
+
+  /** The overlay may have been shown again while this was on its way. */
+  function endFade() {
+    if (overlay.current.isClosing) close();
   }
 
   function dismissIfReady() {
@@ -57,15 +61,11 @@ export function useImportOverlay() {
     );
   }
 
-  /** The overlay may have been shown again while this was on its way. */
-  function endFade() {
-    if (overlay.current.isClosing) close();
-  }
-
-  function close() {
-    overlay.current = { ...hidden };
-    setIsVisible(false);
-    eventBus.publishEventRecipeImportLoadingScreenHidden();
+  function release() {
+    const { current } = overlay;
+    current.pendingImportCount = Math.max(0, current.pendingImportCount - 1);
+    if (current.pendingImportCount === 0 && !current.readyAt) current.readyAt = Date.now();
+    dismissIfReady();
   }
 
   function completeAnimation() {

@@ -12,8 +12,8 @@ import {
 } from '#/ui/photos/photoPermission';
 import { usePermissionAlert } from '#/ui/photos/usePermissionAlert';
 import { handOverPhotos } from '../handOver/handOverPhotos';
-import { readOwnProfile } from '../handOver/ownProfile';
 import { encodePhotos } from '../handOver/photoFiles';
+import { readCreatorName } from '../handOver/readCreatorName';
 import { reportUnusablePhotos } from '../handOver/reportImportError';
 
 const MOST = 3;
@@ -27,7 +27,7 @@ type Kind = keyof typeof KINDS;
 
 /** Makes recipes of photos: pages scanned with the camera, or pictures from the library. */
 export function useRecipeImageProcessing() {
-  const { user } = useAuth();
+  const userId = useAuth().user?.uid;
   const { refreshMetrics } = useMetrics();
   const { showPermissionAlert, PermissionModal } = usePermissionAlert();
 
@@ -58,7 +58,7 @@ export function useRecipeImageProcessing() {
   async function processImages(images: string[], kind: Kind) {
     const { importSource, featureName } = KINDS[kind];
     try {
-      const { username: creatorName = '' } = await readOwnProfile(user?.uid);
+      const creatorName = await readCreatorName(userId);
       const encodedImages = await encodePhotos(images, FULL_QUALITY);
       if (!(await handOverPhotos({ encodedImages, creatorName, importSource }))) return;
     } catch (error) {

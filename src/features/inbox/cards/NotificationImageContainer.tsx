@@ -7,6 +7,7 @@ import { mainTheme } from '#/ui/theme';
 const { colors } = mainTheme;
 
 export const CARD_HEIGHT = 78;
+const ROUND = CARD_HEIGHT / 2;
 
 type Props = {
   children: ReactNode;
@@ -19,7 +20,7 @@ type Props = {
 export function NotificationImageContainer({
   children,
   newNotificationBadge,
-  borderRadius = CARD_HEIGHT / 2,
+  borderRadius = ROUND,
   backgroundColor = colors.neutral_1,
   hasBorder = false,
 }: Props) {

@@ -34,11 +34,11 @@ export function useSocialSignIn({
     try {
       const { uid } = await handleSocialLogin(provider);
       void dispatch(fetchCurrentUserById({ userId: uid }));
-      onDismiss?.();
+      if (onDismiss) onDismiss();
     } catch (error) {
       setInProgress(undefined);
       if (provider === AuthProviderType.Apple) {
-        onDismiss?.();
+        if (onDismiss) onDismiss();
       } else if (!isGoogleCancellation(error)) {
         createLogger({ component }).error('Could not sign in', { error, provider });
         showSimpleErrorModal({

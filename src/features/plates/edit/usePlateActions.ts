@@ -62,22 +62,23 @@ export function usePlateActions({
   ): Promise<Result | undefined> {
     if (!userId) return undefined;
     let result: Result | undefined;
-    await oneAtATime(async () => {
+    const attempt = async () => {
       setIsWorking(true);
       if (isUpload) setUploadProgress(0);
-      try {
-        // An upload does so too: what the person hears has failed must not arrive later.
-        if (!isUpload) await reachServer();
-        result = await work(userId);
-      } catch (error) {
-        logger.error(log, { error });
-        say(title, failureText(error, message));
-        throw error;
-      } finally {
-        setIsWorking(false);
-        setUploadProgress(null);
-      }
-    });
+      // An upload does so too: what the person hears has failed must not arrive later.
+      else await reachServer();
+      result = await work(userId);
+    };
+    const end = () => {
+      setIsWorking(false);
+      setUploadProgress(null);
+    };
+    const tell = (error: unknown) => {
+      logger.error(log, { error });
+      say(title, failureText(error, message));
+      throw error;
+    };
+    await oneAtATime(() => attempt().catch(tell).finally(end));
     return result;
   }
 

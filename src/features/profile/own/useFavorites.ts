@@ -37,12 +37,13 @@ export function useFavorites(userId: string) {
   async function removeFavorite({ uid: plateId, recipe_id }: UserPlate) {
     if (!plateId || !userId) return;
     change((plates) => withoutFavorite(plates, plateId));
+    const recipe = recipe_id && { recipe_id };
     try {
       await updateUserPlate({ userId, plateId, updates: { favorited: false } });
       trackEvent('plate_unfavorited', {
         plate_id: plateId,
         view_context: PlateViewContext.OWN_FAVORITES,
-        ...(recipe_id && { recipe_id }),
+        ...recipe,
       });
     } catch (error) {
       logger.error('Failed to remove favorite plate', { error });

@@ -40,14 +40,11 @@ export function useVisitedProfile({ viewerId, userId }: Visit) {
   const { send, isSending } = useSending({ onFailure: () => {} });
 
   const change = (request: typeof followUser, onDone?: () => void) =>
-    send(async () => {
-      try {
-        await runFriendMutation(() => request(userId));
-        onDone?.();
-      } finally {
-        await refresh();
-      }
-    });
+    send(() =>
+      runFriendMutation(() => request(userId))
+        .then(onDone)
+        .finally(refresh),
+    );
 
   return {
     profile,

@@ -48,11 +48,12 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
   async function exportPdf() {
     if (!text) return;
     setIsExporting(true);
+    const recipeName = recipe.name || 'Recipe';
+    const fileName = `${(recipe.name || 'recipe').replace(/[^A-Za-z0-9]/g, '_')}.pdf`;
     try {
-      const recipeName = recipe.name || 'Recipe';
       await sharePdf({
         html: await getRecipeExportHtml(recipe),
-        fileName: `${(recipe.name || 'recipe').replace(/[^A-Za-z0-9]/g, '_')}.pdf`,
+        fileName,
         title: t('ExportMarkdownBottomSheet.ShareRecipeAsPDF', { recipeName }),
       });
       close();

@@ -21,8 +21,9 @@ export function useReviewReport(recipeId: string) {
   async function send(reason: ReviewReportReason, detail: string) {
     if (!reviewId || !userId) return;
     setReviewId(undefined);
+    const words = detail || undefined;
     try {
-      await reportReview(reviewId, userId, reason, detail || undefined);
+      await reportReview(reviewId, userId, reason, words);
       trackEvent('review_reported', { review_id: reviewId, recipe_id: recipeId, reason });
       showAlert({
         title: t('Reviews.Report.SuccessTitle'),
