@@ -14,6 +14,7 @@ import { StyledPadding } from '#/ui/layout';
 import { cards } from './cards';
 import { LazyScreen } from './LazyScreen';
 import { RoundBackButton } from './RoundBackButton';
+import type { ScreenGroup } from './screenGroups';
 import { preloadScreen } from './screens';
 import { titled } from './titled';
 
@@ -21,44 +22,45 @@ const Stack = createStackNavigator<RouteParams>();
 
 const overFolder: StackNavigationOptions = { presentation: 'modal', detachPreviousScreen: false };
 
-const LATER = ['AddRecipeToFolder', 'EditFolder', 'FolderCollaborators', 'SearchInFolder'] as const;
+export const folderScreens = {
+  FolderView: {},
+  FolderCollaborators: {
+    ...overFolder,
+    headerShown: true,
+    ...titled('GroceryListScreen.manageListAccess.title'),
+    headerTitleAlign: 'center',
+    headerLeft: () => (
+      <View style={styles.headerLeft}>
+        <RoundBackButton />
+        <StyledPadding width={36} />
+      </View>
+    ),
+  },
+  EditFolder: {
+    ...overFolder,
+    cardStyle: [cards.cardStyle, { borderTopStartRadius: 24, borderTopEndRadius: 24 }],
+  },
+  AddRecipeToFolder: overFolder,
+  SearchInFolder: { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS },
+} satisfies ScreenGroup['screens'];
+const names = Object.keys(folderScreens) as (keyof typeof folderScreens)[];
 
 /** The screens of one folder. */
 export function FolderWithProviderStackNavigator() {
   // They slide in with their content, and open in a browser that has lost its connection since.
-  useEffect(() => afterInteractions(() => LATER.forEach(preloadScreen)), []);
+  useEffect(() => afterInteractions(() => names.forEach(preloadScreen)), []);
 
   return (
     <FolderProvider>
       <Stack.Navigator screenOptions={cards}>
-        <Stack.Screen name="FolderView" component={LazyScreen} />
-        <Stack.Screen
-          name="FolderCollaborators"
-          component={LazyScreen}
-          options={{
-            ...overFolder,
-            headerShown: true,
-            ...titled('GroceryListScreen.manageListAccess.title'),
-            headerTitleAlign: 'center',
-            headerLeft: () => (
-              <View style={styles.headerLeft}>
-                <RoundBackButton />
-                <StyledPadding width={36} />
-              </View>
-            ),
-          }}
-        />
-        <Stack.Screen
-          name="EditFolder"
-          component={LazyScreen}
-          options={{ ...overFolder, cardStyle: [cards.cardStyle, styles.rounded] }}
-        />
-        <Stack.Screen name="AddRecipeToFolder" component={LazyScreen} options={overFolder} />
-        <Stack.Screen
-          name="SearchInFolder"
-          component={LazyScreen}
-          options={{ cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS }}
-        />
+        {names.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={LazyScreen}
+            options={folderScreens[name]}
+          />
+        ))}
       </Stack.Navigator>
     </FolderProvider>
   );
@@ -66,5 +68,4 @@ export function FolderWithProviderStackNavigator() {
 
 const styles = StyleSheet.create({
   headerLeft: { flexDirection: 'row', marginStart: 16 },
-  rounded: { borderTopStartRadius: 24, borderTopEndRadius: 24 },
 });

@@ -17,6 +17,7 @@ import { stackHeaderTitleRenderer } from '#/ui/headers/StackHeaderTitle';
 import { mainTheme } from '#/ui/theme';
 
 import { LazyScreen } from './LazyScreen';
+import type { ScreenGroup } from './screenGroups';
 import { preloadScreen } from './screens';
 
 const Stack = createStackNavigator<RouteParams>();
@@ -27,12 +28,14 @@ const swipeBack: StackNavigationOptions = {
   cardOverlayEnabled: true,
 };
 
-const LATER = [
-  'ReduceRecipeCostDetail',
-  'ReduceRecipeCostLoading',
-  'ReduceRecipeCostSavings',
-  'ReduceRecipeCostSaveAnimation',
-] as const;
+/** Beside the recipe itself and its way to a grocery list. */
+export const recipeScreens = {
+  ReduceRecipeCostDetail: swipeBack,
+  ReduceRecipeCostLoading: {},
+  ReduceRecipeCostSavings: swipeBack,
+  ReduceRecipeCostSaveAnimation: { detachPreviousScreen: true },
+} satisfies ScreenGroup['screens'];
+const later = Object.keys(recipeScreens) as (keyof typeof recipeScreens)[];
 
 const shopping: StackNavigationOptions = {
   headerShown: true,
@@ -50,7 +53,7 @@ const shopping: StackNavigationOptions = {
 export function RecipePreviewWithProviderStackNavigator() {
   const { t } = useTranslation();
   // They slide in with their content, and open in a browser that has lost its connection since.
-  useEffect(() => afterInteractions(() => LATER.forEach(preloadScreen)), []);
+  useEffect(() => afterInteractions(() => later.forEach(preloadScreen)), []);
 
   return (
     <RecipeContextProvider>
@@ -77,14 +80,14 @@ export function RecipePreviewWithProviderStackNavigator() {
               title: t('RecipePreviewScreenAddRecipeToGroceryList.HeaderTitle'),
             }}
           />
-          <Stack.Screen name="ReduceRecipeCostDetail" component={LazyScreen} options={swipeBack} />
-          <Stack.Screen name="ReduceRecipeCostLoading" component={LazyScreen} />
-          <Stack.Screen name="ReduceRecipeCostSavings" component={LazyScreen} options={swipeBack} />
-          <Stack.Screen
-            name="ReduceRecipeCostSaveAnimation"
-            component={LazyScreen}
-            options={{ detachPreviousScreen: true }}
-          />
+          {later.map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={LazyScreen}
+              options={recipeScreens[name]}
+            />
+          ))}
         </Stack.Navigator>
       </RecipeCostFlowProvider>
     </RecipeContextProvider>

@@ -1,24 +1,31 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 
-import type { RouteName, TavoWebViewParams } from '#/app/routes';
+import type { MainTabName, RouteName, TavoWebViewParams } from '#/app/routes';
 import { CustomBackButton } from '#/ui/headers/CustomBackButton';
 import { stackHeaderTitleRenderer } from '#/ui/headers/StackHeaderTitle';
 
 import { CloseButton } from './CloseButton';
+import type { folderScreens } from './FolderStack';
+import type { recipeScreens } from './RecipeStack';
 import { RoundBackButton } from './RoundBackButton';
 import { risingSheet } from './risingSheet';
+import type { ScreenName } from './screens';
 import { titled } from './titled';
 
 type Options = StackNavigationOptions;
 type OptionsOf = Options | ((of: { route: RouteProp<ParamListBase> }) => Options);
 
-export type ScreenGroup = {
+type Group<Screens> = {
   name: string;
   /** What the screens of the group have in common. */
   options?: Options;
-  screens: { [Name in RouteName]?: OptionsOf };
+  screens: Screens;
 };
+export type ScreenGroup = Group<{ [Name in RouteName]?: OptionsOf }>;
+
+/** Keeps the names of the screens for the check below. */
+const group = <Name extends RouteName>(made: Group<Record<Name, OptionsOf>>) => made;
 
 const noHeader: Options = { headerShown: false };
 const fadesIn: Options = { cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter };
@@ -35,9 +42,9 @@ const headerMargins: Options = {
   headerRightContainerStyle: { paddingEnd: 16 },
 };
 
-const mainTabs: ScreenGroup = { name: 'main', screens: { MainTabs: {} } };
+const mainTabs = group({ name: 'main', screens: { MainTabs: {} } });
 
-const settings: ScreenGroup = {
+const settings = group({
   name: 'settings',
   options: {
     ...swipeBackFromEdge,
@@ -74,11 +81,11 @@ const settings: ScreenGroup = {
     LanguageSelect: titled('Settings.Support.LanguageSelect.title'),
     TotalSavings: titled('TotalSavings.Title'),
   },
-};
+});
 
-const folder: ScreenGroup = { name: 'folder', screens: { Folder: {} } };
+const folder = group({ name: 'folder', screens: { Folder: {} } });
 
-const app: ScreenGroup = {
+const app = group({
   name: 'app',
   screens: {
     ReportAnIssue: {
@@ -107,9 +114,9 @@ const app: ScreenGroup = {
     LinkRecipeToPlate: { presentation: 'modal' },
     ChooseFavoritePlate: {},
   },
-};
+});
 
-const recipe: ScreenGroup = {
+const recipe = group({
   name: 'recipe',
   screens: {
     ScanPending: {},
@@ -124,15 +131,15 @@ const recipe: ScreenGroup = {
       ...headerMargins,
     },
   },
-};
+});
 
-const media: ScreenGroup = {
+const media = group({
   name: 'media',
   options: slidesUp,
   screens: { Scan: {}, ScanImageUpload: {} },
-};
+});
 
-const creators: ScreenGroup = {
+const creators = group({
   name: 'creators',
   screens: {
     EditCreatorProfile: {},
@@ -145,9 +152,9 @@ const creators: ScreenGroup = {
     CreatorsMain: {},
     CreatorProfileSearch: fadesIn,
   },
-};
+});
 
-const groceries: ScreenGroup = {
+const groceries = group({
   name: 'groceries',
   screens: {
     AddRecipeToGroceryList: slidesIn,
@@ -160,16 +167,16 @@ const groceries: ScreenGroup = {
     },
     DeliverGroceriesScreen: slidesIn,
   },
-};
+});
 
-const browser: ScreenGroup = { name: 'browser', screens: { BrowserViewer: risingSheet } };
+const browser = group({ name: 'browser', screens: { BrowserViewer: risingSheet } });
 
-const onboarding: ScreenGroup = {
+const onboarding = group({
   name: 'onboarding',
   screens: { OnboardingNewUserExperience: { gestureEnabled: false, animation: 'none' } },
-};
+});
 
-const auth: ScreenGroup = {
+const auth = group({
   name: 'auth',
   options: {
     headerShown: true,
@@ -190,13 +197,20 @@ const auth: ScreenGroup = {
     PrivacyPolicy: titled('Settings.Legal.PrivacyPolicy.title'),
     CreatorContract: titled('Settings.Legal.CreatorContract.title'),
   },
-};
+});
 
 const branches = {
   signedIn: [mainTabs, settings, folder, app, recipe, media, creators, groceries, browser],
   onboarding: [onboarding, browser],
   signedOut: [auth, onboarding, browser],
 };
+
+type NamesIn<Each> = Each extends Group<infer Screens> ? keyof Screens : never;
+type InGroups = NamesIn<(typeof branches)[keyof typeof branches][number]>;
+type InTabs = MainTabName | 'CreatorPage' | 'ManageCreatorKitchen';
+type InStacks = keyof typeof folderScreens | keyof typeof recipeScreens;
+// A screen can't be opened before it stands in a group above, or in the stack of a folder or recipe.
+({}) satisfies Record<Exclude<ScreenName, InGroups | InTabs | InStacks>, OptionsOf>;
 
 type AuthState = {
   isAuthenticated: boolean;

@@ -14,6 +14,15 @@ const firstVisit =
 const later = (pick: (m: typeof import('./together/later')) => ComponentType<never>) => async () =>
   pick(await import('./together/later'));
 
+/** Drawn by the stack of a recipe, or named without having a screen. */
+type Elsewhere =
+  | 'RecipePreviewNested'
+  | 'RecipePreviewScreenAddRecipeToGroceryList'
+  | 'AskVanto'
+  | 'Dev'
+  | 'ManageCreatorKitchenInfo'
+  | 'SaveYourProgress';
+
 /** Where the screen of each route is found. Its code loads when the screen first opens. */
 const loaders = {
   // Main tabs
@@ -113,7 +122,7 @@ const loaders = {
   CreatorsMain: later((m) => m.CreatorsMain),
   CreatorSearch: later((m) => m.CreatorSearch),
   CreatorProfileSearch: later((m) => m.CreatorProfileSearch),
-} satisfies Partial<Record<RouteName | 'CreatorPage', ScreenLoader>>;
+} satisfies Record<Exclude<RouteName, Elsewhere> | 'CreatorPage', ScreenLoader>;
 
 export type ScreenName = keyof typeof loaders;
 

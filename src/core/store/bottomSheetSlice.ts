@@ -1,24 +1,21 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { Creator } from '../creators/records';
+import type { RecipeFolder } from '../folders/records';
+import type { Recipe } from '../recipes/records';
 import { signedInUserChanged } from './actions';
 
-/** Every sheet that can be opened by name; a name without a mounted sheet shows nothing. */
-const NAMES = [
+/** Every sheet that can be opened by name. */
+const SHEETS = [
   'ACTIONS',
   'IMPORT_LINK',
   'CREATE_FOLDER',
   'TIMES',
-  'INGREDIENT_OPTIONS',
-  'DIRECTION_MEDIA_OPTIONS',
-  'EDIT_INGREDIENT',
   'SAVE_TO_FOLDER',
-  'ADD_TO_ANOTHER_FOLDER',
-  'ADD_DIRECTION_INGREDIENT',
-  'IMPORT_NOTE',
   'USERNAME',
   'PERSONALINFONAME',
   'BIO',
   'RECIPE_PREVIEW_DESCRIPTION',
-  'RECIPE_PREVIEW_HELPER',
   'RECIPE_PREVIEW_NOTE',
   'NUTRITION_FACTS',
   'CONTACT_US',
@@ -27,12 +24,9 @@ const NAMES = [
   'GENERALSORT',
   'ADD_COLLABORATORS',
   'SWITCH_LIST',
-  'GROCERY_LIST_SELECT_LIST',
   'ADD_NEW_SHAREABLE_ITEM',
   'SHARE_LIST_BOTTOM_SHEET',
-  'ADD_FRIENDS_OPTIONS_SHEET',
   'ACCEPT_GROCERY_LIST_INVITE_SHEET',
-  'ACCEPT_FRIEND_INVITE_SHEET',
   'ACCEPT_FOLDER_SHARE_INVITE_SHEET',
   'INVITE_SUCCESS_MODAL',
   'FOLDER_INFO_MODAL',
@@ -45,7 +39,58 @@ const NAMES = [
   'REVIEW_ACTIONS',
 ] as const;
 
+/** Names for which no sheet is drawn: they would only close the one that is open. */
+const WITHOUT_SHEET = [
+  'INGREDIENT_OPTIONS',
+  'DIRECTION_MEDIA_OPTIONS',
+  'EDIT_INGREDIENT',
+  'ADD_TO_ANOTHER_FOLDER',
+  'ADD_DIRECTION_INGREDIENT',
+  'IMPORT_NOTE',
+  'RECIPE_PREVIEW_HELPER',
+  'GROCERY_LIST_SELECT_LIST',
+  'ADD_FRIENDS_OPTIONS_SHEET',
+  'ACCEPT_FRIEND_INVITE_SHEET',
+] as const;
+
+const NAMES = [...SHEETS, ...WITHOUT_SHEET];
 export type BottomSheetName = (typeof NAMES)[number];
+
+/** What sheets are opened with; those that aren't here take nothing. */
+export interface SheetParams {
+  IMPORT_LINK: { pasteFromClipboardOnOpen?: boolean; initialUrl?: string } | undefined;
+  CREATE_FOLDER:
+    | {
+        onFolderCreated?: (folderId: string) => void;
+        /** The save-to-folder sheet comes back afterwards, for `recipe` if it had one. */
+        openNextSheet?: boolean;
+        recipe?: Recipe;
+      }
+    | undefined;
+  TIMES: { target: 'PREP' | 'COOK'; initialTime?: number };
+  /** The recipe's own screen knows which is meant. */
+  SAVE_TO_FOLDER: { recipe: Recipe } | undefined;
+  INVITE_SUCCESS_MODAL: { invitedNames: string[]; type: 'folder' | 'groceryList' | 'mealPlan' };
+  RECIPE_INFO_MODAL: { recipe: Recipe; folder?: RecipeFolder };
+  RECIPE_ACTIONS_MENU: { recipe: Recipe };
+  FOLDER_ACTIONS_MENU: { folder: RecipeFolder };
+  CREATOR_ACTIONS_MENU: { creator: Creator };
+  /** Nobody may have written the review. */
+  REVIEW_ACTIONS: { reviewId: string; isOwnReview: boolean; reviewUserId?: string };
+}
+
+type SheetWithParams = keyof SheetParams;
+type OpenedWith = {
+  [Name in SheetWithParams]: { sheet: Name; props: SheetParams[Name] };
+};
+/** A sheet that can be opened with nothing. */
+export type PlainSheetName =
+  | Exclude<(typeof SHEETS)[number], SheetWithParams>
+  | {
+      [Name in SheetWithParams]: undefined extends SheetParams[Name] ? Name : never;
+    }[SheetWithParams];
+export type SheetOpening =
+  { sheet: PlainSheetName; props?: undefined } | OpenedWith[SheetWithParams];
 
 function forEachSheet<Value>(value: Value) {
   return Object.fromEntries(NAMES.map((name) => [name, value])) as Record<BottomSheetName, Value>;
@@ -75,10 +120,7 @@ export const bottomSheetSlice = createSlice({
   name: 'kiroBottomSheet',
   initialState,
   reducers: {
-    setActiveSheet(
-      state,
-      { payload }: PayloadAction<{ sheet: BottomSheetName; props?: object | null }>,
-    ) {
+    setActiveSheet(state, { payload }: PayloadAction<SheetOpening>) {
       state.visibility = { ...forEachSheet(false), [payload.sheet]: true };
       state.currentSheet = payload.sheet;
       state.props[payload.sheet] = payload.props ?? null;

@@ -5,7 +5,7 @@ import { trackEvent } from '#/analytics/track';
 import { SCREENS, TAB_BAR_BOTTOM_OFFSET } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { useFolders } from '#/core/folders/useFolders';
-import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { type SheetOpening, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { selectOnboardingDemoRecipeConfig } from '#/core/store/remoteConfigSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { useAuth, usePreferences, useWhatsNewEducationDismissedLocally } from '#/features/accounts';
@@ -70,9 +70,9 @@ export function Home() {
       params: { recipeId: recipe.uid, recipe },
     });
 
-  function openMenu(sheet: BottomSheetName, props: object) {
+  function openMenu(menu: SheetOpening) {
     triggerHaptic();
-    dispatch(setActiveSheet({ sheet, props }));
+    dispatch(setActiveSheet(menu));
   }
 
   return (
@@ -104,7 +104,9 @@ export function Home() {
           onPostImportHighlightComplete={landing.onHighlightAnimationComplete}
           onRecipeListEndReached={kitchen.loadMore}
           onPressFolder={({ uid }) => openFolder(uid)}
-          onLongPressFolder={(folder) => openMenu('FOLDER_ACTIONS_MENU', { folder })}
+          onLongPressFolder={(folder) =>
+            openMenu({ sheet: 'FOLDER_ACTIONS_MENU', props: { folder } })
+          }
           onPressFolderCreate={() =>
             dispatch(
               setActiveSheet({ sheet: 'CREATE_FOLDER', props: { onFolderCreated: openFolder } }),
@@ -113,7 +115,9 @@ export function Home() {
           onPressFolderHeader={() => openSearch('Folders')}
           onPressRecipeHeader={() => openSearch('Recipes')}
           onPressRecipe={openRecipe}
-          onLongPressRecipe={(recipe) => openMenu('RECIPE_ACTIONS_MENU', { recipe })}
+          onLongPressRecipe={(recipe) =>
+            openMenu({ sheet: 'RECIPE_ACTIONS_MENU', props: { recipe } })
+          }
           onPressRecipePlatePhoto={(recipe) => {
             const { uid: recipe_id, creator_id } = recipe;
             trackEvent('home_card_thumbnail_tapped', { recipe_id, creator_id });

@@ -25,7 +25,7 @@ export { HeaderRoundIconWithUserProfilePhoto } from './members/HeaderRoundIconWi
 export { useCollaboratorDetails } from './members/useCollaboratorDetails';
 // Suggesting to share
 export { InviteSuccessModal } from './prompts/InviteSuccessModal';
-export { InviteSuccessModalType, type InviteSuccessProps } from './prompts/invitedMessage';
+export { InviteSuccessModalType } from './prompts/invitedMessage';
 export { ShareCard } from './prompts/ShareCard';
 export { ShareModal } from './prompts/ShareModal';
 export { useShareModalSession } from './prompts/useShareModalSession';

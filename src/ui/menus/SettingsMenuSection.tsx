@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { type PlainSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { type TextKey, useTranslation } from '#/i18n';
 import type { IconName } from '#/ui/icon/Icon';
@@ -18,7 +18,7 @@ export type MenuItem = {
   /** A text `headerTitle` among them is a text key. */
   navigationParams?: Record<string, unknown>;
   /** The sheet that a row without a route opens. */
-  bottomSheetKey?: BottomSheetName;
+  bottomSheetKey?: PlainSheetName;
   reviewCount?: number;
   /** How things stand, before the row's end. */
   trailingText?: TextKey;

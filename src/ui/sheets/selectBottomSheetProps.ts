@@ -1,8 +1,8 @@
-import type { BottomSheetName } from '#/core/store/bottomSheetSlice';
+import type { SheetParams } from '#/core/store/bottomSheetSlice';
 import type { RootState } from '#/core/store/store';
 
-/** Selects the parameters that the sheet was opened with; the sheet knows their type. */
+/** Selects the parameters that the sheet was opened with. */
 export const selectBottomSheetProps =
-  <Params extends object>(name: BottomSheetName) =>
+  <Name extends keyof SheetParams>(name: Name) =>
   (state: RootState) =>
-    state.bottomSheetVisibility.props[name] as Params | null;
+    state.bottomSheetVisibility.props[name] as NonNullable<SheetParams[Name]> | null;

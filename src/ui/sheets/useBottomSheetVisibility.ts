@@ -1,4 +1,9 @@
-import { type BottomSheetName, closeSheet, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import {
+  type BottomSheetName,
+  closeSheet,
+  type SheetOpening,
+  setActiveSheet,
+} from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 
 /**
@@ -11,7 +16,7 @@ export function useBottomSheetVisibility(name: BottomSheetName) {
 
   function setVisible(shouldBeVisible: boolean) {
     if (!shouldBeVisible) dispatch(closeSheet(name));
-    else if (!isVisible) dispatch(setActiveSheet({ sheet: name }));
+    else if (!isVisible) dispatch(setActiveSheet({ sheet: name } as SheetOpening));
   }
   return { isVisible, setVisible };
 }

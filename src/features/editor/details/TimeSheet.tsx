@@ -4,11 +4,11 @@ import { useSheetProps } from '#/ui/sheets/useSheetProps';
 
 import { useRecipeField } from '../form/useRecipeField';
 import { EditRecipeTime } from './EditRecipeTime';
-import { sanitizeRecipeTimes, TIME_FIELDS, type TimeTarget, withTime } from './recipeTimes';
+import { sanitizeRecipeTimes, TIME_FIELDS, withTime } from './recipeTimes';
 
 export function TimeSheet() {
   const { close, frame } = useNamedSheet('TIMES');
-  const target = useSheetProps<{ target?: TimeTarget }>('TIMES')?.target ?? 'COOK';
+  const target = useSheetProps('TIMES')?.target ?? 'COOK';
   const { value: times, change } = useRecipeField('times');
 
   return (

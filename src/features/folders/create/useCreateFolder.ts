@@ -6,11 +6,11 @@ import { useSending } from '#/core/async/useSending';
 import { createDocRef } from '#/core/backend/documents';
 import { showTryLaterModal } from '#/core/errorModal';
 import { createFolder } from '#/core/folders/folders';
-import type { Recipe } from '#/core/recipes/records';
-import { closeSheet, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { closeSheet, type SheetParams, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 
 import type { FolderFormValues } from './folderFormValues';
 
@@ -18,18 +18,14 @@ const BEFORE_CREATING_MS = 1000;
 const OUTCOME_SHOWN_MS = 300;
 const BEFORE_NEXT_SHEET_MS = 100;
 
-export type CreateFolderProps = {
-  onFolderCreated?: (folderId: string) => void;
-  /** The save-to-folder sheet comes back afterwards, for `recipe` if it had one. */
-  openNextSheet?: boolean;
-  recipe?: Recipe;
-};
+type CreateFolderProps = NonNullable<SheetParams['CREATE_FOLDER']>;
+const selectProps = selectBottomSheetProps('CREATE_FOLDER');
 
 /** Gives what the opener asked for only once, and not when another sheet has taken over. */
 function closeAndTakeProps(): CreateFolderProps {
-  const { visibility, props } = store.getState().bottomSheetVisibility;
+  const state = store.getState();
   store.dispatch(closeSheet('CREATE_FOLDER'));
-  return (visibility.CREATE_FOLDER && props.CREATE_FOLDER) || {};
+  return (state.bottomSheetVisibility.visibility.CREATE_FOLDER && selectProps(state)) || {};
 }
 
 function openNext({ openNextSheet, recipe }: CreateFolderProps) {

@@ -17,7 +17,7 @@ import { InfoModalHeader } from './InfoModalHeader';
 import { InfoModalListItem } from './InfoModalListItem';
 import { type RecipeInFolder, RemoveRecipeDialogue } from './RemoveRecipeDialogue';
 
-const selectSubject = selectBottomSheetProps<RecipeInFolder>('RECIPE_INFO_MODAL');
+const selectSubject = selectBottomSheetProps('RECIPE_INFO_MODAL');
 
 async function remove({ recipe, folder }: RecipeInFolder, userId: string) {
   if (!folder) return RecipeActionsService.deleteRecipe(recipe, userId);

@@ -12,7 +12,6 @@ import {
   type CachedFriend,
   InviteSuccessModal,
   InviteSuccessModalType,
-  type InviteSuccessProps,
   ShareModal,
   SourceScreen,
   useShareModalSession,
@@ -51,7 +50,7 @@ export function FolderSharingSheets({ folder, userId, suggestsSharing }: Props) 
     for (const { uid } of friends) {
       await sendFolderInvitationToFriend(folder.uid, userId, folder.name, uid);
     }
-    const props: InviteSuccessProps = {
+    const props = {
       invitedNames: friends.map(({ username = '' }) => username),
       type: InviteSuccessModalType.FOLDER,
     };

@@ -25,7 +25,7 @@ export function FolderActionsMenu() {
   const navigation = useNavigation();
   const userId = useAuth().user?.uid ?? '';
   const { close, frame } = useNamedSheet('FOLDER_ACTIONS_MENU');
-  const folder = useSheetProps<{ folder: RecipeFolder }>('FOLDER_ACTIONS_MENU')?.folder;
+  const folder = useSheetProps('FOLDER_ACTIONS_MENU')?.folder;
   const deletion = usePendingDeletion(close, (pending: RecipeFolder) =>
     behindOverlay(t('FolderActionsMenu.Deleting'), () =>
       FolderActionsService.deleteFolder(pending),

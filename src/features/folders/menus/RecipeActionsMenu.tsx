@@ -17,7 +17,7 @@ import { useRecipeMenu } from './useRecipeMenu';
 export function RecipeActionsMenu() {
   const { t } = useTranslation();
   const { close, frame } = useNamedSheet('RECIPE_ACTIONS_MENU');
-  const recipe = useSheetProps<{ recipe: Recipe }>('RECIPE_ACTIONS_MENU')?.recipe;
+  const recipe = useSheetProps('RECIPE_ACTIONS_MENU')?.recipe;
   const { addToFolder, edit, share, remove } = useRecipeMenu(close);
   const deletion = usePendingDeletion(close, remove);
   if (!recipe) return null;

@@ -5,7 +5,7 @@ import { eventBus } from '#/app/events';
 import { deleteFolder } from '#/core/folders/folders';
 import { updateRecipeVisibility } from '#/core/recipes/removal';
 import { signedInUserChanged } from '#/core/store/actions';
-import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { type SheetOpening, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { setErrorModalVisible } from '#/core/store/errorModalSlice';
 import { store } from '#/core/store/store';
 import { shareText } from '#/platform/device/share';
@@ -35,8 +35,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function open(sheet: BottomSheetName, props: object) {
-  store.dispatch(setActiveSheet({ sheet, props }));
+function open(menu: SheetOpening) {
+  store.dispatch(setActiveSheet(menu));
   render(
     <Provider store={store}>
       <FolderActionsMenu />
@@ -56,8 +56,11 @@ test.each([
   ['anna', 'admin', ['Share', 'Edit', 'Delete Folder']],
   ['bert', 'admin', ['Share', 'Edit']],
   ['bert', 'editor', ['Share']],
-])('a folder of %s offers its %s Anna %j', (owner_uid, role, expected) => {
-  open('FOLDER_ACTIONS_MENU', { folder: { uid: 'f', owner_uid, permissions: { anna: role } } });
+] as const)('a folder of %s offers its %s Anna %j', (owner_uid, role, expected) => {
+  open({
+    sheet: 'FOLDER_ACTIONS_MENU',
+    props: { folder: { uid: 'f', name: 'Soups', owner_uid, permissions: { anna: role } } },
+  });
   expect(rows()).toEqual(expected);
 });
 
@@ -68,7 +71,10 @@ test.each([
   jest.mocked(deleteFolder).mockImplementation(outcome);
   const freed = jest.fn();
   eventBus.subscribeToEventLoadingScreenDismissed(freed);
-  open('FOLDER_ACTIONS_MENU', { folder: { uid: 'f', name: 'Soups', owner_uid: 'anna' } });
+  open({
+    sheet: 'FOLDER_ACTIONS_MENU',
+    props: { folder: { uid: 'f', name: 'Soups', owner_uid: 'anna' } },
+  });
   press('Delete Folder');
   await wait(1000);
   press('Yes, delete');
@@ -89,7 +95,7 @@ test.each([
 ])('sharing a recipe with a double tap: %s', async (_, owner_uid, success, expected) => {
   jest.mocked(updateRecipeVisibility).mockResolvedValue({ success });
   const uid = `${owner_uid}-${success}`;
-  open('RECIPE_ACTIONS_MENU', { recipe: { uid, name: 'Soup', owner_uid } });
+  open({ sheet: 'RECIPE_ACTIONS_MENU', props: { recipe: { uid, name: 'Soup', owner_uid } } });
   const share = screen.getByRole('button', { name: 'Share' });
   act(() => {
     fireEvent.press(share);
@@ -105,7 +111,10 @@ test.each([
 
 test('a failed import can only be deleted, under the name of where it came from', async () => {
   const recipe = { uid: 'e', name: 'Failed Import', url: 'https://www.instagram.com/p/a' };
-  open('RECIPE_ACTIONS_MENU', { recipe: { ...recipe, processing_status: 'failed' } });
+  open({
+    sheet: 'RECIPE_ACTIONS_MENU',
+    props: { recipe: { ...recipe, processing_status: 'failed' } },
+  });
   expect(rows()).toEqual(['Delete Recipe']);
   press('Delete Recipe');
   await wait(1000);

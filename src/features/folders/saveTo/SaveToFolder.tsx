@@ -7,7 +7,6 @@ import { eventBus } from '#/app/events';
 import { useSending } from '#/core/async/useSending';
 import { showTryLaterModal } from '#/core/errorModal';
 import { addRecipeToFolder } from '#/core/folders/folders';
-import type { Recipe } from '#/core/recipes/records';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
@@ -20,10 +19,9 @@ import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 import { colors } from '#/ui/theme';
 
-import type { CreateFolderProps } from '../create/useCreateFolder';
 import { FolderChoice } from './FolderChoice';
 
-const selectProps = selectBottomSheetProps<{ recipe?: Recipe }>('SAVE_TO_FOLDER');
+const selectProps = selectBottomSheetProps('SAVE_TO_FOLDER');
 
 type Props = {
   /** Gets the chosen folders. Without it the sheet saves the recipe that it was opened with. */
@@ -66,7 +64,7 @@ export function SaveToFolder({ onSave }: Props) {
   }
 
   function createFolder() {
-    const props: CreateFolderProps = { openNextSheet: true, recipe };
+    const props = { openNextSheet: true, recipe };
     dispatch(setActiveSheet({ sheet: 'CREATE_FOLDER', props }));
   }
 

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import type { GroceryList } from '#/core/grocery/records';
-import type { BottomSheetName } from '#/core/store/bottomSheetSlice';
+import type { PlainSheetName } from '#/core/store/bottomSheetSlice';
 import { HeaderRoundIconWithUserProfilePhoto, useCollaboratorDetails } from '#/features/sharing';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
@@ -35,8 +35,7 @@ export function GroceryListHeader({
 }: Props) {
   const { t } = useTranslation();
   const members = useCollaboratorDetails(list?.collaborators ?? [], list?.permissions ?? {});
-  const openForList = (sheet: BottomSheetName) =>
-    openSheet(list ? sheet : 'ADD_NEW_SHAREABLE_ITEM');
+  const openForList = (sheet: PlainSheetName) => openSheet(list ? sheet : 'ADD_NEW_SHAREABLE_ITEM');
 
   return (
     <View style={styles.header}>

@@ -7,7 +7,7 @@ import { sendGroceryListInvitationToFriend } from '#/core/grocery/invitations';
 import { waitBriefly } from '#/core/grocery/kept';
 import type { GroceryItem, GroceryList } from '#/core/grocery/records';
 import type { MeasurementSystem } from '#/core/recipes/records';
-import { closeSheet } from '#/core/store/bottomSheetSlice';
+import { closeSheet, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import {
   type CachedFriend,
@@ -24,7 +24,6 @@ import { isIos } from '#/ui/layout';
 import { handleError } from '../handleError';
 import { checkAllItems } from '../items/itemActions';
 import { getListContent } from '../items/itemText';
-import { openSheet } from '../openSheet';
 import { trackGroceryFeature } from '../tracking';
 
 const logger = createLogger({ screen: 'GroceryListScreen' });
@@ -111,8 +110,9 @@ export async function handleInvite(list: GroceryList, userId: string, friends: C
   for (const { uid } of friends) {
     await sendGroceryListInvitationToFriend(list.uid, userId, list.listName, uid);
   }
-  openSheet('INVITE_SUCCESS_MODAL', {
-    invitedNames: friends.map(({ username }) => username),
+  const props = {
+    invitedNames: friends.map(({ username = '' }) => username),
     type: InviteSuccessModalType.GROCERY_LIST,
-  });
+  };
+  store.dispatch(setActiveSheet({ sheet: 'INVITE_SUCCESS_MODAL', props }));
 }

@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { FeatureName } from '#/analytics/events';
 import { type HomeSearchParams, SCREENS } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
-import { setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { type SheetOpening, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import {
@@ -36,7 +36,7 @@ export function HomeSearch() {
   const creators = useCreatorsOf(lists.recipes);
 
   /** The sheets belong to the tabs below this screen. */
-  function leaveFor(sheet: Parameters<typeof setActiveSheet>[0]) {
+  function leaveFor(sheet: SheetOpening) {
     Keyboard.dismiss();
     navigation.goBack();
     afterInteractions(() => dispatch(setActiveSheet(sheet)));

@@ -15,9 +15,7 @@ import { useRecipeImport } from '../handOver/useRecipeImport';
 
 const MOST_TYPED = 100;
 
-type Params = { initialUrl?: string; pasteFromClipboardOnOpen?: boolean };
-
-const selectParams = selectBottomSheetProps<Params>('IMPORT_LINK');
+const selectParams = selectBottomSheetProps('IMPORT_LINK');
 const logger = createLogger({ component: 'ImportLink' });
 
 /** The state of the sheet that takes a pasted link. Closing it starts it afresh. */

@@ -14,14 +14,6 @@ import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 import { useSheetProps } from '#/ui/sheets/useSheetProps';
 import { mainTheme } from '#/ui/theme';
 
-/** What whoever opens the sheet "REVIEW_ACTIONS" tells it. */
-export type ReviewActionsSheetProps = {
-  reviewId: string;
-  isOwnReview: boolean;
-  /** Missing where nobody wrote the review. */
-  reviewUserId?: string;
-};
-
 type Handler = (reviewId: string) => void;
 type Props = { onEdit?: Handler; onDelete?: Handler; onReport?: Handler };
 
@@ -32,7 +24,7 @@ export function ReviewActionsMenu({ onEdit, onDelete, onReport }: Props) {
   const { t } = useTranslation();
   const ownId = useAuth().user?.uid;
   const { close, frame } = useScreenSheet('REVIEW_ACTIONS');
-  const review = useSheetProps<ReviewActionsSheetProps>('REVIEW_ACTIONS');
+  const review = useSheetProps('REVIEW_ACTIONS');
   if (!review) return null;
   const { reviewId, isOwnReview, reviewUserId } = review;
 

@@ -20,7 +20,7 @@ import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
-import { ReviewActionsMenu, type ReviewActionsSheetProps } from '../actions/ReviewActionsMenu';
+import { ReviewActionsMenu } from '../actions/ReviewActionsMenu';
 import { useReviewDeletion } from '../actions/useReviewDeletion';
 import { useReviewReport } from '../actions/useReviewReport';
 import { ReviewCard } from '../card/ReviewCard';
@@ -90,7 +90,7 @@ function RecipeReviews({ recipeId, recipeName, recipeImage, recipeCreator }: Pro
 
   function offerActions(reviewId: string) {
     const author = authorOf(listed.current.find(({ uid }) => uid === reviewId) ?? {});
-    const props: ReviewActionsSheetProps = {
+    const props = {
       reviewId,
       isOwnReview: author !== null && author === userId,
       reviewUserId: author ?? undefined,

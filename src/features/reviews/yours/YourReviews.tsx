@@ -17,7 +17,7 @@ import { ListCell } from '#/ui/layout/ListCell';
 import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { PageFailed } from '#/ui/loading/PageFailed';
 import { Subtitle3, Title3 } from '#/ui/text';
-import { ReviewActionsMenu, type ReviewActionsSheetProps } from '../actions/ReviewActionsMenu';
+import { ReviewActionsMenu } from '../actions/ReviewActionsMenu';
 import { useReviewDeletion } from '../actions/useReviewDeletion';
 import { usePhotoViewer } from '../photo/usePhotoViewer';
 import { UserYourReviewListRow } from '../row/UserYourReviewListRow';
@@ -61,7 +61,7 @@ export function YourReviews() {
   }
 
   function offerActions({ uid }: Review) {
-    const props: ReviewActionsSheetProps = { reviewId: uid, isOwnReview: true };
+    const props = { reviewId: uid, isOwnReview: true };
     dispatch(setActiveSheet({ sheet: 'REVIEW_ACTIONS', props }));
   }
 

@@ -5,7 +5,7 @@ import { AnalyticsEventName, FeatureName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import { hasDisplayableUserProfileBio } from '#/core/profile/bio';
-import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { type PlainSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
@@ -37,7 +37,7 @@ export function PersonalInfo() {
   const providers = profile?.providers ?? user?.providerData.map(({ providerId }) => providerId);
   const firstName = name ? name.split(' ')[0] : t('Settings.Account.PersonalInfo.Chef');
   const greeting = `${t('Settings.Account.PersonalInfo.Hello')}, ${firstName}`;
-  const open = (sheet: BottomSheetName) => () => dispatch(setActiveSheet({ sheet }));
+  const open = (sheet: PlainSheetName) => () => dispatch(setActiveSheet({ sheet }));
 
   return (
     <SafeAreaContainerView omitTopPadding>

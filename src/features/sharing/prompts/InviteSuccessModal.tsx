@@ -9,17 +9,17 @@ import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-import { type InviteSuccessProps, invitedMessage } from './invitedMessage';
+import { invitedMessage } from './invitedMessage';
 
 const SHEET = 'INVITE_SUCCESS_MODAL';
 const SNAP_POINTS = [450];
 
-/** Confirms whom the person has invited. Open it with `InviteSuccessProps`. */
+/** Confirms whom the person has invited. */
 export function InviteSuccessModal() {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const { close, frame } = useScreenSheet(SHEET);
-  const invited = useAppSelector(selectBottomSheetProps<InviteSuccessProps>(SHEET));
+  const invited = useAppSelector(selectBottomSheetProps(SHEET));
   return (
     <BottomSheet
       mode="action"

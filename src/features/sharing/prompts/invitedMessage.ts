@@ -1,3 +1,4 @@
+import type { SheetParams } from '#/core/store/bottomSheetSlice';
 import type { TextKey, Translate } from '#/i18n';
 
 export const InviteSuccessModalType = {
@@ -8,8 +9,7 @@ export const InviteSuccessModalType = {
 export type InviteSuccessModalType =
   (typeof InviteSuccessModalType)[keyof typeof InviteSuccessModalType];
 
-/** What the sheet `INVITE_SUCCESS_MODAL` is opened with. */
-export type InviteSuccessProps = { invitedNames?: string[]; type?: InviteSuccessModalType };
+type Invited = Partial<SheetParams['INVITE_SUCCESS_MODAL']>;
 
 const MESSAGES: Record<InviteSuccessModalType, TextKey> = {
   folder: 'InviteSuccessModal.YouInvitedFolder',
@@ -17,7 +17,7 @@ const MESSAGES: Record<InviteSuccessModalType, TextKey> = {
   mealPlan: 'InviteSuccessModal.YouInvitedMealPlan',
 };
 
-export function invitedMessage(t: Translate, { invitedNames = [], type }: InviteSuccessProps) {
+export function invitedMessage(t: Translate, { invitedNames = [], type }: Invited) {
   if (!type) return '';
   const [first = '', ...rest] = invitedNames;
   const others = t(rest.length === 1 ? 'InviteSuccessModal.other' : 'InviteSuccessModal.others');

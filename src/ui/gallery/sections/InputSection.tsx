@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { type PlainSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import { getUsernameSlurError } from '#/ui/forms/usernameCheck';
@@ -22,7 +22,7 @@ import { Body4 } from '#/ui/text';
 
 import { Specimen } from '../Specimen';
 
-const SHEET: BottomSheetName = 'USERNAME';
+const SHEET: PlainSheetName = 'USERNAME';
 const STATES: ValidationState[] = ['idle', 'loading', 'valid', 'invalid'];
 
 export function InputSection() {

@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type BottomSheetName, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { type SheetOpening, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
@@ -28,7 +28,7 @@ export const SheetSection = () => (
       use="The frame of every sheet. Name it with useNamedSheet, open it with setActiveSheet."
     >
       <Opener sheet="ABOUT_US" title="Sheet over sheet" />
-      <Opener sheet="CONTACT_US" title="With parameters" props={{ name: 'Marie' }} />
+      <Opener sheet="TIMES" title="With parameters" props={{ target: 'COOK' }} />
       <Opener sheet="SWITCH_LIST" title="Scrolling list" />
       <Opener sheet="SAVE_TO_FOLDER" title="Blurred, with footer" />
     </Specimen>
@@ -40,22 +40,22 @@ export const SheetSection = () => (
       <SelfHosted mode="info" />
     </Specimen>
     <AboutSheet />
-    <ContactSheet />
+    <TimeSheet />
     <ListSheet />
     <FolderSheet />
     <SortSheet />
   </>
 );
 
-type OpenerProps = { sheet: BottomSheetName; title: string; props?: object };
+type OpenerProps = SheetOpening & { title: string };
 
-function Opener({ sheet, title, props }: OpenerProps) {
+function Opener({ title, ...opening }: OpenerProps) {
   const dispatch = useAppDispatch();
   return (
     <ActionButton
       type="action_pill_1"
       title={title}
-      onPress={() => dispatch(setActiveSheet({ sheet, props }))}
+      onPress={() => dispatch(setActiveSheet(opening))}
     />
   );
 }
@@ -71,7 +71,7 @@ function AboutSheet() {
     >
       <View style={styles.content}>
         <Note text="Drag it down, tap beside it or press Escape to close it." />
-        <Opener sheet="CONTACT_US" title="Open a second sheet" props={{ name: 'from the first' }} />
+        <Opener sheet="TIMES" title="Open a second sheet" props={{ target: 'PREP' }} />
         <ActionButton type="action_pill_1" title="Ask over it" onPress={() => setIsAsking(true)} />
         <DialogueModal
           visible={isAsking}
@@ -89,9 +89,9 @@ function AboutSheet() {
   );
 }
 
-function ContactSheet() {
-  const { close, frame } = useNamedSheet('CONTACT_US');
-  const params = useAppSelector(selectBottomSheetProps<{ name: string }>('CONTACT_US'));
+function TimeSheet() {
+  const { close, frame } = useNamedSheet('TIMES');
+  const params = useAppSelector(selectBottomSheetProps('TIMES'));
   return (
     <CommonBottomSheet
       {...frame}
@@ -104,7 +104,7 @@ function ContactSheet() {
       }
     >
       <View style={styles.content}>
-        <Note text={`Opened with: ${params?.name}`} />
+        <Note text={`Opened with: ${params?.target}`} />
       </View>
     </CommonBottomSheet>
   );

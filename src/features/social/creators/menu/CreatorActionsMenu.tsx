@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { SCREENS } from '#/app/routes';
 import { CreatorActionsService } from '#/core/creators/CreatorActionsService';
-import type { Creator } from '#/core/creators/records';
 import { shareLink } from '#/features/folders';
 import { useTranslation } from '#/i18n';
 import { ActionMenuListItem } from '#/ui/menus/ActionMenuListItem';
@@ -20,7 +19,7 @@ export function CreatorActionsMenu() {
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const { close, frame } = useScreenSheet(NAME);
-  const creator = useSheetProps<{ creator: Creator }>(NAME)?.creator;
+  const creator = useSheetProps(NAME)?.creator;
   if (!creator) return null;
   const title = creator.name ?? t('CreatorActionsMenu.Title');
 
