@@ -1,4 +1,6 @@
 import { startTestBackend, type TestBackend } from '../testing';
+import { createFeed } from './feed';
+import { createRecorder } from './recorder';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -104,4 +106,11 @@ test.each(['/..%2fserver.ts', '/nothing'])('has no page %s', async (path) => {
 test('serves no file outside the built app', async () => {
   const answer = await fetch(`${backend.urls.console}/app/..%2f..%2f..%2fpackage.json`);
   expect(await answer.text()).not.toContain('"dependencies"');
+});
+
+test('of large reports only the newest are kept', () => {
+  const { add, list } = createRecorder(createFeed(), () => new Date());
+  for (let n = 1; n <= 60; n++) add({ call: 'capture', n, text: 'x'.repeat(1_000_000) });
+  expect(list()).toHaveLength(49);
+  expect(list().at(-1)).toMatchObject({ n: 60 });
 });

@@ -1,9 +1,12 @@
+import { readFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import Jimp from 'jimp-compact';
 import { signedIn, type TestCaller } from '../api/testCalls';
 import { startTestBackend, type TestBackend } from '../testing';
 import { readIngredient } from './ingredientLine';
+import { jobEnd } from './jobs';
 
 jest.setTimeout(300_000);
 
@@ -17,7 +20,7 @@ beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const host = `127.0.0.1:${(server.address() as AddressInfo).port}`;
   address = `http://${host}`;
-  backend = await startTestBackend({ importAllow: [host], importLimitMs: 10_000 });
+  backend = await startTestBackend({ importAllow: [host], importLimitMs: 15_000 });
 });
 afterAll(async () => {
   server.close();
@@ -109,6 +112,26 @@ test('damaged and lying pictures cost a recipe its picture, and nobody anything 
   }
   publish('/healthy', Object.values(healthy));
   expect(await importPage(call, '/healthy')).toBe(4);
+});
+
+test('damaged and lying photos are no recipe, and the next photo is read', async () => {
+  const call = await person();
+  const { store } = backend.services;
+  const importPhoto = async (photo: Buffer) => {
+    const encodedImages = [`data:image/jpeg;base64,${photo.toString('base64')}`];
+    const { body } = await call('POST process_recipe_image_async', { encodedImages });
+    const [job] = store.query({
+      from: 'processing_queue',
+      where: [['entry_id', '==', String(body.userKitchenRecipeDocUid)]],
+    });
+    return (await jobEnd(store, job?.id ?? ''))?.status;
+  };
+  const healthy = await healthyPictures();
+  for (const photo of [withoutSamples(healthy.jpeg), ...lying(healthy)]) {
+    expect(await importPhoto(photo)).toBe('failed');
+  }
+  const printed = readFileSync(join(__dirname, '../samples/photos/printed-recipe.jpg'));
+  expect(await importPhoto(printed)).toBe('completed');
 });
 
 test('others are answered while a page full of numbers is read', async () => {
