@@ -4,7 +4,7 @@ import { useRead } from '#/core/async/useRead';
 import { useSending } from '#/core/async/useSending';
 import { showTryLaterModal } from '#/core/errorModal';
 import { addRecipeToKitchen, checkIfRecipeInKitchen, isImport } from '#/core/recipes/kitchen';
-import { fetchRecipeById } from '#/core/store/recipesSlice';
+import { pushRecipes } from '#/core/store/recipesSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 
@@ -28,7 +28,7 @@ export function useInKitchen(recipe: KitchenListItem) {
 
   async function add() {
     if (!userId) return;
-    dispatch(fetchRecipeById(recipe.uid));
+    dispatch(pushRecipes([recipe]));
     const isAdded = await send(() => addRecipeToKitchen(userId, recipe));
     if (isAdded) setAddedIds((ids) => [...ids, recipe.uid]);
   }

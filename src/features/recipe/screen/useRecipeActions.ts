@@ -6,7 +6,7 @@ import { useSending } from '#/core/async/useSending';
 import { reachServer } from '#/core/backend/reachServer';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
-import { fetchRecipeById } from '#/core/store/recipesSlice';
+import { pushRecipes } from '#/core/store/recipesSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { behindOverlay, RecipeActionsService } from '#/features/folders';
@@ -34,7 +34,7 @@ export function useSaveRecipe(recipe: Recipe) {
         creator_id: recipe.creator_id,
       });
     }
-    dispatch(fetchRecipeById(recipe.uid));
+    dispatch(pushRecipes([recipe]));
     const isSaved = await send(async () => {
       await reachServer();
       await AddToKitchen(userId, recipe.uid, recipe.name ?? '');
