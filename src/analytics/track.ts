@@ -9,6 +9,9 @@ import {
 } from './events';
 import { analyticsService, type EventProperties } from './service';
 
+// No screen calls trackTasteProfileLockedViewed, trackTasteProfileUnlocked and
+// trackTasteProfileViewed yet.
+
 export { analyticsService };
 
 export function initializeAnalytics(): Promise<void> {

@@ -20,6 +20,13 @@ import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, messageOf, type OperationResult, type SocialLink } from './records';
 
+// No screen calls applyCreator, checkApplicationStatus, getCreatorApplications,
+// fetchCreatorApplicationsAdminPage, getPendingApplicationsCount, approveCreatorApplication,
+// rejectCreatorApplication, submitSocialLinkRequest, getPendingApplicationsForCreator,
+// getCreatorEditApplications, fetchCreatorEditApplicationsAdminPage,
+// getPendingSocialLinkApplicationsCount, approveSocialLinkRequest, rejectSocialLinkRequest and
+// findCreatorsBySocialLink yet.
+
 const APPLICATIONS = 'creator_applications';
 const EDIT_APPLICATIONS = 'creators_edit_applications';
 const MOST_SOCIAL_LINKS = 12;

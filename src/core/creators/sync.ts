@@ -14,6 +14,9 @@ import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, messageOf, type OperationResult } from './records';
 
+// No screen calls cancelSyncJob, getSyncStatus, getSyncHistory, updateCreatorDisplayPriority,
+// updateCreatorsDisplayPriorityBatch and getCreatorsWithRankings yet.
+
 const CREATORS = 'creators';
 const SYNC_JOBS = 'creator_sync_jobs';
 const FOLLOWS = 'creator_follows';

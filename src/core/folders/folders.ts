@@ -26,6 +26,10 @@ import { createLogger } from '#/platform/logger';
 import { applyRecipeEdits } from './recipeOrder';
 import type { RecipeFolder } from './records';
 
+// No screen calls fetchSingleFolder, fetchFriendFolders, fetchByFolderIds,
+// fetchCreatorFoldersForCreator, getFoldersByUser, fetchCreatorFoldersForUsersPaged and
+// fetchFolderDetailData yet.
+
 export * from './members';
 export * from './recipes';
 

@@ -13,6 +13,8 @@ import { createInvitation } from '#/core/invitations';
 import { createLogger } from '#/platform/logger';
 import { CollaboratorRole, type RecipeFolder } from './records';
 
+// No screen calls addCollaboratorsToFolder yet.
+
 const logger = createLogger({ api: 'folders.api' });
 
 // Only the named member's role is written, so that changes by others meanwhile stay.

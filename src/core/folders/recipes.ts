@@ -19,6 +19,8 @@ import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { createLogger } from '#/platform/logger';
 import type { RecipeFolder } from './records';
 
+// No screen calls updateFolderVisibility yet.
+
 const logger = createLogger({ api: 'folders.api' });
 
 const isShared = (visibility: ContentVisibility | undefined) =>

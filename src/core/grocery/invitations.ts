@@ -4,6 +4,8 @@ import { createInvitation } from '#/core/invitations';
 import { postChange } from '../http/post';
 import { type CollaborationInvite, GROCERY_LISTS } from './records';
 
+// No screen calls createAndGetGroceryListInvitationDeepLink yet.
+
 type Invitation = CollaborationInvite & { token: string };
 
 const invitesOf = (listId: string) => `${GROCERY_LISTS}/${listId}/invites`;

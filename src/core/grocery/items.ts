@@ -21,6 +21,8 @@ import {
   timeNow,
 } from './records';
 
+// No screen calls clearAllItems yet.
+
 const logger = createLogger({ api: 'grocery.api' });
 
 const itemsOf = (listId: string) => `${GROCERY_LISTS}/${listId}/items`;

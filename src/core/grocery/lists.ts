@@ -17,6 +17,8 @@ import {
 } from './migration';
 import { GROCERY_LISTS, type GroceryItem, type GroceryList, timeNow } from './records';
 
+// No screen calls getCollaboratingLists and getSingleGroceryList yet.
+
 export const newGroceryListId = () => createDocRef(GROCERY_LISTS).id;
 
 /** Give the same `listId` to a second try, or a first one that arrives late makes a second list. */

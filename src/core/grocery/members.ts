@@ -4,6 +4,8 @@ import { postChange } from '../http/post';
 import { migrateGroceryListStructure, type StoredGroceryList } from './migration';
 import { GROCERY_LISTS, type GroceryList, timeNow } from './records';
 
+// No screen calls addCollaborator yet.
+
 type Members = Pick<GroceryList, 'collaborators' | 'permissions'>;
 
 export const roleInList = (list: Partial<Members> | null, userId = ''): CollaboratorRole =>

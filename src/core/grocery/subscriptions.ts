@@ -6,6 +6,8 @@ import { subscribeToGroceryItems } from './items';
 import { subscribeToCollaboratingLists, subscribeToGroceryList } from './lists';
 import type { GroceryItem, GroceryList } from './records';
 
+// No screen calls useGroceryListSubscription yet.
+
 type OnError = (error: Error) => void;
 type Subscribe<Data> = (id: string, onData: (data: Data) => void, onError: OnError) => () => void;
 

@@ -2,6 +2,9 @@ import { arrayRemove, arrayUnion, getDocument, setDoc } from '#/core/backend/doc
 import { subscribeToDocument } from '#/core/backend/live';
 import { MEAL_PLANS, type MealPlanMonth } from './records';
 
+// No screen calls addRecipeToMealPlan, addRecipesToMultipleDates, removeRecipeFromMealPlan,
+// getMealPlanForMonth and subscribeMealPlanForMonth yet.
+
 const monthsOf = (planId: string) => `${MEAL_PLANS}/${planId}/months`;
 const monthOf = (date: string) => date.slice(0, 7);
 

@@ -5,6 +5,9 @@ import { postChange } from '#/core/http/post';
 import { createInvitation } from '#/core/invitations';
 import { MEAL_PLANS, type MealPlan } from './records';
 
+// No screen calls createAndGetMealPlanInvitationDeepLink, sendMealPlanInvitationToFriend and
+// removeMyselfFromMealPlan yet.
+
 export const createMealPlanInvitation = (planId: string, inviterUid: string, name: string) =>
   createInvitation(`${MEAL_PLANS}/${planId}`, { name, inviterUid });
 

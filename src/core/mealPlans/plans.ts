@@ -7,6 +7,8 @@ import {
 import { CollaboratorRole } from '#/core/folders/records';
 import { MEAL_PLANS, type MealPlan } from './records';
 
+// No screen calls these operations yet.
+
 /** `uid` is the creator, who starts as the plan's admin. */
 export async function createMealPlan({ name, uid }: { name: string; uid: string }) {
   const { id } = createDocRef(MEAL_PLANS);

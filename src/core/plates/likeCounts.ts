@@ -1,3 +1,5 @@
+// No screen calls resolveAdminLikeBaseFromTargetTotal yet.
+
 /** What an administrator adds to the likes of a curated plate; null and missing add nothing. */
 type LikeBase = number | null | undefined;
 

@@ -1,3 +1,5 @@
+// No screen calls getGlobalOptimisticPlateLiked and removeGlobalOptimisticPlateLiked yet.
+
 /** What the signed-in person pressed and the back end has yet to confirm, by plate. */
 let liked: ReadonlyMap<string, boolean> = new Map();
 const listeners = new Set<() => void>();

@@ -31,6 +31,8 @@ import {
   UserPlateVisibility,
 } from './records';
 
+// No screen calls fetchPlateLikers yet.
+
 export * from './likeCounts';
 export * from './optimisticLikes';
 export * from './records';

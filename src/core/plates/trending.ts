@@ -3,6 +3,9 @@ import type { MediaItem, Recipe } from '#/core/recipes/records';
 import { resolveDisplayLikeCount } from './likeCounts';
 import { type UserPlate, UserPlateStatus, UserPlateVisibility } from './records';
 
+// No screen calls isRecipeEligibleForTrendingCuration, isTrendingPlateFeedEligible and
+// buildTrendingPlateSnapshotFields yet.
+
 /** A plate that was chosen for everybody, with a copy of all that its card shows. */
 export interface TrendingPlateEntry {
   uid: string;

@@ -7,6 +7,8 @@ import { RequestFailure } from '#/core/http/requestFailure';
 import { fetchFullRecipe } from './documents';
 import type { Recipe } from './records';
 
+// No screen calls these operations yet.
+
 export { updateRecipeAsAdmin } from './writing';
 
 /** What deleting the recipe would touch. */

@@ -12,6 +12,9 @@ import {
   TASTE_PROFILE_DIMENSIONS,
 } from './records';
 
+// No screen calls fetchRecipeTasteProfile, updateRecipeTasteProfile and
+// fetchRecipeContentAndNutrition yet.
+
 const logger = createLogger({ api: 'recipes.api' });
 
 export const RECIPES = 'recipes';

@@ -1,5 +1,7 @@
 import type { Nutrition, Recipe, RecipeTranslation } from './records';
 
+// No screen calls scaleNutrition and getRecipeCreatorName yet.
+
 type Maybe<T> = T | null | undefined;
 
 // Recipes that were taken down on a rights holder's notice

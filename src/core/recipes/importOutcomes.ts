@@ -1,3 +1,6 @@
+// No screen calls registerImportOutcomeDevOverrideGetter,
+// registerImportOutcomeDevPlatformOverrideGetter and isImportOutcomeDevOverrideActive yet.
+
 /** Why an import gave no recipe, in the classes that the app explains to people. */
 export const ImportOutcomeBucket = {
   AccessBlocked: 'AccessBlocked',

@@ -26,6 +26,8 @@ import { fetchRecipeByRef, RECIPES } from './documents';
 import { applyKitchenImportOutcomeDevOverride } from './importOutcomes';
 import type { KitchenEntry, KitchenRecipe, MediaItem, Recipe, StoredTime } from './records';
 
+// No screen calls fetchRecipeUserPlatePhoto yet.
+
 export type KitchenPage = {
   recipes: KitchenRecipe[];
   /** Marks the last entry, from which the next page goes on. */

@@ -10,6 +10,11 @@ import { RequestFailure } from '#/core/http/requestFailure';
 import { withImportKey } from './importKey';
 import type { Nutrition } from './records';
 
+// No screen calls importRecipeFromLink, importRecipeFromLinkCreator, processRecipeNoteDepricated,
+// processRecipeNoteCreator, reprocessRecipeById, reprocessRecipeByIdAsync,
+// recalculateNutritionAsync, regenerateTasteProfileAsync, updateNutritionManual and
+// getProcessingStatus yet.
+
 /** The states of a back-end job; a kitchen entry has its own. */
 export type ProcessingJobStatus = 'pending' | 'processing' | 'completed' | 'failed';
 

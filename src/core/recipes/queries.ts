@@ -15,6 +15,9 @@ import { isCreatorManageableRecipe, isValidRecipe, withDmcaTakenDownContent } fr
 import { kitchenOf } from './kitchen';
 import type { KitchenEntry, Recipe } from './records';
 
+// No screen calls getMultipleRecipes, fetchByRecipeIds, fetchRecipesFilter, fetchAllRecipes,
+// fetchRecentRecipesPaginated, getRecipeIngredientsWithAisles and fetchCreatorRecipesForUsers yet.
+
 const readable = (recipes: Recipe[]) => recipes.map(withDmcaTakenDownContent);
 
 // Many recipes at once

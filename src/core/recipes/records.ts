@@ -1,6 +1,8 @@
 import type { DocumentReference, Timestamp } from 'firebase/firestore';
 import type { ImportOutcome } from './importOutcomes';
 
+// No screen calls isMediaItem yet.
+
 /** A time as documents hold it: ISO text, or a timestamp of the document store. */
 export type StoredTime = string | Timestamp;
 

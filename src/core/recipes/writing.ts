@@ -20,6 +20,8 @@ import { createLogger } from '#/platform/logger';
 import { fetchRecipe, RECIPES } from './documents';
 import type { Ingredient, MediaItem, Recipe } from './records';
 
+// No screen calls submitRecipeCreator and updateRecipe yet.
+
 /** A recipe as the editor hands it in. With `uid` it changes that recipe. */
 export type ManualRecipeRequest = Partial<Omit<Recipe, 'ingredients'>> & {
   title: string;

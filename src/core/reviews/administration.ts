@@ -12,6 +12,9 @@ import { granted } from '#/core/http/requestFailure';
 import { REPORTS, REVIEWS } from './reading';
 import { authorOf, type Review, type ReviewReport } from './records';
 
+// No screen calls fetchAdminReviews, fetchAdminReviewStats, fetchAdminReports, adminUpdateReview
+// and adminDeleteReview yet.
+
 export { adminSeedFetchJobCsv } from './seedDownload';
 export * from './seeding';
 

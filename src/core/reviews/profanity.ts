@@ -2,6 +2,8 @@ import { Profanity } from '@2toad/profanity';
 
 import type { TextKey } from '#/i18n';
 
+// No screen calls getReviewProfanityError and censorReviewText yet.
+
 /** Knows English words only, and leaves longer words alone that merely contain one. */
 const filter = new Profanity({ wholeWord: true });
 

@@ -13,6 +13,8 @@ import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/bac
 
 import type { Review, ReviewReport, ReviewStats } from './records';
 
+// No screen calls fetchRecipeReviewStats and hasAlreadyReportedReview yet.
+
 export const REVIEWS = 'reviews';
 export const REPORTS = 'review_reports';
 

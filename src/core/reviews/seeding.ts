@@ -1,5 +1,7 @@
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 
+// No screen calls these operations yet.
+
 /** One seeding may hold this many reviews. The tool that offers it keeps to that. */
 export const MAX_SEED_ROWS = 15_000;
 

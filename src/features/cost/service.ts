@@ -13,6 +13,8 @@ import type { Recipe } from '#/core/recipes/records';
 import { uuid } from '#/platform/device/uuid';
 import { getMediaItemImageUrl } from '#/ui/media/mediaAddress';
 
+// No screen calls createAdminPreviewSessionId yet.
+
 export const RECIPE_COST_ADMIN_PREVIEW_HEADER = 'X-Recipe-Cost-Admin-Preview';
 
 /** The back end prices for the United States only; what a country pays is worked out here. */

@@ -1,5 +1,7 @@
 import type { TextKey } from '#/i18n';
 
+// No screen calls getCreateAccountErrorMessage yet.
+
 // The back end's refusals in words. Those written out here are English in every app language.
 
 type Refusal = { errorCode?: string; error?: string };

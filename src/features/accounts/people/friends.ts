@@ -17,6 +17,8 @@ import {
 } from './publicProfiles';
 import type { FriendEntry } from './relationships';
 
+// No screen calls getFriends and subscribeFriends yet.
+
 export type FriendListItem = PublicProfile & FriendEntry;
 export type FollowListItem = PublicProfile & { isFriend: boolean };
 

@@ -9,6 +9,8 @@ import {
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
 import type { StoredTime } from '#/core/recipes/records';
 
+// No screen calls getNotifications yet.
+
 /** The back end writes these; the app only marks them as read and deletes them. */
 export interface UserNotification {
   uid: string;

@@ -9,6 +9,9 @@ import { subscribeToDocument } from '#/core/backend/live';
 import { UserPreferencesApiBridge } from './preferencesCodec';
 import type { UserPreferences } from './userPreferences';
 
+// No screen calls getUserPreferences, clearWhatsNewEducationForDev,
+// clearTasteProfileCelebrationShownForDev and clearFtuWelcomeBannerForDev yet.
+
 /** App launches in which the what's-new button may go unnoticed before it counts as seen. */
 export const WHATS_NEW_EDUCATION_MAX_SESSIONS_WITHOUT_TAP = 3;
 

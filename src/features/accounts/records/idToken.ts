@@ -1,6 +1,8 @@
 import { deleteSecret, getSecret, setSecret } from '#/platform/device/secureStore';
 import { createLogger } from '#/platform/logger';
 
+// No screen calls getToken yet.
+
 export const AUTH_STORAGE_KEY = 'KIRO_AUTH_STORAGE';
 
 const logger = createLogger({ module: 'auth-storage' });

@@ -2,6 +2,8 @@ import { getDocument } from '#/core/backend/documents';
 import { httpApi } from '#/core/http/httpApi';
 import { createLogger } from '#/platform/logger';
 
+// No screen calls getReferralStats and getReferredUsers yet.
+
 /** Kept by the back end; everyone has a code of their own. */
 interface ReferralStats {
   referral_code?: string;

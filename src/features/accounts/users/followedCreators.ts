@@ -9,6 +9,8 @@ import { subscribeToCollectionWithParams } from '#/core/backend/live';
 import type { Creator } from '#/core/creators/records';
 import { joinLive } from '../people/joinLive';
 
+// No screen calls fetchFollowedCreators and fetchFollowingIds yet.
+
 interface CreatorFollowEntry {
   uid: string;
   creator_id?: string;

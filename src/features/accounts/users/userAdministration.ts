@@ -18,6 +18,9 @@ import type { UserProfileDocument } from '#/core/profile/profileDocuments';
 import { attempt, logger, messageOf, readOr } from './attempts';
 import { fetchUser } from './userRecords';
 
+// No screen calls getUsersPaginated, getUserStatistics, fetchUserFullMetrics, updateUserStatus,
+// deleteUser, updateUserTasteProfileAdmin and clearUserCircuitBreaker yet.
+
 // The back office: the back end refuses all of this to whoever holds no administrator role.
 
 const DAY_MS = 24 * 60 * 60 * 1000;

@@ -8,6 +8,8 @@ import {
   RECIPE_COST_PARITY_TABLE,
 } from './parityTable';
 
+// No screen calls convertRecipeCostUsdToDisplay yet.
+
 /** How a price in the United States becomes one in this country. */
 export type RecipeCostParity = {
   countryAlpha2: string;

@@ -5,6 +5,8 @@ import type {
 } from '#/core/recipes/cost';
 import { roundToCents } from './rounding';
 
+// No screen calls getRecipeSavingsCompletionStatus and formatParseableRatio yet.
+
 type Maybe<T> = T | null | undefined;
 
 export type RecipeCostCompletionStatus =

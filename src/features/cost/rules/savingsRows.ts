@@ -6,6 +6,8 @@ import type {
 } from '#/core/recipes/cost';
 import { roundToCents } from './rounding';
 
+// No screen calls getSavingsRowKey yet.
+
 /** An ingredient of the recipe with what could take its place. */
 export type RecipeCostSavingsRow = {
   rowKey: string;

@@ -5,6 +5,8 @@ import {
   type WhereClause,
 } from '#/core/backend/documents';
 
+// No screen calls getFeedbackIssueLabel, getAllFeedback, getFeedbackByType and getAllDeletions yet.
+
 const FEEDBACK = 'feedback';
 
 export const FeedbackType = {
