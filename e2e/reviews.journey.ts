@@ -96,6 +96,49 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await expect(heart).toBeHidden();
 });
 
+test('a review that changes on another phone meanwhile keeps its newer words', async ({
+  person,
+  page,
+  meet,
+}) => {
+  const write = async (on: Page, text?: string) => {
+    await button(on, 'Next').click();
+    await button(on, 'Next').click();
+    if (text) await on.getByRole('textbox').fill(text);
+  };
+  await person.arrive({}, 'recipes/shakshuka');
+  const other = await meet();
+  await other.open('recipes/shakshuka');
+  await other.signInAs(person.uid);
+
+  // Opened before there was a review, the form takes over the one that comes.
+  await button(other.page, 'Review recipe').click();
+  await button(page, 'Review recipe').click();
+  await page.getByRole('slider').press('ArrowRight');
+  await write(page, 'Good');
+  await button(page, 'Done').click();
+  await button(page, 'Close').click();
+  await expect(other.page.getByRole('slider')).toHaveAttribute('aria-valuenow', '1');
+  await write(other.page);
+  await expect(other.page.getByRole('textbox')).toHaveValue('Good');
+
+  // Each phone changes another thing, and both stay.
+  await button(page, 'Edit your review').click();
+  await other.page.getByRole('textbox').fill('Better on the second day');
+  await button(other.page, 'Done').click();
+  await button(other.page, 'Close').click();
+  await page.getByRole('slider').press('ArrowRight');
+  await write(page);
+  await expect(page.getByRole('textbox')).toHaveValue('Better on the second day');
+  await button(page, 'Done').click();
+  await button(page, 'Close').click();
+  await expect(other.page.getByText('Better on the second day').first()).toBeVisible();
+  for (const phone of [page, other.page]) {
+    await button(phone, 'Edit your review').click();
+    await expect(phone.getByRole('slider')).toHaveAttribute('aria-valuenow', '1.5');
+  }
+});
+
 test('only a text of more than eight lines is cut', async ({ person, page }) => {
   await person.arrive({}, 'recipes/ratatouille');
   await button(page, 'Review recipe').click();

@@ -7,6 +7,7 @@ import {
   getQueryCount,
   getQueryMean,
   type Page,
+  type QueryOptions,
   type WhereClause,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
@@ -60,15 +61,21 @@ export const subscribeToReviewsForRecipe = (
     onError,
   });
 
-/** Null only where the person is known to have written none: another one would take its place. */
+/** Finds the one review that a person has written of a recipe. */
+export const ownReviewQuery = (userId: string, recipeId: string): QueryOptions => ({
+  whereClauses: [by(userId), of(recipeId), standing],
+  limit: 1,
+});
+
+/** As the server has it: an older one, or none, would be saved over what stands there. */
 export async function fetchUserReviewForRecipe(
   userId: string,
   recipeId: string,
 ): Promise<Review | null> {
   const { docs } = await getCollectionWithParams<Review>({
     collectionPath: REVIEWS,
-    whereClauses: [by(userId), of(recipeId), standing],
-    limit: 1,
+    fromServer: true,
+    ...ownReviewQuery(userId, recipeId),
   });
   return docs[0] ?? null;
 }

@@ -7,7 +7,6 @@ import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import { useLive } from '#/core/backend/live';
 import type { Creator } from '#/core/creators/records';
-import { showTryLaterModal } from '#/core/errorModal';
 import type { MediaItem } from '#/core/recipes/records';
 import { subscribeToRecipeReviewStats } from '#/core/reviews/reading';
 import { authorOf, type Review } from '#/core/reviews/records';
@@ -61,8 +60,10 @@ function RecipeReviews({ recipeId, recipeName, recipeImage, recipeCreator }: Pro
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const userId = useAuth().user?.uid;
-  const { reviews, ownReview, findOwnReview, liked, toggleLike, remove, ...pages } =
-    useRecipeReviews(recipeId, userId);
+  const { reviews, ownReview, liked, toggleLike, remove, ...pages } = useRecipeReviews(
+    recipeId,
+    userId,
+  );
   const photos = usePhotoViewer();
   const report = useReviewReport(recipeId);
   const deletion = useReviewDeletion({
@@ -115,7 +116,7 @@ function RecipeReviews({ recipeId, recipeName, recipeImage, recipeCreator }: Pro
           containerStyle={styles.write}
           onPress={() => {
             triggerHaptic('medium');
-            findOwnReview().then((own) => write(own ?? undefined), showTryLaterModal);
+            write(ownReview);
           }}
         >
           <Title5 style={styles.light}>

@@ -1,18 +1,14 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
-import { withTimeLimit } from '#/core/async/timeLimit';
 import { useLoadMore } from '#/core/async/useLoadMore';
 import { usePerSource } from '#/core/async/usePerSource';
-import { useRead } from '#/core/async/useRead';
 import type { Cursor } from '#/core/backend/documents';
-import {
-  fetchReviewsForRecipe,
-  fetchUserReviewForRecipe,
-  subscribeToReviewsForRecipe,
-} from '#/core/reviews/reading';
+import { fetchReviewsForRecipe, subscribeToReviewsForRecipe } from '#/core/reviews/reading';
 import type { Review } from '#/core/reviews/records';
 
 import { useOnReturn } from '#/ui/layout/useOnReturn';
+
+import { useOwnReview } from '../write/useOwnReview';
 import { reviewLikes } from './reviewLikes';
 
 const PAGE_SIZE = 10;
@@ -42,9 +38,7 @@ export function useRecipeReviews(recipeId: string, userId: string | undefined) {
     },
   );
   const { datas, change } = list;
-  const own = useRead(userId ? { userId, recipeId } : null, (of) =>
-    fetchUserReviewForRecipe(of.userId, of.recipeId),
-  );
+  const ownReview = useOwnReview(recipeId, userId);
   const likes = usePerSource([recipeId, userId], () =>
     reviewLikes({
       userId,
@@ -61,9 +55,7 @@ export function useRecipeReviews(recipeId: string, userId: string | undefined) {
   );
   const { liked } = useSyncExternalStore(likes.state.subscribe, likes.state.get);
   const [hasReturned, setHasReturned] = useState(false);
-  const [deletedId, setDeletedId] = useState('');
 
-  const ownReview = own.data && own.data.uid !== deletedId ? own.data : null;
   const isOwnListed = datas.some(({ uid }) => uid === ownReview?.uid);
   // Whoever has just written a review sees it, wherever its date places it.
   const reviews = hasReturned && ownReview && !isOwnListed ? [ownReview, ...datas] : datas;
@@ -79,27 +71,18 @@ export function useRecipeReviews(recipeId: string, userId: string | undefined) {
 
   useOnReturn(() => {
     setHasReturned(true);
-    void own.refresh();
     void likes.learn(ids.split(' ').filter(Boolean));
   });
 
   return {
     reviews,
     ownReview,
-    /** Asks again where the first answer is still to come, or never came. */
-    async findOwnReview(): Promise<Review | null> {
-      if (own.data !== undefined || !userId) return ownReview;
-      return withTimeLimit(fetchUserReviewForRecipe(userId, recipeId));
-    },
     liked,
     toggleLike: likes.toggle,
     hasMore: list.hasMore && datas.length > 0,
     isLoadingMore: list.isLoadingMore,
     hasFailed: list.error !== null && datas.length > 0,
     loadMore: list.loadMore,
-    remove(reviewId: string) {
-      setDeletedId(reviewId);
-      change((all) => all.filter(({ uid }) => uid !== reviewId));
-    },
+    remove: (reviewId: string) => change((all) => all.filter(({ uid }) => uid !== reviewId)),
   };
 }

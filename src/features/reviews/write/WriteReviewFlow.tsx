@@ -2,11 +2,12 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { WriteReviewParams } from '#/app/routes';
+import { useAuth } from '#/features/accounts';
 import { SafeAreaContainerView } from '#/ui/layout';
-import type { ReviewDraft } from './draft';
-import { draftOf } from './draft';
+import { draftOf, type ReviewDraft, rebase } from './draft';
 import { ReviewConfirmation } from './ReviewConfirmation';
 import { ReviewShareCTA } from './ReviewShareCTA';
+import { useOwnReview } from './useOwnReview';
 import { type Ending, useSubmitReview } from './useSubmitReview';
 import { WritingSteps } from './WritingSteps';
 
@@ -14,16 +15,29 @@ import { WritingSteps } from './WritingSteps';
 export function WriteReviewFlow() {
   const navigation = useNavigation();
   const params = useRoute().params as WriteReviewParams;
-  const [draft, setDraft] = useState(() => draftOf(params.existingReview));
+  const [{ review, draft }, setForm] = useState(() => ({
+    review: params.existingReview,
+    draft: draftOf(params.existingReview),
+  }));
   const [ending, setEnding] = useState<Ending>();
-  const { submit, isSubmitting } = useSubmitReview(params, setEnding);
-  const change = (changes: Partial<ReviewDraft>) => setDraft((now) => ({ ...now, ...changes }));
+  const { submit, isSubmitting } = useSubmitReview(
+    { ...params, existingReview: review },
+    setEnding,
+  );
+  const change = (changes: Partial<ReviewDraft>) =>
+    setForm((now) => ({ ...now, draft: { ...now.draft, ...changes } }));
+
+  // Whoever opened the form may have known an older review, or of none.
+  const newest = useOwnReview(params.recipeId, useAuth().user?.uid);
+  if (newest && newest !== review) {
+    setForm({ review: newest, draft: rebase(draft, review, newest) });
+  }
 
   return (
     <SafeAreaContainerView>
       {!ending && (
         <WritingSteps
-          review={params.existingReview}
+          review={review}
           draft={draft}
           onChange={change}
           onDone={() => void submit(draft)}

@@ -21,6 +21,18 @@ export const draftOf = (review: Review | undefined): ReviewDraft => ({
   text: review?.text ?? '',
 });
 
+/** The draft over a newer version of its review: whatever the person hasn't touched follows that. */
+export function rebase(draft: ReviewDraft, from: Review | undefined, to: Review): ReviewDraft {
+  const [start, next] = [draftOf(from), draftOf(to)];
+  const { photoUri, photoSize } = draft.photoUri === start.photoUri ? next : draft;
+  return {
+    stars: draft.stars === start.stars ? next.stars : draft.stars,
+    text: draft.text === start.text ? next.text : draft.text,
+    photoUri,
+    photoSize,
+  };
+}
+
 /** What differs between the draft and the review that it began with. */
 export function changesOf(draft: ReviewDraft, review: Review | undefined) {
   const start = draftOf(review);

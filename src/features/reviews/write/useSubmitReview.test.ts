@@ -5,10 +5,9 @@ import { Provider } from 'react-redux';
 import { eventBus } from '#/app/events';
 import type { WriteReviewParams } from '#/app/routes';
 import { unreachable } from '#/core/backend/errors';
-import { reachServer } from '#/core/backend/reachServer';
 import { askInErrorModal } from '#/core/errorModal';
 import { fetchUserPlateForRecipe } from '#/core/plates/plates';
-import { fetchUserReviewCount } from '#/core/reviews/reading';
+import { fetchUserReviewCount, fetchUserReviewForRecipe } from '#/core/reviews/reading';
 import { createReview, updateReview } from '#/core/reviews/writing';
 import { store } from '#/core/store/store';
 import { showAlert } from '#/platform/screen/alert';
@@ -17,7 +16,6 @@ import { heldAnswers } from '#/testing/answers';
 import { draftOf } from './draft';
 import { useSubmitReview } from './useSubmitReview';
 
-jest.mock('#/core/backend/reachServer');
 jest.mock('#/core/errorModal');
 jest.mock('#/core/plates/plates');
 jest.mock('#/core/reviews/reading');
@@ -43,6 +41,7 @@ beforeEach(() => {
   jest.resetAllMocks();
   create.mockResolvedValue('r');
   jest.mocked(fetchUserPlateForRecipe).mockResolvedValue(null);
+  jest.mocked(fetchUserReviewForRecipe).mockResolvedValue(null);
 });
 
 test('Done pressed twice saves once, and a failure leaves everything as it was', async () => {
@@ -64,7 +63,7 @@ test('Done pressed twice saves once, and a failure leaves everything as it was',
 });
 
 test('without a connection nothing is sent, and the person hears why', async () => {
-  jest.mocked(reachServer).mockRejectedValue(unreachable());
+  jest.mocked(fetchUserReviewForRecipe).mockRejectedValue(unreachable());
   const { submit, onSaved } = open();
   await act(() => submit({}));
   expect([create, onSaved].flatMap(({ mock }) => mock.calls)).toEqual([]);
@@ -109,6 +108,7 @@ test('a lost photo is told of', async () => {
 
 test('an edit sends what has changed, and nothing when nothing has', async () => {
   const existingReview = { uid: 'r', recipe_id: 'soup', stars: 3, text: 'Good', photo_url: 'x' };
+  jest.mocked(fetchUserReviewForRecipe).mockResolvedValue(existingReview);
   const { submit, onSaved } = open({ existingReview });
   await act(() => submit(draftOf(existingReview)));
   expect(updateReview).not.toHaveBeenCalled();
@@ -119,6 +119,24 @@ test('an edit sends what has changed, and nothing when nothing has', async () =>
     'r',
     { stars: 3, text: null, removePhoto: true },
     expect.objectContaining({ userId: 'anna', recipeId: 'soup' }),
+  );
+});
+
+const older = { uid: 'r', recipe_id: 'soup', stars: 3, text: 'Good' };
+
+test.each([
+  ['the stars of an older version', older, { ...older, stars: 4 }, { stars: 4, text: 'Great' }],
+  ['a review of which nobody knew', undefined, { stars: 4, text: '' }, { stars: 4, text: 'Great' }],
+])('changing %s leaves the newer text alone', async (_, existingReview, entered, expected) => {
+  const newest = { ...older, stars: 2, text: 'Great' };
+  jest.mocked(fetchUserReviewForRecipe).mockResolvedValue(newest);
+  const { submit } = open({ existingReview });
+  await act(() => submit({ ...draftOf(existingReview), ...entered }));
+  expect(create).not.toHaveBeenCalled();
+  expect(updateReview).toHaveBeenCalledWith(
+    'r',
+    expect.objectContaining(expected),
+    expect.anything(),
   );
 });
 

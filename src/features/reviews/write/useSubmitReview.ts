@@ -3,13 +3,12 @@ import { eventBus } from '#/app/events';
 import type { WriteReviewParams } from '#/app/routes';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
-import { reachServer } from '#/core/backend/reachServer';
 import { askInErrorModal } from '#/core/errorModal';
 import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { reviewContainsProfanity } from '#/core/reviews/profanity';
-import { fetchUserReviewCount } from '#/core/reviews/reading';
+import { fetchUserReviewCount, fetchUserReviewForRecipe } from '#/core/reviews/reading';
 import { createReview, updateReview } from '#/core/reviews/writing';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
@@ -19,7 +18,7 @@ import { triggerHaptic } from '#/platform/device/haptics';
 import { createLogger } from '#/platform/logger';
 import { showAlert } from '#/platform/screen/alert';
 
-import { changesOf, type ReviewDraft } from './draft';
+import { changesOf, type ReviewDraft, rebase } from './draft';
 
 const logger = createLogger({ screen: 'WriteReviewFlow' });
 
@@ -61,9 +60,12 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
       secondaryButtonText: t('Reviews.WriteReview.ReplacePlateCancel'),
     })) === 'primary';
 
-  async function store(uid: string, draft: ReviewDraft, attachToPlate: boolean) {
-    const changes = changesOf(draft, existingReview);
-    if (!existingReview || changes.any) await reachServer();
+  async function store(uid: string, entered: ReviewDraft, attachToPlate: boolean) {
+    if (existingReview && !changesOf(entered, existingReview).any) return;
+    // Another phone may have changed it, and an earlier try may have come through without an answer.
+    const newest = (await withTimeLimit(fetchUserReviewForRecipe(uid, recipeId))) ?? undefined;
+    const draft = newest ? rebase(entered, existingReview, newest) : entered;
+    const changes = changesOf(draft, newest);
     const text = draft.text.trim();
     const { stars, photoUri, photoSize } = draft;
     let hasPhoto = changes.hasNewPhoto;
@@ -73,7 +75,7 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
       eventBus.publish('SHOW_ALERT', { message, duration: NOTICE_MS });
     };
 
-    if (!existingReview) {
+    if (!newest) {
       await createReview({
         ...copiesOf(params, profile),
         userId: uid,
@@ -93,7 +95,7 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
       });
     } else if (changes.any) {
       await updateReview(
-        existingReview.uid,
+        newest.uid,
         {
           stars,
           text: text || null,
@@ -102,7 +104,7 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
         },
         { userId: uid, recipeId, onPhotoLost },
       );
-      trackEvent('review_updated', { review_id: existingReview.uid, recipe_id: recipeId });
+      trackEvent('review_updated', { review_id: newest.uid, recipe_id: recipeId });
     }
     if (hasPhoto && attachToPlate) {
       eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState: 'present' });
