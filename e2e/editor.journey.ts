@@ -68,7 +68,9 @@ test('a recipe is written from the keyboard, sorted, and opens as written', asyn
 
   await field(page, 'Ingredients (Section)').fill('Dough');
   await type(page, '⇥', '125 g butter', '250 g flour', '⇥', '');
-  await type(page, 'Filling', '4 apples', '⇥', '⇥', '⇥');
+  // A new section's title is left with the Tab key, too.
+  await page.keyboard.type('Filling');
+  await type(page, '⇥', '4 apples', '⇥', '⇥', '⇥');
   await type(page, 'The day before', 'Knead and chill.', '⇥', '');
   await type(page, 'Baking', 'Bake it.', 'Fill the tin.', '⇥', '⇥', '⇥', 'Good with cream.');
   // The last line gets no Return.
@@ -201,5 +203,33 @@ test.describe('over a bad connection', () => {
     const soup = button(page, /Midnight soup/);
     await expect(soup.locator('img').first()).toBeVisible();
     await expect(soup).toHaveCount(1);
+  });
+
+  test('a recipe comes back as it was typed when its save fails behind the person’s back', async ({
+    person,
+    page,
+  }) => {
+    await openEditor(person);
+    await field(page, 'Write your recipe name').fill('Patient pie');
+    await field(page, '+ Add ingredient...').fill('1 kg patience');
+    let lose = () => {};
+    const lost = new Promise<void>((resolve) => {
+      lose = resolve;
+    });
+    const saving = '**/process_manual_recipe';
+    await page.route(saving, (route) => lost.then(() => route.abort()));
+    const next = page.getByRole('button', { name: 'Next' }).filter({ hasText: 'Next' });
+    await next.click();
+    await expect(page.getByText('Tavo will save in the background')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await button(page, 'Close').click();
+    await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
+
+    lose();
+    await expect(field(page, 'Write your recipe name')).toHaveValue('Patient pie');
+    await expect(button(page, '1 kg patience')).toBeVisible();
+    await page.unroute(saving);
+    await next.click();
+    await expect(page.getByRole('heading', { name: 'Patient pie' })).toBeVisible();
   });
 });

@@ -220,6 +220,8 @@ export interface WriteReviewParams {
 export interface CreateRecipeParams {
   /** The recipe that is being changed or taken as the start of a new one. */
   recipe?: Recipe;
+  /** Names a form that comes back because its save has failed. */
+  unsaved?: string;
 }
 
 export interface RecipePicturesGalleryParams {

@@ -1,17 +1,21 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { eventBus } from '#/app/events';
+import { navigationRef } from '#/app/navigationRef';
 import { type CreateRecipeParams, SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
 import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { isRecipeMediaUploadError } from '#/core/media/recipeMedia';
+import { selectCurrentUserProfile } from '#/core/store/profileSlice';
+import { store } from '#/core/store/store';
 import { type Translate, useTranslation } from '#/i18n';
 
 import { RecipeForm } from './form/RecipeForm';
 import type { RecipeFormValues } from './form/recipeFormValues';
 import { recipeSaver } from './saving/recipeSaver';
+import { keepForm, keptForm } from './saving/unsavedForms';
 
 const MARK_MS = 300;
 
@@ -21,19 +25,31 @@ function getCreateRecipeErrorMessage(error: Error, t: Translate) {
   return failureText(error, message || t('Editor.SaveFailed'));
 }
 
+const personNow = () => selectCurrentUserProfile(store.getState())?.uid;
+
 /** Writes a recipe by hand, or changes the one that it is opened with. */
 export function CreateRecipe() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { recipe } = (useRoute().params ?? {}) as CreateRecipeParams;
-  const [saveRecipe] = useState(() => recipeSaver(recipe));
+  const { recipe, unsaved } = (useRoute().params ?? {}) as CreateRecipeParams;
+  const [left] = useState(() => keptForm(unsaved));
+  const [saveRecipe] = useState(() => left?.saveRecipe ?? recipeSaver(recipe));
   const savedId = useRef('');
+  const bringBack = useRef<() => void>(undefined);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const { send, status, reset } = useSending({
     // The longest request, and the photos after it.
     timeLimitMs: EXTENDED_TIMEOUT_MS + LONG_TIMEOUT_MS,
     onFailure(error) {
       eventBus.publish('SHOW_ALERT', { message: getCreateRecipeErrorMessage(error, t) });
       eventBus.publishEventRecipeImportLoadingScreenDismissed({ forceDismiss: true });
+      if (!isOpen.current) bringBack.current?.();
     },
   });
 
@@ -44,12 +60,20 @@ export function CreateRecipe() {
     return () => clearTimeout(timer);
   }, [status]);
 
-  const save = (values: RecipeFormValues) =>
-    send(async () => {
+  const save = (values: RecipeFormValues, start: RecipeFormValues) => {
+    const person = personNow();
+    // Whoever has left the form meanwhile relies on the recipe being saved.
+    bringBack.current = () => {
+      if (!navigationRef.isReady() || personNow() !== person) return;
+      const params = { recipe, unsaved: keepForm({ start, values, saveRecipe }) };
+      navigationRef.dispatch(StackActions.push(SCREENS.RECIPE.CREATE_RECIPE, params));
+    };
+    return send(async () => {
       eventBus.publishEventRecipeImportLoadingScreenShown();
       savedId.current = await saveRecipe(values);
       eventBus.publishEventRecipeImportLoadingScreenDismissed();
     });
+  };
 
   function openRecipe() {
     // Whoever has gone elsewhere meanwhile stays there.
@@ -66,6 +90,12 @@ export function CreateRecipe() {
   }
 
   return (
-    <RecipeForm recipe={recipe} createButtonState={status} onNext={save} onSaved={openRecipe} />
+    <RecipeForm
+      recipe={recipe}
+      left={left}
+      createButtonState={status}
+      onNext={save}
+      onSaved={openRecipe}
+    />
   );
 }

@@ -8,23 +8,25 @@ import { askBeforeUnload } from '#/platform/screen/unload';
  * Holds every way out of a form (its button, the system's back action, a link) while something would
  * be lost. The form draws the question, and answers it with `leave` or `stay`.
  */
-export function useLeaveGuard(wouldLoseSomething: () => boolean) {
+export function useLeaveGuard(wouldLoseSomething: (isClosingApp: boolean) => boolean) {
   const navigation = useNavigation();
   const [held, setHeld] = useState<NavigationAction>();
   const mayPass = useRef(false);
-  const mustAsk = useEffectEvent(() => !mayPass.current && wouldLoseSomething());
+  const mustAsk = useEffectEvent(
+    (isClosingApp: boolean) => !mayPass.current && wouldLoseSomething(isClosingApp),
+  );
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (!mustAsk()) return;
+        if (!mustAsk(false)) return;
         event.preventDefault();
         setHeld(event.data.action);
       }),
     [navigation],
   );
 
-  useEffect(() => askBeforeUnload(() => mustAsk()), []);
+  useEffect(() => askBeforeUnload(() => mustAsk(true)), []);
 
   // So that Escape is a way out in a browser too.
   useEffect(

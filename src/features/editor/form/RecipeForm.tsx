@@ -20,20 +20,22 @@ import { OpenFieldsContext, openFields } from './typing';
 
 type Props = {
   recipe?: Recipe;
+  /** The form as it was left, in place of the recipe. */
+  left?: { start: RecipeFormValues; values: RecipeFormValues };
   createButtonState: AsyncButtonStatus;
   /** Gets the record when it is valid and has changed; tells whether it was saved. */
-  onNext: (values: RecipeFormValues) => Promise<boolean>;
+  onNext: (values: RecipeFormValues, start: RecipeFormValues) => Promise<boolean>;
   /** The way out after a save, on which nothing is asked. */
   onSaved: () => void;
 };
 
-export function RecipeForm({ recipe, createButtonState, onNext, onSaved }: Props) {
+export function RecipeForm({ recipe, left, createButtonState, onNext, onSaved }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [start] = useState(() => startValuesOf(recipe));
+  const [start] = useState(() => left?.start ?? startValuesOf(recipe));
   const [fields] = useState(openFields);
-  const form = useForm<{ recipe: object }>({ defaultValues: start });
+  const form = useForm<{ recipe: object }>({ defaultValues: left?.values ?? start });
 
   useEffect(() => {
     dispatch(closeAllSheets());
@@ -46,13 +48,17 @@ export function RecipeForm({ recipe, createButtonState, onNext, onSaved }: Props
     return withFlatLists(form.getValues() as RecipeFormValues, start);
   }
 
-  const guard = useLeaveGuard(() => !isSame(endEditing(), start));
+  // What is being saved isn't lost by leaving, only by closing the app.
+  const isSaving = createButtonState === 'loading';
+  const guard = useLeaveGuard(
+    (isClosingApp) => (isClosingApp || !isSaving) && !isSame(endEditing(), start),
+  );
 
   function next() {
     const values = endEditing();
     void form.handleSubmit(async () => {
       if (isSame(values, start)) navigation.goBack();
-      else if (await onNext(values)) guard.pass(onSaved);
+      else if (await onNext(values, start)) guard.pass(onSaved);
     })();
   }
 
@@ -65,7 +71,7 @@ export function RecipeForm({ recipe, createButtonState, onNext, onSaved }: Props
       />
       <FormProvider {...form}>
         <OpenFieldsContext value={fields}>
-          <RecipeAbout isSaving={createButtonState === 'loading'} />
+          <RecipeAbout isSaving={isSaving} />
         </OpenFieldsContext>
         <TimeSheet />
       </FormProvider>

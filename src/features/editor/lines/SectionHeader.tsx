@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { submitsOnReturn } from '#/platform/screen/returnKey';
 import { TextInputTitle3 } from '#/ui/text';
@@ -30,7 +30,9 @@ export function SectionHeader({
     return typed.trim();
   });
   return (
-    <View style={lineStyles.line}>
+    <View style={[lineStyles.line, styles.reversed]}>
+      {/* Before the title for the Tab key: behind it, the next line's first blank would press this. */}
+      {onDelete && <DeleteButton name={value || placeholder} onPress={onDelete} />}
       <TextInputTitle3
         {...submitsOnReturn(onReturn)}
         accessibilityLabel={placeholder}
@@ -41,7 +43,8 @@ export function SectionHeader({
         onBlur={commit}
         style={lineStyles.text}
       />
-      {onDelete && <DeleteButton name={value || placeholder} onPress={onDelete} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ reversed: { flexDirection: 'row-reverse' } });

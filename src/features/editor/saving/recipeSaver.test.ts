@@ -1,6 +1,7 @@
 import { signInWithCustomToken } from 'firebase/auth';
 
 import { environmentSelectFirebase, FirebaseServices } from '#/core/backend/services';
+import { askInErrorModal } from '#/core/errorModal';
 import { httpApi } from '#/core/http/httpApi';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import { importRecipeFromLink } from '#/core/recipes/processing';
@@ -13,6 +14,7 @@ import { startValuesOf, withFlatLists } from '../form/recipeFormValues';
 import { recipeSaver } from './recipeSaver';
 
 jest.mock('#/analytics/track', () => ({ trackRecipeManagementFeatureComplete: () => {} }));
+jest.mock('#/core/errorModal');
 jest.mock('#/platform/device/uuid', () => ({ uuid: require('node:crypto').randomUUID }));
 jest.mock('#/platform/media/files', () => ({ postFile: async () => ({ status: 403, body: '' }) }));
 jest.mock('#/core/store/profileSlice', () => ({
@@ -142,4 +144,61 @@ test('a copy of a public recipe stays private when its photo needs a second try'
 
   expect(theirs.visibility).toBe('public');
   expect(stored(`recipes/${id}`)).toMatchObject({ type: 'fork', visibility: 'private' });
+});
+
+describe('meanwhile, on another device,', () => {
+  const form = (recipe: Recipe, changes: Partial<Recipe>) => {
+    const start = startValuesOf(recipe);
+    const changed = startValuesOf({ ...recipe, ...changes }).recipe;
+    return withFlatLists({ ...start, recipe: changed }, start);
+  };
+  const lines = ({ ingredients }: Recipe) => ingredients?.map(({ user_input }) => user_input);
+  const written = (...texts: string[]) =>
+    texts.map((user_input) => ({ user_input, section: 'Pan' }));
+
+  async function write() {
+    const { uid } = backend.createAccount();
+    await signIn(uid);
+    const ingredients = written('1 leek', '2 eggs', 'salt');
+    const first = form({ uid: '', name: 'Pan' }, { ingredients, notes: [{ text: 'Hot.' }] });
+    return read(await recipeSaver(undefined)(first));
+  }
+
+  test('other things of the recipe were changed, and all changes stay', async () => {
+    const opened = await write();
+    const phone = recipeSaver(opened);
+    const theirs = { name: 'Leek pan', ingredients: written('1 leek', 'butter', '2 eggs') };
+    await recipeSaver(opened)(form(opened, theirs));
+
+    const ingredients = written('1 leek', '3 eggs', 'salt', 'pepper');
+    const mine = form(opened, { ingredients, description: 'Quick' });
+    // The answer of the first try gets lost; what it stored is no change of another.
+    const post = httpApi.post.bind(httpApi);
+    jest.spyOn(httpApi, 'post').mockImplementationOnce(async (...request) => {
+      await post(...request);
+      return { ok: false, error: 'Request timed out' } as never;
+    });
+    await expect(phone(mine)).rejects.toThrow('Request timed out');
+    const again = written('1 leek', '4 eggs', 'salt', 'pepper');
+    await phone(form(opened, { ingredients: again, description: 'Quick' }));
+    const stored = await read(opened.uid);
+    expect(stored).toMatchObject({
+      name: 'Leek pan',
+      description: 'Quick',
+      notes: [{ text: 'Hot.' }],
+    });
+    expect(lines(stored)).toEqual(['1 leek', 'butter', '4 eggs', 'pepper']);
+  });
+
+  test('the recipe was deleted, and can be kept as a new one', async () => {
+    const opened = await write();
+    const save = recipeSaver(opened);
+    backend.services.store.delete(`recipes/${opened.uid}`);
+    jest.mocked(askInErrorModal).mockResolvedValueOnce('secondary');
+    await expect(save(renamed(opened, 'Egg pan'))).rejects.toThrow('could not find');
+    jest.mocked(askInErrorModal).mockResolvedValueOnce('primary');
+    const id = await save(renamed(opened, 'Egg pan'));
+    expect(id).not.toBe(opened.uid);
+    expect(lines(await read(id))).toEqual(['1 leek', '2 eggs', 'salt']);
+  });
 });
