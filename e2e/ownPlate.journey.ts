@@ -99,3 +99,30 @@ test('a dish is cooked, shown, hidden, photographed again and forgotten', async 
   await page.getByRole('button', { name: /apple pie/ }).click();
   await expect(button(cook, 'Add plate')).toBeEnabled();
 });
+
+test('a favourite stays open, and is the one that goes, when the favourites change elsewhere', async ({
+  world,
+}) => {
+  const cook = await world.phone();
+  cook.uid = await cook.makeAccount({ username: 'cook', plates: 3 });
+  const plates = () =>
+    world.store
+      .query({ from: `users/${cook.uid}/plates`, where: [['status', '==', 'approved']] })
+      .sort((a, b) => String(b.fields.uploaded_at).localeCompare(String(a.fields.uploaded_at)));
+  for (const { path } of plates()) world.store.update(path, { favorited: true });
+  const [first, second, third] = plates();
+  await visit(cook, '');
+  await cook.page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(button(cook, 'Favorites')).toHaveCount(3);
+
+  await button(cook, 'Favorites').nth(1).click();
+  await button(cook, 'Edit').last().click();
+  await expect(button(cook, 'Delete')).toBeVisible();
+  world.store.update(first?.path ?? '', { favorited: false });
+  // They are still there behind the viewer.
+  await expect(cook.page.getByLabel('Favorites', { exact: true })).toHaveCount(2);
+  await button(cook, 'Delete').click();
+  await button(cook, 'Delete').last().click();
+  await expect.poll(() => plates().map(({ id }) => id)).toEqual([first?.id, third?.id]);
+  expect(second).toBeDefined();
+});

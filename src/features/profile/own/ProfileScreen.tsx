@@ -58,7 +58,7 @@ export function ProfileScreen() {
   const isCardLoading = isCounting || isTasteLoading;
 
   const { favorites, isUnknown, removeFavorite, setLikeCount } = useFavorites(userId);
-  const [openFavoriteId, setOpenFavoriteId] = useState<string | null>(null);
+  const [openFavorite, setOpenFavorite] = useState<number | null>(null);
   const [isPlateViewerOpen, setIsPlateViewerOpen] = useState(false);
   const likes = useSharedProfilePlateViewerLikes({
     viewerUserId: userId,
@@ -73,9 +73,6 @@ export function ProfileScreen() {
     photo,
     likes.profileViewerLikedSet,
   );
-  const openFavorite = resolvePlateViewerIndex(favoriteItems, openFavoriteId);
-  // Or it would open by itself once it is a favourite again.
-  if (openFavoriteId && openFavorite === null) setOpenFavoriteId(null);
 
   const { pickImage } = usePlateActions({ userId });
   const [newPlate, setNewPlate] = useState<PickedPhoto | null>(null);
@@ -167,7 +164,7 @@ export function ProfileScreen() {
         <FavoritesSection
           favorites={favorites}
           isUnknown={isUnknown}
-          onOpen={({ uid }) => setOpenFavoriteId(uid)}
+          onOpen={({ uid }) => setOpenFavorite(resolvePlateViewerIndex(favoriteItems, uid))}
           onRemove={removeFavorite}
           onChoose={() =>
             navigation.navigate(SCREENS.APP.CHOOSE_FAVORITE_PLATE, {
@@ -206,7 +203,7 @@ export function ProfileScreen() {
           onOptimisticLikedChange={likes.setProfilePlateOptimisticLiked}
           onOptimisticPlateSnapshotChange={likes.handleFavoritePlateSnapshotChange}
           onClose={() => {
-            setOpenFavoriteId(null);
+            setOpenFavorite(null);
             recountPlates();
             void likes.refreshProfileViewerLikes();
           }}

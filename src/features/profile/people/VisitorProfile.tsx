@@ -77,7 +77,7 @@ export function VisitorProfile({
     onFavoritePlateLikeSnapshot: ({ plateId, likeCount }) => onFavoriteLikes(plateId, likeCount),
     onScreenFocus: onFocus,
   });
-  const [openFavoriteId, setOpenFavoriteId] = useState<string | null>(null);
+  const [openFavorite, setOpenFavorite] = useState<number | null>(null);
   const favoriteItems = buildSameOwnerPlateViewerItems(
     favorites,
     userId,
@@ -85,7 +85,6 @@ export function VisitorProfile({
     profilePhoto,
     likes.profileViewerLikedSet,
   );
-  const openFavorite = resolvePlateViewerIndex(favoriteItems, openFavoriteId);
   const [isPlateViewerOpen, setIsPlateViewerOpen] = useState(false);
 
   const [activeTab, setActiveTab] = useState<TabKey>('plates');
@@ -157,7 +156,10 @@ export function VisitorProfile({
         {favorites.length > 0 && (
           <>
             <StyledPadding height={24} />
-            <FavoritesRow plates={favorites} onOpen={setOpenFavoriteId} />
+            <FavoritesRow
+              plates={favorites}
+              onOpen={(uid) => setOpenFavorite(resolvePlateViewerIndex(favoriteItems, uid))}
+            />
           </>
         )}
         {hasTabs && (
@@ -187,7 +189,7 @@ export function VisitorProfile({
           onOptimisticLikedChange={likes.setProfilePlateOptimisticLiked}
           onOptimisticPlateSnapshotChange={likes.handleFavoritePlateSnapshotChange}
           onClose={() => {
-            setOpenFavoriteId(null);
+            setOpenFavorite(null);
             void likes.refreshProfileViewerLikes();
           }}
         />
