@@ -106,6 +106,11 @@ test('a review that changes on another phone meanwhile keeps its newer words', a
     await button(on, 'Next').click();
     if (text) await on.getByRole('textbox').fill(text);
   };
+  const save = async (on: Page) => {
+    await button(on, 'Done').click();
+    await expect(on.getByText('Thanks for sharing')).toBeVisible();
+    await button(on, 'Close').click();
+  };
   await person.arrive({}, 'recipes/shakshuka');
   const other = await meet();
   await other.open('recipes/shakshuka');
@@ -116,8 +121,7 @@ test('a review that changes on another phone meanwhile keeps its newer words', a
   await button(page, 'Review recipe').click();
   await page.getByRole('slider').press('ArrowRight');
   await write(page, 'Good');
-  await button(page, 'Done').click();
-  await button(page, 'Close').click();
+  await save(page);
   await expect(other.page.getByRole('slider')).toHaveAttribute('aria-valuenow', '1');
   await write(other.page);
   await expect(other.page.getByRole('textbox')).toHaveValue('Good');
@@ -125,13 +129,11 @@ test('a review that changes on another phone meanwhile keeps its newer words', a
   // Each phone changes another thing, and both stay.
   await button(page, 'Edit your review').click();
   await other.page.getByRole('textbox').fill('Better on the second day');
-  await button(other.page, 'Done').click();
-  await button(other.page, 'Close').click();
+  await save(other.page);
   await page.getByRole('slider').press('ArrowRight');
   await write(page);
   await expect(page.getByRole('textbox')).toHaveValue('Better on the second day');
-  await button(page, 'Done').click();
-  await button(page, 'Close').click();
+  await save(page);
   await expect(other.page.getByText('Better on the second day').first()).toBeVisible();
   for (const phone of [page, other.page]) {
     await button(phone, 'Edit your review').click();

@@ -7,12 +7,21 @@ import { isConnectionFailure } from './errors';
 import { FirebaseServices } from './services';
 
 let hasFailed = false;
+let asking: Promise<void> | undefined;
 
 /**
  * Fails soon without a connection, where a write would be kept and happen some time later, and an
  * upload or a long request be waited for.
  */
-export async function reachServer(): Promise<void> {
+export function reachServer(): Promise<void> {
+  // A second question beside the first would cut it off by connecting anew.
+  asking ??= reach().finally(() => {
+    asking = undefined;
+  });
+  return asking;
+}
+
+async function reach(): Promise<void> {
   try {
     await withTimeLimit(ask());
     hasFailed = false;

@@ -209,6 +209,16 @@ test('a new photo of the dish replaces the old one only once it is stored', asyn
   expect(entry?.fields.latest_user_plate_photo).toEqual({ storage_path: 'new.jpg' });
 });
 
+test('of two photos that two phones add at once, one stays', async () => {
+  cook('soup', 1);
+  const add = (storage_path: string) =>
+    uploadRecipeUserPlatePhoto({ userId: anna, recipeId: 'soup', media: { storage_path } });
+  await Promise.all([add('one.jpg'), add('other.jpg')]);
+  const left = await plates.fetchUserPlatesForRecipe(anna, 'soup');
+  const entry = backend.services.store.get(`users/${anna}/recipes/entry-soup`);
+  expect(left.map(({ media }) => media)).toEqual([entry?.fields.latest_user_plate_photo]);
+});
+
 // Counts work instead of time, which on a busy machine says nothing.
 test('the first page of 1,000 recipes takes no more than that of 20', async () => {
   async function firstPage(name: 'few' | 'all', size: number) {

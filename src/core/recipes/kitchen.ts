@@ -315,11 +315,17 @@ export async function uploadRecipeUserPlatePhoto({
     media,
     visibility: older[0]?.visibility,
   });
-  await touchUserKitchenPlatePhoto(userId, recipeId, uploaded);
+  // Another phone of theirs may have added one at the same moment: both keep the newest.
+  const now = await fetchUserPlatesForRecipe(userId, recipeId).catch(() => []);
+  const [kept, ...surplus] = now.filter(({ uid }) => !older.some((plate) => plate.uid === uid));
+  const photo = kept?.media ?? uploaded;
+  await touchUserKitchenPlatePhoto(userId, recipeId, photo);
   await Promise.all(
-    older.map((plate) => deleteUserPlate({ userId, plateId: plate.uid, media: plate.media })),
+    [...older, ...surplus].map((plate) =>
+      deleteUserPlate({ userId, plateId: plate.uid, media: plate.media }),
+    ),
   );
-  return uploaded;
+  return photo;
 }
 
 export async function deleteRecipeUserPlatePhoto({
