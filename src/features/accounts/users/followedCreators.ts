@@ -6,6 +6,7 @@ import {
   removeDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
 import type { Creator } from '#/core/creators/records';
 import { joinLive } from '../people/joinLive';
 
@@ -34,7 +35,10 @@ const loadCreators = async (entries: CreatorFollowEntry[]): Promise<Creator[]> =
   return ids.length ? getDocumentsByIds<Creator>('creators', ids) : [];
 };
 
+// Without a connection these two fail, and nothing of them arrives later.
+
 export async function followCreator(userId: string, creatorId: string): Promise<void> {
+  await reachServer();
   if (await isFollowingCreator(userId, creatorId)) return;
   await createDocument(followedCreatorsPath(userId), {
     creator_id: creatorId,
@@ -44,6 +48,7 @@ export async function followCreator(userId: string, creatorId: string): Promise<
 
 /** Two quick follows may have left two entries: none may stay. */
 export async function unfollowCreator(userId: string, creatorId: string): Promise<void> {
+  await reachServer();
   const entries = await entriesOf(userId, creatorId);
   await Promise.all(entries.map(({ uid }) => removeDocument(followedCreatorsPath(userId), uid)));
 }

@@ -3,6 +3,7 @@ import { trackEvent } from '#/analytics/track';
 import { useOptimisticSwitch } from '#/core/async/useOptimisticSwitch';
 import { useLiveCollection } from '#/core/backend/live';
 import type { Creator } from '#/core/creators/records';
+import { showTryLaterModal } from '#/core/errorModal';
 import { followCreator, followedCreatorsPath, unfollowCreator, useAuth } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
@@ -18,7 +19,10 @@ export function useCreatorFollow(creatorId: string, creator: Creator | null | un
     send: async (isFollowed) => {
       if (userId) await (isFollowed ? followCreator : unfollowCreator)(userId, creatorId);
     },
-    onFailure: (error) => logger.error('Error following/unfollowing creator:', { error }),
+    onFailure(error) {
+      logger.error('Error following/unfollowing creator:', { error });
+      showTryLaterModal(error);
+    },
   });
 
   function toggleFollow() {

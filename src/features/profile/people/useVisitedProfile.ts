@@ -1,5 +1,6 @@
 import { useRead } from '#/core/async/useRead';
 import { useSending } from '#/core/async/useSending';
+import { showTryLaterModal } from '#/core/errorModal';
 import {
   checkRelationshipStatus,
   followUser,
@@ -36,8 +37,7 @@ async function visit({ viewerId, userId }: Visit): Promise<VisitedProfile> {
 /** Who somebody is to the viewer, and the ways to change that. */
 export function useVisitedProfile({ viewerId, userId }: Visit) {
   const { data: profile, error, refresh, amend } = useRead({ viewerId, userId }, visit);
-  // A failure shows in the button, which goes back to what the server says.
-  const { send, isSending } = useSending({ onFailure: () => {} });
+  const { send, isSending } = useSending({ onFailure: showTryLaterModal });
 
   const change = (request: typeof followUser, onDone?: () => void) =>
     send(() =>

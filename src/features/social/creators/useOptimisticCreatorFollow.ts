@@ -3,6 +3,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { optimisticSwitches } from '#/core/async/optimisticSwitches';
 import { usePerSource } from '#/core/async/usePerSource';
 import type { Creator } from '#/core/creators/records';
+import { showTryLaterModal } from '#/core/errorModal';
 import { followCreator, unfollowCreator } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
@@ -12,7 +13,10 @@ const heartsOf = (userId: string) =>
   optimisticSwitches({
     send: (creatorId, isFollowed) =>
       isFollowed ? followCreator(userId, creatorId) : unfollowCreator(userId, creatorId),
-    onFailure: (error) => logger.error('Error following/unfollowing creator:', { error }),
+    onFailure(error) {
+      logger.error('Error following/unfollowing creator:', { error });
+      showTryLaterModal(error);
+    },
   });
 
 /** Follows and unfollows creators; every heart shows the tap at once. */

@@ -1,8 +1,10 @@
+import { showTryLaterModal } from '#/core/errorModal';
 import { followUser, readRelationshipStatuses, unfollowUser } from '#/features/accounts';
 import { heldAnswers } from '#/testing/answers';
 
 import { relationshipBook } from './relationshipBook';
 
+jest.mock('#/core/errorModal');
 jest.mock('#/features/accounts', () => ({
   RelationshipStatus: { NOT_FRIENDS: 'not_friends' },
   runFriendMutation: (mutation: () => unknown) => mutation(),
@@ -50,15 +52,16 @@ test('an answer from before a follow doesn’t undo it', async () => {
   expect(changes.ask).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal shows what is true, and a lost connection what was', async () => {
+test('a refusal is told and shows what is true, and a lost connection what was', async () => {
   const { meet, unfollow, reads, changes, shown } = open();
   meet([{ uid: 'ben', relationshipStatus: 'friends' }]);
   void unfollow('ben');
-  await changes.answer(0, { ...done, ok: false });
+  await changes.refuse(0);
+  expect(showTryLaterModal).toHaveBeenCalledTimes(1);
   await reads.answer(0, { ben: 'following' });
   expect(shown().ben).toBe('following');
   void unfollow('ben');
-  await changes.answer(1, { ...done, ok: false });
+  await changes.refuse(1);
   await reads.refuse(1);
   expect(shown().ben).toBe('following');
 });

@@ -1,4 +1,5 @@
 import { observable } from '#/core/async/observable';
+import { showTryLaterModal } from '#/core/errorModal';
 import {
   followUser,
   RelationshipStatus,
@@ -60,7 +61,10 @@ export function relationshipBook(viewerId: string | undefined) {
     newest.set(uid, {});
     show({ [uid]: 'loading' });
     try {
-      await runFriendMutation(mutation).catch((error) => logger.error(failure, { error }));
+      await runFriendMutation(mutation).catch((error) => {
+        logger.error(failure, { error });
+        showTryLaterModal(error);
+      });
       await read([uid]);
     } catch (error) {
       logger.error(failure, { error });

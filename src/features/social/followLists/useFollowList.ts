@@ -1,6 +1,7 @@
 import { LayoutAnimation } from 'react-native';
 
 import { useLive } from '#/core/backend/live';
+import { showTryLaterModal } from '#/core/errorModal';
 import { type FollowListItem, runFriendMutation } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
@@ -32,6 +33,7 @@ export function useFollowList(
     } catch (error) {
       logger.error('Failed to remove somebody from a list', { uid, error });
       unhide(uid);
+      showTryLaterModal(error);
     }
   }
 
