@@ -22,7 +22,8 @@ module.exports = {
   moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
   // The Firebase SDK keeps a timer for most of a minute after it was closed.
   forceExit: true,
-  testTimeout: 60_000,
+  // This only ends a test that hangs: the machine may be busy with something else.
+  testTimeout: 180_000,
   testMatch: ['<rootDir>/(src|backend|scripts)/**/*.test.(ts|tsx)'],
   setupFiles: [
     '<rootDir>/scripts/jest/before.js',
@@ -30,4 +31,5 @@ module.exports = {
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/scripts/jest/after.js',
   ],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/eachTest.js'],
 };

@@ -29,6 +29,8 @@ export async function listen(handle: RequestListener, options: Options): Promise
   });
   // An upload may take its time.
   server.requestTimeout = 0;
+  // Longer than a client keeps an idle connection: else it may send into one that is just closing.
+  server.keepAliveTimeout = 600_000;
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
       const taken = error.code === 'EADDRINUSE';

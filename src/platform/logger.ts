@@ -1,5 +1,6 @@
+import { type Level, showLog } from './logConsole';
+
 type Details = Record<string, unknown>;
-type Level = 'error' | 'warn' | 'info' | 'debug';
 
 /** Where log records go beside the console: the crash reporter, once it has started. */
 export type LogReporter = {
@@ -37,7 +38,7 @@ export type Logger = {
 export function createLogger(context: Record<string, string>): Logger {
   const write = (level: Level, message: string, details: Details = {}, report = false) => {
     const record = { ...context, ...details };
-    if (__DEV__ && level !== 'debug') console[level === 'error' ? 'warn' : level](message, record);
+    showLog(level, message, record);
     reporter?.log(level, message, record);
     if (report) reporter?.captureError(details.error ?? new Error(message), { message, ...record });
   };

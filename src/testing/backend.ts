@@ -21,7 +21,7 @@ export const signInAs = (uid: string) =>
   signInWithCustomToken(FirebaseServices.auth, backend.services.accounts.customToken(uid));
 
 export async function until(isTrue: () => unknown) {
-  const end = Date.now() + 10_000;
+  const end = Date.now() + 30_000;
   while (!(await isTrue())) {
     if (Date.now() > end) throw new Error(`This never came about: ${isTrue}`);
     await new Promise((resolve) => setTimeout(resolve, 10));

@@ -2,9 +2,6 @@
  * Stands in for what only a phone has, so that a test can mount the whole app. Import it first.
  * Everything else is the modules that the phone runs, without those of the browser.
  */
-jest.mock('@react-native-google-signin/google-signin', () => ({
-  GoogleSignin: { configure: jest.fn(), signIn: jest.fn() },
-}));
 // Its built files lack what the animations need.
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/src'));
 jest.mock('react-native-document-scanner-plugin', () => ({ scanDocument: jest.fn() }));
@@ -13,10 +10,6 @@ jest.mock('expo-video', () => {
   const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) };
   return { useVideoPlayer: () => player, VideoView: 'VideoView' };
 });
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 // Lists draw what fits the window, and nothing has a size here.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),

@@ -7,7 +7,6 @@ import { CampaignLinks } from './CampaignLinks';
 import { DeeplinkProvider } from './DeeplinkProvider';
 import { type Deeplink, useDeeplink } from './useDeeplink';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/services/attribution', () => ({ attribution: { start: jest.fn() } }));
 jest.mock('#/platform/device/links', () => ({ ownUrl: (path: string) => `tavorecipes://${path}` }));
 jest.mock('#/analytics/track', () => ({ trackEvent: jest.fn() }));

@@ -3,7 +3,6 @@ import { launchUrl } from '#/platform/device/links';
 
 import { findStartLink, skipLaunchLinkOnce } from './launchLink';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/device/links', () => ({ launchUrl: jest.fn() }));
 
 const link = 'tavorecipes://recipes/r1';

@@ -7,13 +7,14 @@ import { i18n } from '#/i18n';
 import { titled } from './titled';
 
 const Stack = createStackNavigator();
+const Empty = () => null;
 
 test('the title of an open screen follows a switch of language', async () => {
   i18n.addResource('de', 'translation', 'Settings.title', 'Einstellungen');
   render(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="Open" component={() => null} options={titled('Settings.title')} />
+        <Stack.Screen name="Open" component={Empty} options={titled('Settings.title')} />
       </Stack.Navigator>
     </NavigationContainer>,
   );

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
@@ -18,16 +17,7 @@ import { GlobalErrorModal } from './GlobalErrorModal';
 import { GlobalLoadingFull } from './GlobalLoadingFull';
 import { SentryDefaultFallback } from './SentryDefaultFallback';
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-const show = (children: ReactNode) =>
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <Provider store={store}>{children}</Provider>
-    </SafeAreaProvider>,
-  );
+const show = (children: ReactNode) => render(<Provider store={store}>{children}</Provider>);
 let isBroken = true;
 function Recipe() {
   if (isBroken) throw new Error('No ingredients');

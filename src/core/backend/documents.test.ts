@@ -1,4 +1,4 @@
-import { configure, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { signInWithEmailAndPassword } from 'firebase/auth';
 import { startWithPeople } from '#/testing/people';
 import {
@@ -19,9 +19,6 @@ import {
   FirebaseServices,
   shouldDropSentryEventForFirebasePermissionDenied,
 } from './services';
-
-// Every step goes through the back end.
-configure({ asyncUtilTimeout: 10_000 });
 
 type People = Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
 let { backend, uidOf, signIn } = {} as People;
@@ -167,9 +164,9 @@ test('a malformed record is left out, and pages stay full all the same', async (
     onUpdate: (records, cursor) => shown.push(`${idsOf(records)} up to ${cursor?.id}`),
     onError: jest.fn(),
   });
-  await waitFor(() => expect(shown.at(-1)).toBe('53 up to 3'), { timeout: 10_000 });
+  await waitFor(() => expect(shown.at(-1)).toBe('53 up to 3'));
   put(4, 'Mended');
-  await waitFor(() => expect(shown.at(-1)).toBe('54 up to 4'), { timeout: 10_000 });
+  await waitFor(() => expect(shown.at(-1)).toBe('54 up to 4'));
   stop();
 });
 

@@ -2,8 +2,6 @@ import { startWithPeople } from '#/testing/people';
 
 import { reachServer } from './reachServer';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 test('a server that is back is reached at the next press', async () => {
   const { backend, signIn } = await startWithPeople('anna');
   await signIn('anna');

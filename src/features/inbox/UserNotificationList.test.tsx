@@ -17,10 +17,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
   useNavigation: () => ({}),
 }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
 
 let people: Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
 beforeAll(async () => {
@@ -30,7 +26,6 @@ afterAll(() => people.backend.close());
 
 const inbox = () => `users/${signedIn.uid}/notifications`;
 const stored = () => people.backend.services.store.query({ from: inbox() });
-const SLOW = { timeout: 15_000 };
 
 /** The first is the newest; each has its place as id and message. */
 async function open(name: 'anna' | 'ben', notifications: Fields[]) {
@@ -43,7 +38,7 @@ async function open(name: 'anna' | 'ben', notifications: Fields[]) {
   }
   await people.signIn(name);
   render(<UserNotificationList />);
-  await screen.findByText('n0', {}, SLOW);
+  await screen.findByText('n0');
 }
 
 const list = () => screen.UNSAFE_getByType(FlatList);
@@ -63,7 +58,7 @@ test('buttons follow the stored status, and a refused invitation says so and sta
   const onAlert = jest.fn();
   eventBus.subscribe('SHOW_ALERT', onAlert);
   fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
-  await waitFor(() => expect(onAlert).toHaveBeenCalled(), SLOW);
+  await waitFor(() => expect(onAlert).toHaveBeenCalled());
   expect(onAlert.mock.calls).toEqual([[{ message: 'Failed to accept folder invite' }]]);
   await waitFor(() => expect(buttons('Accept')[0]).toBeEnabled());
 });
@@ -81,9 +76,6 @@ test('older pages are marked as read and lose deleted rows, also past one that i
   await act(() => row.props.onDelete());
   expect(listed().map(({ uid }) => uid)).not.toContain('n22');
 
-  await waitFor(
-    () => expect(listed().filter(({ read }) => !read)).toMatchObject([{ uid: 'n20' }]),
-    SLOW,
-  );
+  await waitFor(() => expect(listed().filter(({ read }) => !read)).toMatchObject([{ uid: 'n20' }]));
   expect(stored().map(({ fields }) => fields.read)).toEqual(Array(22).fill(true));
 });

@@ -35,10 +35,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => place.isFocused,
 }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('@gorhom/bottom-sheet', () => ({
   BottomSheetFlatList: require('react-native').FlatList,
 }));

@@ -2,10 +2,6 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 
 import { signInWithGoogle } from './googleSignIn';
 
-jest.mock('@react-native-google-signin/google-signin', () => ({
-  GoogleSignin: { configure: jest.fn(), signIn: jest.fn() },
-}));
-
 const answer = (response: object) =>
   jest.mocked(GoogleSignin.signIn).mockResolvedValue(response as never);
 

@@ -1,7 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-
 import { eventBus } from '#/app/events';
 
 import { SnackBarProvider } from './SnackBarProvider';
@@ -12,12 +10,7 @@ const alert = (message: string, more = {}) =>
   act(() => eventBus.publish('SHOW_ALERT', { message, ...more }));
 
 beforeEach(() => {
-  const insets = { top: 0, right: 0, bottom: 0, left: 0 };
-  render(<SnackBarProvider />, {
-    wrapper: ({ children }) => (
-      <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
-    ),
-  });
+  render(<SnackBarProvider />);
 });
 
 test('a newer alert replaces the older one and gets its whole time', () => {

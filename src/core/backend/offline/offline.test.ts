@@ -18,8 +18,6 @@ import { FirebaseServices, handStoreTo } from '../services';
 import { eraseDevice, hasUnsentThings, leaveDevice, openDevice } from './index';
 import { keepUnsent } from './unsentWork';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let anna: string;
 const stops: (() => void)[] = [];

@@ -34,7 +34,6 @@ jest.mock('#/platform/device/reconnect', () => ({
     };
   },
 }));
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/analytics/track', () => ({
   analyticsService: { login: jest.fn(), signup: jest.fn(), logout: jest.fn() },
   identifyUser: jest.fn(),

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { signOut } from 'firebase/auth';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { FirebaseServices } from '#/core/backend/services';
 import { store } from '#/core/store/store';
@@ -20,10 +19,6 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
   useRoute: () => ({ params: mockParams }),
 }));
-jest.mock('react-native-keyboard-controller', () =>
-  require('react-native-keyboard-controller/jest'),
-);
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/device/secureStore', () => ({
   setSecret: async () => {},
   getSecret: async () => null,
@@ -33,26 +28,20 @@ jest.mock('#/platform/device/secureStore', () => ({
 withBackend();
 afterEach(() => act(() => signOut(FirebaseServices.auth)));
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 function SignedInAs() {
   const { user, isAuthenticated } = useAuth();
   return <Text>{isAuthenticated && user?.email}</Text>;
 }
-const expectSignedIn = (email: string) => screen.findByText(email, {}, { timeout: 10_000 });
+const expectSignedIn = (email: string) => screen.findByText(email);
 
 const show = (ui: ReactNode) =>
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <AuthProvider>
-          {ui}
-          <SignedInAs />
-        </AuthProvider>
-      </Provider>
-    </SafeAreaProvider>,
+    <Provider store={store}>
+      <AuthProvider>
+        {ui}
+        <SignedInAs />
+      </AuthProvider>
+    </Provider>,
   );
 
 async function mailsTo(email: string): Promise<{ code: string }[]> {

@@ -12,7 +12,6 @@ jest.mock('#/core/backend/live', () => ({
 }));
 
 test('the preferences outlast a value that the app does not know, but not a failed listener', () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   const { result } = renderHook(usePreferences, { wrapper: PreferencesProvider });
   const [, deliver, fail] = jest.mocked(subscribeToDocument).mock.lastCall ?? [];
   const stored = UserPreferencesApiBridge.toJson({ preferredUnits: 'Metric' });

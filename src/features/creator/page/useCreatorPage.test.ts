@@ -1,4 +1,4 @@
-import { configure, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 
 import { subscribeToDocument } from '#/core/backend/live';
@@ -8,7 +8,6 @@ import { backend, signInAs, withBackend } from '#/testing/backend';
 import { useCreatorPage } from './useCreatorPage';
 
 // Every page goes through the back end.
-configure({ asyncUtilTimeout: 10_000 });
 withBackend();
 
 test('without a connection nobody is said to be missing, and the page comes once it is back', async () => {

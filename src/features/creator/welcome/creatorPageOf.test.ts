@@ -2,8 +2,6 @@ import { startWithPeople } from '#/testing/people';
 
 import { creatorPageOf } from './creatorPageOf';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'ann'>>>;
 beforeAll(async () => {
   ({ backend, uidOf, signIn } = await startWithPeople('ann'));

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import type { Recipe } from '#/core/recipes/records';
@@ -18,7 +17,6 @@ jest.mock('../details/TimeSheet', () => ({ TimeSheet: () => null }));
 // Every row has a handle, so these tell which rows were drawn.
 jest.mock('#/ui/sorting/DragHandle', () => ({ DragHandle: jest.fn(() => null) }));
 
-const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 const lines = (...texts: string[]) =>
   texts.map((text) => {
     const [user_input, section] = text.split(' | ');
@@ -30,17 +28,15 @@ function open(recipe?: Partial<Recipe>) {
   let saved: RecipeFormValues['recipe'] | undefined;
   render(
     <Provider store={store}>
-      <SafeAreaInsetsContext value={insets}>
-        <RecipeForm
-          recipe={recipe && { uid: 'soup', name: 'Soup', ...recipe }}
-          createButtonState="idle"
-          onSaved={() => {}}
-          onNext={async (values) => {
-            saved = values.recipe;
-            return false;
-          }}
-        />
-      </SafeAreaInsetsContext>
+      <RecipeForm
+        recipe={recipe && { uid: 'soup', name: 'Soup', ...recipe }}
+        createButtonState="idle"
+        onSaved={() => {}}
+        onNext={async (values) => {
+          saved = values.recipe;
+          return false;
+        }}
+      />
     </Provider>,
   );
   return async () => {

@@ -8,8 +8,6 @@ import { heldAnswers } from '#/testing/answers';
 import { INVITE_SHEET } from './folderInvitation';
 import { useFolderShareInvite } from './useFolderShareInvite';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();

@@ -8,8 +8,6 @@ import { startWithPeople } from '#/testing/people';
 import { FolderDataProvider } from './FolderDataProvider';
 import { useFolderContext } from './folderContext';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 type People = Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
 let { backend, uidOf, signIn } = {} as People;
 
@@ -29,7 +27,6 @@ afterEach(() => jest.restoreAllMocks());
 
 const ids = (from: number, to: number, kind = 'r') =>
   Array.from({ length: to - from }, (_, i) => `${kind}${from + i}`);
-const until = (check: () => void) => waitFor(check, { timeout: 15_000 });
 
 /** A private folder of Anna's, in which Ben is a member. */
 function store(id: string, recipes: (string | number)[], fields = {}) {
@@ -51,8 +48,8 @@ function open(id: string) {
   return {
     result,
     shown,
-    shows: (expected: string[]) => until(() => expect(shown()).toEqual(expected)),
-    fails: (reason: RegExp) => until(() => expect(result.current.error?.message).toMatch(reason)),
+    shows: (expected: string[]) => waitFor(() => expect(shown()).toEqual(expected)),
+    fails: (reason: RegExp) => waitFor(() => expect(result.current.error?.message).toMatch(reason)),
     more: () => act(() => result.current.refetchRecipes()),
     turnTo(other: string) {
       folderId = other;
@@ -66,7 +63,7 @@ test.each([10, 300])('opening a folder of %i recipes reads ten of them', async (
   store(`of${count}`, ids(0, count));
   const { result, shows } = open(`of${count}`);
   await shows(ids(0, 10));
-  await until(() => expect(result.current.owner?.username).toBe('anna'));
+  await waitFor(() => expect(result.current.owner?.username).toBe('anna'));
   expect(reads).toHaveBeenCalledTimes(10);
 });
 
@@ -82,7 +79,7 @@ test('pages step over recipes that are gone, whole pages of them too', async () 
 test('a folder whose recipes are all gone ends its loading', async () => {
   store('hollow', ids(0, 25, 'gone'));
   const { result } = open('hollow');
-  await until(() =>
+  await waitFor(() =>
     expect(result.current).toMatchObject({
       isLoading: false,
       isRecipesLoading: false,
@@ -96,9 +93,9 @@ test('a change shows without loading anew, and another folder shows nothing of t
   store('second', ids(5, 6));
   const { result, shows, shown, turnTo } = open('first');
   await shows(ids(0, 2));
-  await until(() => expect(result.current.isFriendsLoading).toBe(false));
+  await waitFor(() => expect(result.current.isFriendsLoading).toBe(false));
   store('first', ids(1, 4), { name: 'Renamed' });
-  await until(() => expect(result.current.folder?.name).toBe('Renamed'));
+  await waitFor(() => expect(result.current.folder?.name).toBe('Renamed'));
   expect(result.current).toMatchObject({ isFriendsLoading: false, isRecipesLoading: false });
   await shows(ids(1, 4));
 

@@ -2,7 +2,6 @@ import { subscribeToFolder } from '#/core/folders/folders';
 
 import { liveFolder } from './liveFolder';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/core/folders/folders', () => ({ subscribeToFolder: jest.fn(() => () => {}) }));
 
 beforeEach(() => jest.useFakeTimers());

@@ -50,13 +50,11 @@ async function openTab(params?: GroceryListParams, name: 'anna' | 'carl' = 'anna
     wrapper: GroceryListProvider,
   });
   const shows = (id: string) =>
-    waitFor(
-      () =>
-        expect(tab.result.current).toMatchObject({
-          list: { uid: id },
-          items: [{ name: `of ${id}` }],
-        }),
-      { timeout: 10_000 },
+    waitFor(() =>
+      expect(tab.result.current).toMatchObject({
+        list: { uid: id },
+        items: [{ name: `of ${id}` }],
+      }),
     );
   return { ...tab, shows };
 }
@@ -99,10 +97,10 @@ test('having no lists is not believed without a connection', async () => {
   await people.signIn('carl');
   await disableNetwork(FirebaseServices.firestore);
   const { result } = await openTab(undefined, 'carl');
-  await waitFor(() => expect(showTryLaterModal).toHaveBeenCalled(), { timeout: 10_000 });
+  await waitFor(() => expect(showTryLaterModal).toHaveBeenCalled());
   expect(result.current).toMatchObject({ list: null, isLoading: true });
   await enableNetwork(FirebaseServices.firestore);
-  await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 10_000 });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
 });
 
 test('a stored invitation is checked, and its list shows once it is accepted', async () => {

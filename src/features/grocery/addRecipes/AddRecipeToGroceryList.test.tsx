@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { putItemsOfRecipe } from '#/core/grocery/items';
 import { fetchFullRecipe } from '#/core/recipes/documents';
@@ -27,11 +26,7 @@ jest.mock('../activeList/useOpenedList', () => ({ useOpenedList: () => ({ items:
 
 async function openWith(...names: string[]) {
   const params = { groceryListId: 'week', existingRecipeIds: [] };
-  const view = () => (
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <AddRecipeToGroceryList route={{ params }} />
-    </SafeAreaInsetsContext>
-  );
+  const view = () => <AddRecipeToGroceryList route={{ params }} />;
   const { rerender } = render(view());
   for (const name of names) fireEvent.press(await screen.findByRole('checkbox', { name }));
   return () => rerender(view());

@@ -12,7 +12,6 @@ import { firstImport } from './firstImport';
 type Actions = Record<'onClose' | 'onDismiss' | 'onModalFullyShown', () => void>;
 const mockActions = {} as Actions;
 const mockPreferences = { tasteProfileCelebrationShown: false };
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/features/accounts', () => ({
   ...jest.requireActual('#/features/accounts'),
   usePreferences: () => ({ isLoading: false, userPreferences: mockPreferences }),

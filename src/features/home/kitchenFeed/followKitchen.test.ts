@@ -1,4 +1,4 @@
-import { configure, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
 import {
@@ -14,7 +14,6 @@ import { type FollowedKitchen, followKitchen } from './followKitchen';
 import { followKitchenAhead, kitchenAhead, takeKitchen } from './kitchenAhead';
 import type { KitchenState } from './kitchenHolder';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/device/appState', () => ({
   ...jest.requireActual('#/platform/device/appState'),
   currentAppState: () => 'background',
@@ -28,9 +27,6 @@ jest.mock('#/core/recipes/kitchen', () => {
     fetchUserKitchenRecipesPaginated: jest.fn(real.fetchUserKitchenRecipesPaginated),
   };
 });
-
-// Every step goes through the back end.
-configure({ asyncUtilTimeout: 10_000 });
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let anna: string;

@@ -1,7 +1,5 @@
 import { withNextPage, withRecipe } from './kitchenList';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 test.each(['entry', 'soup'])(
   'a recipe inserted by its id shows once when a later page brings it as "%s"',
   (kitchenEntryUid) => {

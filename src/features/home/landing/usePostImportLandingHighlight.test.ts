@@ -6,8 +6,6 @@ import type { KitchenListItem } from '#/features/kitchen';
 import { followImports, forgetReportedImport } from './importUnderWay';
 import { usePostImportLandingHighlight } from './usePostImportLandingHighlight';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 const soup: KitchenListItem = {
   uid: 'soup',
   kitchenEntryUid: 'entry-soup',

@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react-native';
 
 import { FTUWelcomeBanner } from './FTUWelcomeBanner';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.useFakeTimers();
 
 const onBannerDismissed = jest.fn();

@@ -11,7 +11,6 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockPlace.isFocused,
   useNavigation: () => ({ navigate: jest.fn() }),
 }));
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/core/backend/documents', () => ({
   ...jest.requireActual('#/core/backend/documents'),
   setDoc: (_: string, __: string, fields: object) => mockWrite(fields),

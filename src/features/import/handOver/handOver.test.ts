@@ -74,7 +74,6 @@ const run = async (work: (imports: ReturnType<typeof useRecipeImport>) => Promis
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

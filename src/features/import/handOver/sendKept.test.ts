@@ -30,7 +30,6 @@ const keep = (request: object) =>
 
 beforeEach(() => {
   post.mockReset();
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 test('what an earlier start has left waits for the connection, and goes out under its key', async () => {

@@ -1,5 +1,4 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
@@ -17,11 +16,7 @@ const hidden = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  render(
-    <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 24, left: 0 }}>
-      <RecipeIngredientScanLoadingScreen />
-    </SafeAreaInsetsContext>,
-  );
+  render(<RecipeIngredientScanLoadingScreen />);
 });
 afterEach(() => jest.useRealTimers());
 eventBus.subscribeToEventRecipeImportLoadingScreenHidden(hidden);

@@ -3,8 +3,6 @@ import type { ComponentProps } from 'react';
 
 import { RecipeGridItemNew } from './RecipeGridItemNew';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 type Props = ComponentProps<typeof RecipeGridItemNew>;
 
 const card = (props: Partial<Props> = {}) => (

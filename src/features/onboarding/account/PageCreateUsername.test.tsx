@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { connectProfileDocuments } from '#/core/profile/profileDocuments';
@@ -10,10 +9,6 @@ import { startWithPeople } from '#/testing/people';
 
 import { PageCreateUsername } from './PageCreateUsername';
 
-jest.mock('react-native-keyboard-controller', () =>
-  require('react-native-keyboard-controller/jest'),
-);
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/features/accounts', () => {
   const actual = jest.requireActual('#/features/accounts');
   return {
@@ -22,10 +17,6 @@ jest.mock('#/features/accounts', () => {
   };
 });
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const isFree = jest.mocked(accounts.checkUsernameAvailability);
 const onComplete = jest.fn();
 let world: Awaited<ReturnType<typeof startWithPeople<'anna_k' | 'benno'>>>;
@@ -41,16 +32,14 @@ beforeEach(() => jest.clearAllMocks());
 async function open() {
   const store = createStore();
   render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <Provider store={store}>
-        <PageCreateUsername
-          pageIndex={17}
-          previousPageIndex={16}
-          onBackPress={jest.fn()}
-          onComplete={onComplete}
-        />
-      </Provider>
-    </SafeAreaProvider>,
+    <Provider store={store}>
+      <PageCreateUsername
+        pageIndex={17}
+        previousPageIndex={16}
+        onBackPress={jest.fn()}
+        onComplete={onComplete}
+      />
+    </Provider>,
   );
   await act(() => store.dispatch(fetchCurrentUserById({ userId: world.uidOf('anna_k') })));
 }
@@ -88,9 +77,7 @@ test('a name belongs to one person, also when two want it at once', async () => 
   isFree.mockResolvedValueOnce(true);
   fireEvent.changeText(field(), '');
   goOnWith('benno');
-  expect(
-    await screen.findByText('This username is not available.', {}, { timeout: 8000 }),
-  ).toBeTruthy();
+  expect(await screen.findByText('This username is not available.')).toBeTruthy();
   expect(onComplete).not.toHaveBeenCalled();
   expect(saved()).toMatchObject({ username: 'anna_k' });
 }, 15_000);

@@ -1,30 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PageReferralCode } from './PageReferralCode';
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const onSubmitPress = jest.fn();
 
 const page = (state: Partial<ComponentProps<typeof PageReferralCode>> = {}) => (
-  <SafeAreaProvider initialMetrics={phone}>
-    <PageReferralCode
-      pageIndex={7}
-      previousPageIndex={6}
-      pagesCount={8}
-      isCodeSubmittedSuccessfully={false}
-      isLoading={false}
-      onBackPress={jest.fn()}
-      onNextPress={jest.fn()}
-      onSkipPress={jest.fn()}
-      onSubmitPress={onSubmitPress}
-      {...state}
-    />
-  </SafeAreaProvider>
+  <PageReferralCode
+    pageIndex={7}
+    previousPageIndex={6}
+    pagesCount={8}
+    isCodeSubmittedSuccessfully={false}
+    isLoading={false}
+    onBackPress={jest.fn()}
+    onNextPress={jest.fn()}
+    onSkipPress={jest.fn()}
+    onSubmitPress={onSubmitPress}
+    {...state}
+  />
 );
 const field = () => screen.getByLabelText('Referral Code');
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Submit' }));

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
@@ -14,12 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),
 }));
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const covers: string[] = [];
 eventBus.subscribeToEventLoadingScreenShown((content) => covers.push(content?.title ?? ''));
 eventBus.subscribeToEventLoadingScreenDismissed(() => covers.push('away'));
@@ -29,17 +23,15 @@ const onAuthenticated = jest.fn();
 function open() {
   const signIn = heldAnswers<{ uid: string }>();
   const page = () => (
-    <SafeAreaProvider initialMetrics={phone}>
-      <Provider store={store}>
-        <SaveYourProgress
-          pageIndex={2}
-          previousPageIndex={1}
-          pagesCount={8}
-          isInline
-          onAuthenticated={onAuthenticated}
-        />
-      </Provider>
-    </SafeAreaProvider>
+    <Provider store={store}>
+      <SaveYourProgress
+        pageIndex={2}
+        previousPageIndex={1}
+        pagesCount={8}
+        isInline
+        onAuthenticated={onAuthenticated}
+      />
+    </Provider>
   );
   const setAuth = (isHandlingAuthStateChange: boolean, isAuthenticated = false) => {
     mockAuth = { isHandlingAuthStateChange, isAuthenticated, handleSocialLogin: signIn.ask };

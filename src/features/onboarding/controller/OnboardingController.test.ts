@@ -7,7 +7,6 @@ import { ONBOARDING_VARIANT_STORAGE_KEY } from '../variant';
 import { OnboardingController } from './OnboardingController';
 import { pageOf } from './state';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/device/push', () => ({ pushPermission: async () => 'denied' }));
 jest.mock('#/platform/services/storeReview', () => ({ canRequestReview: async () => false }));
 

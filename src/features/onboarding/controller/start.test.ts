@@ -4,8 +4,6 @@ import type { OnboardingSelections } from '../progress';
 import { type StartFacts, startWith } from './start';
 import { pageAt } from './steps';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 const facts: StartFacts = {
   variant: 'A',
   progress: null,

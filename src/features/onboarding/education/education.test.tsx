@@ -1,22 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PageHowToShareFolders } from './PageHowToShareFolders';
 import { PageRecipesAreMeantToBeShared } from './PageRecipesAreMeantToBeShared';
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const steps = () => ({ onBackPress: jest.fn(), onNextPress: jest.fn() });
 
 test('an explained page stands in the whole road, between the one before and the one after', () => {
   const page = steps();
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <PageHowToShareFolders {...page} pageIndex={7} previousPageIndex={6} />
-    </SafeAreaProvider>,
-  );
+  render(<PageHowToShareFolders {...page} pageIndex={7} previousPageIndex={6} />);
   expect(screen.getByRole('progressbar').props['aria-valuenow']).toBe(Math.round((8 / 19) * 100));
   fireEvent.press(screen.getByRole('button', { name: 'Next' }));
   expect(page.onNextPress).toHaveBeenCalledTimes(1);
@@ -28,11 +19,7 @@ test.each([
   ['Share it with friends who cook.', false],
   ['', false],
 ])('with the words %j of its own, the full page says its usual ones: %j', (own, isUsual) => {
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <PageRecipesAreMeantToBeShared {...steps()} subtitleOverride={own} />
-    </SafeAreaProvider>,
-  );
+  render(<PageRecipesAreMeantToBeShared {...steps()} subtitleOverride={own} />);
   expect(screen.queryByText(/^Food tastes even better/) !== null).toBe(isUsual);
   if (own) expect(screen.getByText(own)).toBeTruthy();
   expect(screen.queryByRole('progressbar')).toBeNull();

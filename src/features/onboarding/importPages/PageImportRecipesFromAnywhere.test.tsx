@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { UserPreferenceSaveRecipesFrom } from '#/features/accounts';
 
@@ -9,11 +8,6 @@ import { PageImportRecipesFromAnywhere } from './PageImportRecipesFromAnywhere';
 
 // Playing films is the phone's own business.
 jest.mock('../kit/IntroVideo', () => ({ IntroVideo: () => null }));
-
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 test.each([
   ['Instagram', 'Import recipes from Instagram', false],
@@ -29,16 +23,14 @@ test.each([
     <NavigationContext.Provider
       value={navigation as unknown as ComponentProps<typeof NavigationContext.Provider>['value']}
     >
-      <SafeAreaProvider initialMetrics={phone}>
-        <PageImportRecipesFromAnywhere
-          selectedOption={source as UserPreferenceSaveRecipesFrom | undefined}
-          pageIndex={3}
-          previousPageIndex={2}
-          staticRecipeId="lemon-chicken"
-          onBackPress={jest.fn()}
-          onNextPress={onNextPress}
-        />
-      </SafeAreaProvider>
+      <PageImportRecipesFromAnywhere
+        selectedOption={source as UserPreferenceSaveRecipesFrom | undefined}
+        pageIndex={3}
+        previousPageIndex={2}
+        staticRecipeId="lemon-chicken"
+        onBackPress={jest.fn()}
+        onNextPress={onNextPress}
+      />
     </NavigationContext.Provider>,
   );
   expect(screen.getByText(title)).toBeTruthy();

@@ -7,11 +7,6 @@ import { BottomButton } from './BottomButton';
 import { CustomButton } from './CustomButton';
 import { progressFill } from './progressFill';
 
-jest.mock('react-native-safe-area-context', () => ({
-  ...jest.requireActual('react-native-safe-area-context'),
-  useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
-}));
-
 jest.mock('#/platform/device/haptics', () => ({ triggerHaptic: jest.fn() }));
 
 test.each([

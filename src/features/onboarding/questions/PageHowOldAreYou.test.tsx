@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { trackEvent } from '#/analytics/track';
 import { saveUserPreferences, useAuth } from '#/features/accounts';
@@ -7,10 +6,6 @@ import { heldAnswers } from '#/testing/answers';
 
 import { PageHowOldAreYou } from './PageHowOldAreYou';
 
-jest.mock('react-native-keyboard-controller', () =>
-  require('react-native-keyboard-controller/jest'),
-);
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/features/accounts', () => ({
   ...jest.requireActual('#/features/accounts'),
   useAuth: jest.fn(),
@@ -18,10 +13,6 @@ jest.mock('#/features/accounts', () => ({
 }));
 jest.mock('#/analytics/track', () => ({ trackEvent: jest.fn() }));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const WRONG = 'Something went wrong. Please try again.';
 
 function open({ uid = 'anna' as string | null, answer = '25-34' } = {}) {
@@ -30,16 +21,14 @@ function open({ uid = 'anna' as string | null, answer = '25-34' } = {}) {
   jest.mocked(saveUserPreferences).mockImplementation(account.ask);
   const calls: string[] = [];
   const { unmount } = render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <PageHowOldAreYou
-        pageIndex={5}
-        previousPageIndex={4}
-        selectedOption={answer ? 'TwentyFiveToThirtyFour' : undefined}
-        onOptionPress={(range) => calls.push(`chose ${range}`)}
-        onAgeSaved={(range) => calls.push(`saved ${range}`)}
-        onComplete={() => calls.push('complete')}
-      />
-    </SafeAreaProvider>,
+    <PageHowOldAreYou
+      pageIndex={5}
+      previousPageIndex={4}
+      selectedOption={answer ? 'TwentyFiveToThirtyFour' : undefined}
+      onOptionPress={(range) => calls.push(`chose ${range}`)}
+      onAgeSaved={(range) => calls.push(`saved ${range}`)}
+      onComplete={() => calls.push('complete')}
+    />,
   );
   const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   return { calls, account, goOn, unmount };

@@ -1,22 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PageTasteProfileTeaser } from './PageTasteProfileTeaser';
 import { PageWhatAreYourGoals } from './PageWhatAreYourGoals';
 import { PageWhereDoYouSaveRecipes } from './PageWhereDoYouSaveRecipes';
 
-jest.mock('react-native-keyboard-controller', () =>
-  require('react-native-keyboard-controller/jest'),
-);
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-const open = (page: ReactElement) =>
-  render(<SafeAreaProvider initialMetrics={phone}>{page}</SafeAreaProvider>);
+const open = (page: ReactElement) => render(page);
 const steps = () => ({
   pageIndex: 0,
   previousPageIndex: 0,
@@ -35,11 +24,7 @@ test('one of the places that recipes come from is chosen, and only then it goes 
   fireEvent.press(screen.getByRole('radio', { name: 'TikTok', checked: false }));
   expect(page.onOptionPress).toHaveBeenCalledWith('Tiktok');
 
-  rerender(
-    <SafeAreaProvider initialMetrics={phone}>
-      <PageWhereDoYouSaveRecipes {...page} selectedOption="Tiktok" />
-    </SafeAreaProvider>,
-  );
+  rerender(<PageWhereDoYouSaveRecipes {...page} selectedOption="Tiktok" />);
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
   fireEvent.press(goOn() as never);
   expect(page.onNextPress).toHaveBeenCalledTimes(1);

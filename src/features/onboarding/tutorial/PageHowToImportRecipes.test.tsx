@@ -4,11 +4,6 @@ import type { UserPreferenceSaveRecipesFrom } from '#/features/accounts';
 
 import { PageHowToImportRecipes } from './PageHowToImportRecipes';
 
-jest.mock('react-native-safe-area-context', () => ({
-  ...jest.requireActual('react-native-safe-area-context'),
-  useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
-}));
-
 const onBackPress = jest.fn();
 const onNextPress = jest.fn();
 beforeEach(() => {

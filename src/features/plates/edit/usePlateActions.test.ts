@@ -11,7 +11,6 @@ import { startWithPeople } from '#/testing/people';
 
 import { usePlateActions } from './usePlateActions';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/media/photos', () => ({
   askForPhotos: async () => true,
   pickPhotos: jest.fn(),

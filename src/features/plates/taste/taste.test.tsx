@@ -5,8 +5,6 @@ import { ProfileCardTasteRow } from './ProfileCardTasteRow';
 import { getTasteBubbleConfing } from './tasteBubbles';
 import { getTasteScore, type TasteProfile } from './tasteProfile';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 test.each([
   ['rounds', 6.84, 68],
   ['halves go up', 4.25, 43],

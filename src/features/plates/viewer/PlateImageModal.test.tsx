@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { navigate } from '#/app/navigationRef';
 import { normalizeUserPlate, type UserPlate } from '#/core/plates/plates';
@@ -15,14 +14,12 @@ async function open(owner: string, plate: Partial<UserPlate> = {}) {
   const shown = normalizeUserPlate({ uid: 'soup', user_id: owner, ...plate });
   const items = buildSameOwnerPlateViewerItems([shown], owner, 'A cook', null, new Set(['soup']));
   await render(
-    <SafeAreaInsetsContext value={{ top: 24, bottom: 0, left: 0, right: 0 }}>
-      <PlateImageModal
-        viewerItems={items}
-        initialIndex={9}
-        viewContext="friend_profile"
-        onClose={onClose}
-      />
-    </SafeAreaInsetsContext>,
+    <PlateImageModal
+      viewerItems={items}
+      initialIndex={9}
+      viewContext="friend_profile"
+      onClose={onClose}
+    />,
   );
 }
 const button = (name: string) => screen.queryByRole('button', { name });

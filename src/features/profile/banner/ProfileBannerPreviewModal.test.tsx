@@ -1,12 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { store } from '#/core/store/store';
 
 import * as images from './bannerImages';
 import { ProfileBannerPreviewModal } from './ProfileBannerPreviewModal';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/media/measureImage', () => ({
   measureImage: jest.fn(async () => {
     throw new Error('Unreadable');
@@ -18,10 +16,6 @@ jest.mock('./bannerImages', () => ({
   cropProfileBannerImage: jest.fn(async () => ({ uri: 'file:///part.jpg', width: 9, height: 6 })),
 }));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const original = { uri: 'file:///cache/original.jpg', width: 900, height: 1200 };
 const onSaveBanner = jest.fn(async () => true);
 
@@ -37,20 +31,18 @@ function cropAnew() {
     }),
   );
   render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <ProfileBannerPreviewModal
-        bannerUrl="https://tavo.test/banner"
-        originalBannerUrl="https://tavo.test/original"
-        isDeleting={false}
-        isSaving={false}
-        saveError={null}
-        pickBannerImage={async () => null}
-        onClose={() => {}}
-        onClearSaveError={() => {}}
-        onDelete={async () => true}
-        onSaveBanner={onSaveBanner}
-      />
-    </SafeAreaProvider>,
+    <ProfileBannerPreviewModal
+      bannerUrl="https://tavo.test/banner"
+      originalBannerUrl="https://tavo.test/original"
+      isDeleting={false}
+      isSaving={false}
+      saveError={null}
+      pickBannerImage={async () => null}
+      onClose={() => {}}
+      onClearSaveError={() => {}}
+      onDelete={async () => true}
+      onSaveBanner={onSaveBanner}
+    />,
   );
   press('Edit');
   press('Edit');

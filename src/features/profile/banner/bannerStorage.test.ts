@@ -8,7 +8,6 @@ import {
   saveProfileBanner,
 } from './bannerStorage';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 // The browser's way to read and post files works here; one file never arrives.
 jest.mock('#/platform/media/files', () => {
   const files = jest.requireActual('#/platform/media/files.web');

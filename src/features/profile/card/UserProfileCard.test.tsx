@@ -4,8 +4,6 @@ import { RelationshipStatus } from '#/features/accounts';
 
 import { UserProfileCard } from './UserProfileCard';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 const { FRIENDS, ACCEPTED, FOLLOWING, REQUESTED, PENDING } = RelationshipStatus;
 const { REJECTED, NOT_FRIENDS, DEFAULT } = RelationshipStatus;
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { fetchUserPlates, setFavoritePlate, type UserPlate } from '#/core/plates/plates';
 
@@ -10,7 +9,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ goBack: mockGoBack }),
 }));
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'anna' } }) }));
 jest.mock('#/core/plates/plates', () => ({
   ...jest.requireActual('#/core/plates/records'),
@@ -28,21 +26,12 @@ const pages = (...all: UserPlate[][]) =>
     const page = Number(cursor ?? 0);
     return { docs: all[page] ?? [], cursor: (page + 1) as never, hasMore: page + 1 < all.length };
   });
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const route = {
   key: 'choose',
   name: 'ChooseFavoritePlate' as const,
   params: { currentFavoritePlateIds: ['chosen'] },
 };
-const show = () =>
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <ChooseFavoritePlateScreen route={route} />
-    </SafeAreaProvider>,
-  );
+const show = () => render(<ChooseFavoritePlateScreen route={route} />);
 
 beforeEach(() => jest.clearAllMocks());
 

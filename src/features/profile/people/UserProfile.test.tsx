@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { fetchAllFolders } from '#/core/folders/folders';
@@ -22,7 +21,6 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: jest.fn(), goBack: jest.fn() }),
   useIsFocused: () => true,
 }));
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/features/accounts', () => ({
   ...jest.requireActual('#/features/accounts'),
   useAuth: () => ({ user: { uid: 'me' } }),
@@ -48,16 +46,10 @@ jest.mock('#/core/recipes/kitchen', () => ({
   fetchUserKitchenRecipesPaginated: jest.fn(),
 }));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const profileOf = (userId: string) => (
-  <SafeAreaProvider initialMetrics={phone}>
-    <Provider store={store}>
-      <UserProfile route={{ params: { userId } }} />
-    </Provider>
-  </SafeAreaProvider>
+  <Provider store={store}>
+    <UserProfile route={{ params: { userId } }} />
+  </Provider>
 );
 const settled = () => act(async () => {});
 const openRecipes = () => fireEvent.press(screen.getByRole('tab', { name: 'Recipes' }));

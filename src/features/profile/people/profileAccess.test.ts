@@ -1,8 +1,6 @@
 import { RelationshipStatus } from '#/features/accounts';
 import { profileAccess } from './profileAccess';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 const { FRIENDS, FOLLOWING, NOT_FRIENDS } = RelationshipStatus;
 const relationships = {
   self: { isOwnProfile: true, relationship: FRIENDS },

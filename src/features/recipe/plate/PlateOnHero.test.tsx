@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { subscribeToUserPlateForRecipe, type UserPlate } from '#/core/plates/plates';
@@ -44,10 +43,6 @@ jest.mock('#/platform/media/photos', () => ({
   pickPhotos: jest.fn(),
 }));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const picture = (storage_path: string) => ({ type: 'photo', storage_path }) as const;
 const soup: Recipe = { uid: 'soup', name: 'Soup', ingredients: [{ name: 'leek' }] };
 const plateOf = (path: string) => ({ uid: path, media: picture(path) }) as UserPlate;
@@ -76,11 +71,9 @@ function open({ held, wasTaught = true }: { held?: string; wasTaught?: boolean }
   });
   const recipe = { ...soup, viewer_plate_photo: held ? picture(held) : null };
   render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <RecipeContextProvider initialValue={{ recipe }}>
-        <Hero />
-      </RecipeContextProvider>
-    </SafeAreaProvider>,
+    <RecipeContextProvider initialValue={{ recipe }}>
+      <Hero />
+    </RecipeContextProvider>,
   );
 }
 const own = () => screen.queryByRole('button', { name: 'Your Plates' });

@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import type { Recipe, RecipePreviewMode } from '#/core/recipes/records';
@@ -29,10 +28,6 @@ jest.mock('#/features/accounts', () => ({
   usePreferences: () => ({ userPreferences: {} }),
 }));
 
-const phone = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const recipe: Recipe = {
   uid: 'soup',
   description: 'Warm.',
@@ -50,17 +45,15 @@ const Stack = createStackNavigator();
 
 const show = (mode: RecipePreviewMode) =>
   render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <Provider store={store}>
-        <RecipeContextProvider initialValue={{ recipe, mode }}>
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="Recipe">{() => <RecipePreview recipe={recipe} />}</Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </RecipeContextProvider>
-      </Provider>
-    </SafeAreaProvider>,
+    <Provider store={store}>
+      <RecipeContextProvider initialValue={{ recipe, mode }}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Recipe">{() => <RecipePreview recipe={recipe} />}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </RecipeContextProvider>
+    </Provider>,
   );
 const find = (name: string | RegExp) => screen.queryByRole('button', { name, disabled: false });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -5,9 +5,6 @@ import { Text } from 'react-native';
 import { Development } from './Development';
 
 const mockSteps: unknown[] = [];
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack() {} }) }));
 jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'ann' } }) }));
 jest.mock('#/features/import', () => ({
@@ -33,7 +30,6 @@ class Boundary extends Component<{ children: ReactNode }> {
 }
 
 test('each row does what it tests and says so; the last one breaks the screen', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   render(
     <Boundary>

@@ -7,9 +7,6 @@ const mockHits = ['Anna', 'Bert', 'Cleo', 'Dora'].map((username) => ({
   uid: `id-${username}`,
   username,
 }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ isSuperAdmin: true, startImpersonation: mockStart, ...mockAuth }),
 }));

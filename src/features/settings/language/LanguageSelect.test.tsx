@@ -8,9 +8,6 @@ import { LanguageSelect } from './LanguageSelect';
 const mockAccount = heldAnswers<{ language?: string }>();
 const mockWrite = jest.fn(async (..._: unknown[]) => ({}));
 const mockTrack = jest.fn();
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'ann' } }) }));
 jest.mock('#/analytics/track', () => ({
   trackEvent: (...event: unknown[]) => mockTrack(...event),

@@ -8,9 +8,6 @@ let mockStored: { push?: boolean; email?: boolean } | undefined;
 const mockWrite = jest.fn();
 const mockAlerts: string[] = [];
 
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'ann' } }) }));
 jest.mock('#/platform/screen/alert', () => ({
   showAlert: ({ title }: { title: string }) => mockAlerts.push(title),

@@ -10,8 +10,6 @@ import { startWithPeople } from '#/testing/people';
 
 import { useProfileSaving } from './useProfileSaving';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 test('a name that could not be saved without a connection does not arrive later', async () => {
   const { backend, uidOf, signIn } = await startWithPeople('anna');
   await signIn('anna');

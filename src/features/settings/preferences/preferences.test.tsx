@@ -7,9 +7,6 @@ import { DietPreferences } from './DietPreferences';
 const mockBackEnd = heldAnswers<void>();
 const mockFailure = jest.fn();
 let mockPreferences = { userPreferences: { diets: ['Classic'] }, isLoading: true };
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('#/core/errorModal', () => ({ showTryLaterModal: () => mockFailure() }));
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: { uid: 'ann' } }),

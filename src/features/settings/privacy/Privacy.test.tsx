@@ -8,9 +8,6 @@ const mockRead = heldAnswers<string>();
 const mockWrite = heldAnswers<string>();
 const mockAlert = jest.fn();
 jest.mock('#/platform/screen/alert', () => ({ showAlert: (alert: object) => mockAlert(alert) }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('#/features/accounts', () => ({
   PROFILE_VISIBILITY_PUBLIC: 'public',
   PROFILE_VISIBILITY_PRIVATE: 'private',

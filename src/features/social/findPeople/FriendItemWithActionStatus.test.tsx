@@ -3,7 +3,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FriendItemWithActionStatus } from './FriendItemWithActionStatus';
 import type { ShownStatus } from './relationshipBook';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),

@@ -4,7 +4,6 @@ import { backend, signInAs, withBackend } from '#/testing/backend';
 import { findContacts, namesByAddress } from './contactMatches';
 import { fetchSuggestedUsersFeed } from './suggestedUsers';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
 jest.mock('#/platform/device/digest', () => ({
   sha256: async (text: string) =>
     jest.requireActual('node:crypto').createHash('sha256').update(text).digest('hex'),

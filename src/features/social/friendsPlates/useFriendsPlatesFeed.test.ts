@@ -1,4 +1,4 @@
-import { act, configure, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import type { PublicProfile } from '#/features/accounts';
 import { backend, signInAs, withBackend } from '#/testing/backend';
@@ -6,7 +6,6 @@ import { backend, signInAs, withBackend } from '#/testing/backend';
 import { useFriendsPlatesFeed } from './useFriendsPlatesFeed';
 
 // Every page goes through the back end.
-configure({ asyncUtilTimeout: 10_000 });
 withBackend();
 
 const friend = (uid: string, username?: string): PublicProfile => ({ uid, username });

@@ -2,8 +2,6 @@ import type { UserPlate } from '#/core/plates/plates';
 
 import { type EnrichedPlates, platesToEnrich, withEnriched } from './plateEnrichment';
 
-jest.mock('#/platform/services/googleSignIn', () => ({}));
-
 const plate = (uid: string, like_count?: number) =>
   ({ uid, user_id: 'ben', recipe_id: 'soup', like_count }) as UserPlate;
 const items = ['a', 'b', 'c', 'd'].map((uid) => ({

@@ -1,0 +1,1 @@
+module.exports = { GoogleSignin: { configure: jest.fn(), signIn: jest.fn() } };

@@ -1,0 +1,47 @@
+const { format } = require('node:util');
+
+// Tests are quiet, so that what does appear is read.
+jest.mock('#/platform/logConsole', () => ({ showLog: jest.fn() }));
+jest.mock('@firebase/logger', () => {
+  const real = jest.requireActual('@firebase/logger');
+  class Logger extends real.Logger {
+    _logLevel = real.LogLevel.SILENT;
+  }
+  return { ...real, Logger };
+});
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  // Answers come from a real back end, on a machine that may be busy.
+  library.configure({ asyncUtilTimeout: 30_000 });
+  return library;
+});
+
+const harmless = new RegExp(
+  [
+    // What libraries say of themselves, and where there is no phone.
+    'deprecated',
+    'animatedRef is not initialized',
+    '^\\[react-native-gesture-handler\\] Some of the callbacks',
+    // An answer of the back end may come between two steps of a test.
+    'not wrapped in act',
+  ].join('|'),
+);
+
+// A test that expects anything else on the console puts a spy there.
+let unexpected;
+for (const level of ['log', 'info', 'warn', 'error', 'debug']) {
+  console[level] = function write(...words) {
+    const text = format(...words);
+    if (unexpected || harmless.test(text)) return;
+    const { stackTraceLimit } = Error;
+    Error.stackTraceLimit = 10;
+    unexpected = new Error(`On the console: ${text}`);
+    Error.captureStackTrace(unexpected, write);
+    Error.stackTraceLimit = stackTraceLimit;
+  };
+}
+afterEach(() => {
+  const error = unexpected;
+  unexpected = undefined;
+  if (error) throw error;
+});
