@@ -19,12 +19,12 @@ export function readGroceryLine(line: string): Ingredient {
     .join(', ')
     .replace(/#(\d+)\$(\d+)/g, '$1/$2');
   const item = { ...read, name: remarks ? `${read.name} (${remarks})` : read.name };
-  if (read.name && read.amount?.length && !isNumbered(line) && holdsEveryWord(item, line)) {
+  if (read.name && read.amount?.[0]?.quantity && !isNumbered(line) && holdsEveryWord(item, line)) {
     return { ...item, aisle: read.aisle || 'Other' };
   }
   const { english_name, measures, ...asTyped } = item;
   // "Toilet paper 12 rolls" stands with the paper, not with the rolls.
-  const thing = read.amount?.length ? undefined : aisleOf(line.replace(/\s\d.*$/, ''));
+  const thing = read.amount?.[0]?.quantity ? undefined : aisleOf(line.replace(/\s\d.*$/, ''));
   return { ...asTyped, name: line, amount: [], aisle: thing || read.aisle || 'Other' };
 }
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { html, raw } from 'hono/html';
+import { amountText } from '#/core/measurement/amountText';
 import { textIn } from '../api/input';
 import { pageStyle } from '../auth/pageStyle';
 import { ownUrl } from '../server/thisMachine';
@@ -55,8 +56,9 @@ export const shoppingFunctions: CallableFunctions = {
   },
 };
 
+/** As the list shows it in the app. */
 const amountOf = ({ quantity, unit }: Item) =>
-  `${Number(quantity.toFixed(2))} ${unit === 'each' ? '×' : unit}`;
+  amountText({ ends: [quantity], unit: unit === 'each' ? '×' : unit });
 
 /** What was handed over, for whoever holds the address. */
 export function basketPage({ store }: Services, id: string) {

@@ -4,9 +4,11 @@ import pluralize from 'pluralize';
 import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
 import { aisleOf } from './ingredients/aisles';
 import { splitDescription } from './ingredients/description';
+import { furtherAmounts } from './ingredients/furtherAmounts';
 import { measuresOf } from './ingredients/measures';
 import { type Reading, simplify } from './ingredients/simplify';
 import { MORE_UNITS, measuredUnit } from './ingredients/units';
+import { cupSize, ownWords } from './ingredients/unitWords';
 import { tidyLine } from './text/words';
 
 /** "2% milk", "00 flour", "5-spice powder", "6-pack", "half and half", "Omega 3", "Vitamin B12" */
@@ -21,21 +23,16 @@ const isTable = (line: string) => line.replace(/\P{N}/gu, '').length > MOST_DIGI
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
   // Nobody's ingredient is longer, but a broken page's may be.
   const sentence = tidyLine(line.slice(0, 500));
-  const reading = simplify(sentence);
-  // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
-  const isMeasured =
-    /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
-  const [parsed] = parseIngredient(isMeasured ? [reading.text] : [], {
-    round: false,
-    additionalUOMs: MORE_UNITS,
-    ignoreUOMs: ['small', 'medium', 'large'],
-    rangeSeparators: ['to', 'or', 'bis', 'à', 'a', 'tot', 'ou', 'o', 'oder', 'till', 'til'],
-    groupHeaderPatterns: [],
-  });
-  const { name, remarks } = splitDescription(parsed?.description ?? sentence);
-  const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
-  const said = [reading.other ?? '', ...remarks.comments];
+  const { reading, parsed, amount, name, remarks } = readAmount(sentence);
+  // What comes on top has a weight of its own: "1 cup flour, plus more to dust (20 g)".
+  const [whole = ''] = sentence.split(/(?<!\p{L})plus(?!\p{L})|\+/iu);
+  const said = [reading.other ?? '', ...remarks.comments.filter((text) => whole.includes(text))];
   const measures = amount && measuresOf(parsed?.unitOfMeasureID ?? null, said, amount, name);
+  const further = furtherAmounts(
+    { name, unit: amount?.unit, isEnglish: language === 'en' },
+    [...remarks.comments, remarks.preparation ?? '', remarks.purpose ?? ''],
+    readAmount,
+  );
   const found = [...reading.comments, ...remarks.comments].join(', ');
   // Records write the fractions in remarks as "#1$2".
   const remark = (text: string | undefined): IngredientRemark | undefined =>
@@ -52,7 +49,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
     english_name: language === 'en' ? name.replace(/^(?:small|medium|large) /i, '') : undefined,
     section,
     aisle: aisleOf(name, `${amount?.unit ?? ''} ${found} ${remarks.preparation ?? ''}`, language),
-    amount: amount ? [amount] : [],
+    amount: further.length > 0 ? [amount ?? {}, ...further] : amount ? [amount] : [],
     measures,
     preparation: remark(remarks.preparation),
     purpose: remark(remarks.purpose),
@@ -60,9 +57,26 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
   });
 }
 
+/** The amount in front, what it measures, and what else the line says. */
+function readAmount(sentence: string) {
+  const reading = simplify(sentence);
+  // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
+  const isMeasured =
+    /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
+  const [parsed] = parseIngredient(isMeasured ? [reading.text] : [], {
+    round: false,
+    additionalUOMs: MORE_UNITS,
+    ignoreUOMs: ['small', 'medium', 'large'],
+    rangeSeparators: ['to', 'or', 'bis', 'à', 'a', 'tot', 'ou', 'o', 'oder', 'till', 'til'],
+    groupHeaderPatterns: [],
+  });
+  const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
+  return { reading, parsed, amount, ...splitDescription(parsed?.description ?? sentence) };
+}
+
 function amountOf(
   parsed: ReturnType<typeof parseIngredient>[number],
-  { markers, counted: foreign }: Reading,
+  { markers, counted: foreign, written: ownWord = '' }: Reading,
 ): IngredientAmount {
   const quantity = parsed.quantity ?? 0;
   const max = parsed.quantity2 ?? undefined;
@@ -81,6 +95,8 @@ function amountOf(
     quantity,
     quantity_max: max,
     unit,
+    unit_words: ownWords(ownWord),
+    unit_ml: cupSize(ownWord),
     markers: max === undefined ? markers : [...markers, 'RANGE' as const],
     text: `${numbers} ${written}`.trim(),
   });

@@ -13,10 +13,13 @@ const numbered = (table: Record<string, string>) =>
     ),
   );
 const WORD_NUMBERS = numbered({
-  '1/2': 'half, media, medio, meia, meio, mezzo, mezza, pół, yarım, نصف, חצי',
-  1: 'a, an, one, un, une, una, uno, um, uma, ein, eine, een',
-  2: 'two, deux, dos, due, duas, dois, zwei, twee',
-  3: 'three, trois, tres, drei, drie',
+  '1/2': `half, media, medio, meia, meio, mezzo, mezza, pół, yarım, نصف, חצי
+halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, половина, половину, setengah, आधा, आधी`,
+  '1 1/2': `eineinhalb, anderthalb, anderhalve, anderhalf, halvannen, halvanden, półtora, półtorej
+полтора, полторы`,
+  1: 'a, an, one, un, une, una, uno, um, uma, ein, eine, een, en, ett, et, o, jeden, jedna, bir, один, одна',
+  2: 'two, deux, dos, due, duas, dois, zwei, twee, två, dwa, dwie, iki, два, две',
+  3: 'three, trois, tres, drei, drie, trzy, üç, три',
   4: 'four',
   5: 'five',
   6: 'six',
@@ -44,9 +47,10 @@ export const plainNumbers = (line: string) =>
     .replace(/(\d),(\d{1,3})(?!\d)/g, '$1.$2')
     .replace(/^\.(?=\d)/, '0.')
     .replace(/^(\d+)[~〜](?=\d)/, '$1-')
+    .replace(/(\d)と(?=\d\/\d)/, '$1 ')
     // "1-1/2" is no range, and "1 and 1/2" no list.
     .replace(/^(\d+)(?:-| (?:and|&|e|y|et) )(\d\/\d(?!\d)|[¼-¾⅐-⅞])/i, '$1 $2')
-    .replace(/(?<=colher|colheres|x[íi]caras?) \((?:de )?(sopa|ch[áa])\)/i, ' $1')
+    .replace(/(?<=colher|colheres|x[íi]caras?) \((?:de )?(sopa|ch[áa])\)/i, ' de $1')
     .replace(/(?<=\p{L})\((?:s|es|n)\)/gu, '');
 
 const LONE_UNIT = new RegExp(`^${UNIT} `, 'u');
@@ -55,17 +59,40 @@ const AMOUNT_BEHIND = new RegExp(
   'du',
 );
 
+const PARTS = { half: 2, third: 3, quarter: 4, fourth: 4, eighth: 8 };
+const PART_IN_WORDS = new RegExp(
+  `^(?:(\\w+) and )?(?:(an?|one|two|three|[1-3])[ -])?(${Object.keys(PARTS).join('|')})s?[ -](?:of )?(?:an? )?(?!and )`,
+  'i',
+);
+
+/** "Two-thirds cup", "one and a half cups", "half an onion" */
+const withPartInFigures = (line: string) =>
+  line.replace(PART_IN_WORDS, (written, whole = '', count = 'a', part: string) => {
+    const number = /^\d+$/.test(whole) ? whole : (wordNumber(whole.toLowerCase()) ?? '');
+    if (whole && !/^\d+$/.test(number)) return written;
+    const size = PARTS[part.toLowerCase() as keyof typeof PARTS];
+    return `${number} ${wordNumber(count.toLowerCase()) ?? count}/${size} `.trimStart();
+  });
+
 /** "Nappies size 4", "cake for 8", "tickets at 12": the number isn't how many there are. */
 const NAMES_A_NUMBER =
   /\b(?:type?|tipo|size|no|nr|of|about|for|at|until|für|um|bis|pour|para|per|voor|för|til|dla|для)$/i;
 
 /** "half a lemon", "pinch of salt", "Farina 200 g" and "砂糖 大さじ2" all begin with a number then. */
 export function withNumberInFront(line: string): string {
-  const text = line.replace(/^half (?:an?|of an?) /i, '1/2 ').replace(/^an? half /i, '1/2 ');
+  const text = withPartInFigures(line).replace(
+    /^([^\d(]+) \(([^()]+)\)$/,
+    (written, name, inside) =>
+      hasMeasure(inside) && isBareAmount(inside) ? `${inside} ${name}` : written,
+  );
   if (/^[\d¼-¾⅐-⅞]/.test(text)) return text.replace(/^(\d+) [-–:] (?=\p{L})/u, '$1 ');
   const folded = fold(text);
   const [first = ''] = folded.split(' ');
   const number = WORD_NUMBERS.get(first);
+  const second = folded.split(/[ -]/)[1] ?? '';
+  if (number === '1' && WORD_NUMBERS.get(second) === '1/2') {
+    return `1/2 ${text.slice(first.length + second.length + 2)}`;
+  }
   if (number && text !== first && !NO_NUMBER.test(folded.slice(first.length + 1))) {
     return number + text.slice(first.length);
   }
@@ -77,7 +104,8 @@ export function withNumberInFront(line: string): string {
     const quantity = behind[1] ?? behind[4] ?? '';
     // "Mehl 405" and "farina 00" are kinds of flour.
     if (end > 0 || !/^(?:0+|\d{3,})$/.test(quantity)) {
-      return `${quantity} ${text.slice(start, end)} ${name}${rest}`.replace(/ +/g, ' ');
+      const unit = text.slice(start, text.charAt(end) === '.' ? end + 1 : end);
+      return `${quantity} ${unit} ${name}${rest}`.replace(/ +/g, ' ');
     }
   }
   const isOne =
@@ -90,10 +118,18 @@ const LEVELLED = '(?:(?:gestr|geh|gehaufter?|gestrichener?|grosses?|petites?|pla
 /** Elsewhere "St." is short for pieces. */
 const SAINT =
   /\bst\.? (?:louis|germain|george|john|andr[eé]|agur|jacques|m[oô]ret|nectaire|marcellin)/i;
-const AMOUNT_IN_FRONT = new RegExp(`^(${QUANTITY}) ?${LEVELLED}${UNIT}`, 'du');
+const AMOUNT_IN_FRONT = new RegExp(`^(${QUANTITY}) ?(?:d[ei] )?${LEVELLED}${UNIT}`, 'du');
 
-/** "2 EL Öl" as "2 tbsp Öl". A unit that counts is taken out and handed back as it was written. */
-export function inEnglishUnits(text: string): { text: string; counted?: string } {
+type Translated = {
+  text: string;
+  /** The unit as the line has it. */
+  written?: string;
+  /** The same for one that counts, which is taken out of the text. */
+  counted?: string;
+};
+
+/** "2 EL Öl" as "2 tbsp Öl". */
+export function inEnglishUnits(text: string): Translated {
   const found = AMOUNT_IN_FRONT.exec(fold(text));
   if (!found || SAINT.test(text)) return { text };
   const quantity = text.slice(0, found[1]?.length);
@@ -103,9 +139,11 @@ export function inEnglishUnits(text: string): { text: string; counted?: string }
     .trim();
   const unit = englishUnit(found[2] ?? '');
   if (unit === found[2] && unit !== 'pinch' && text.includes(` ${unit}. `)) return { text };
-  if (unit) return { text: `${quantity} ${unit} ${rest}`.trim() };
-  const counted = text.slice(...(found.indices?.[2] ?? [0, 0]));
-  return rest ? { text: `${quantity} ${rest}`, counted } : { text };
+  const [start = 0, end = 0] = found.indices?.[2] ?? [];
+  const word = text.slice(start, end);
+  const written = text.charAt(end) === '.' ? `${word}.` : word;
+  if (unit) return { text: `${quantity} ${unit} ${rest}`.trim(), written };
+  return rest ? { text: `${quantity} ${rest}`, written, counted: word } : { text };
 }
 
 const ENGLISH_UNIT =

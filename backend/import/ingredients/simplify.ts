@@ -10,6 +10,14 @@ const STICKS = `${NUMBER} sticks?\\b`;
 export const PART =
   '(?:finely )?(?:grated |pared )?(?:zest|juice|peel|rind)(?: and (?:zest|juice))?';
 
+const SPOONS =
+  't|tsp|teaspoon|tbsp|tablespoon|cup|handful|pinch|dash|bunch|knob|splash|drizzle|EL|TL|Prise|Tasse|Handvoll';
+/** "Scant 1 cup", "up to 3 tbsp", "optional: 2 tbsp", "a heaping tablespoon" */
+const QUALIFIED = new RegExp(
+  String.raw`^(?:an? )?(scant|heap(?:ing|ed)|generous|rounded|level|good|big|large|small|up to|at least|another|(?:an )?additional|(?:an )?extra|optional(?:ly)?|knappe?|gute?|gehäufter?|gestrichener?|bis zu|weitere|evtl\.|jusqu['’]à|environ):? (?=[\d¼-¾⅐-⅞]|(?:one|two|three|four|half)\b|((?:${SPOONS})s?\b))`,
+  'i',
+);
+
 export type Reading = {
   text: string;
   markers: AmountMarker[];
@@ -18,6 +26,8 @@ export type Reading = {
   other?: string;
   /** What it is counted in, in a language that the parser doesn't know. */
   counted?: string;
+  /** Its unit as the line has it, in any language. */
+  written?: string;
 };
 
 /** Takes out of the line what the parser can't read, and remembers it. */
@@ -37,8 +47,11 @@ export function simplify(sentence: string): Reading {
       return '';
     },
   );
-  const { text, counted } = inEnglishUnits(withNumberInFront(reading.text));
-  Object.assign(reading, { text, counted });
+  take(QUALIFIED, (how = '', isUnit) => {
+    reading.comments.push(how);
+    return isUnit ? '1 ' : '';
+  });
+  Object.assign(reading, inEnglishUnits(withNumberInFront(reading.text)));
   take(new RegExp(`^(${NUMBER} ?T)\\.`, 'i'), (spoon = '') => spoon);
   take(/(?<![\d.]|\d\/)(\d+) ?lbs?\.? (\d+) ?oz\b\.?/i, (pounds, ounces) => {
     return `${Number(pounds) + Number(ounces) / 16} lb`;

@@ -30,9 +30,9 @@ const ingredient: FieldShapes = {
   ...each('name english_name brand_name user_input sentence section aisle', text),
   amount: listOf(
     record({
-      ...each('quantity quantity_max', number),
+      ...each('quantity quantity_max unit_ml', number),
       ...each('unit text', text),
-      markers: listOf(text),
+      ...each('markers unit_words', listOf(text)),
     }),
   ),
   measures: record({ us: measure, metric: measure }),

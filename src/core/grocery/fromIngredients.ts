@@ -1,5 +1,13 @@
+import { convertAmountText } from '#/core/measurement/convertIngredient';
+import { countedName } from '#/core/measurement/countedName';
+import { rewriteFurther } from '#/core/measurement/furtherAmounts';
 import { withStatedWeight } from '#/core/measurement/statedWeight';
-import type { Ingredient, IngredientAmount, IngredientMeasure } from '#/core/recipes/records';
+import {
+  type Ingredient,
+  type IngredientAmount,
+  type IngredientMeasure,
+  MeasurementSystem,
+} from '#/core/recipes/records';
 import type { NewGroceryItem } from './records';
 
 const NO_MEASURE = { amount: 0, unit_short: '', unit_long: '' };
@@ -14,7 +22,7 @@ function scaleMeasure(measure: IngredientMeasure | null | undefined, factor: num
 }
 
 /** An amount in words alone, such as "a pinch", stays as it is. */
-function scaleAmount(amount: IngredientAmount, factor: number): IngredientAmount {
+function scaleAmount(amount: IngredientAmount, index: number, factor: number): IngredientAmount {
   // Older recipes hold some numbers as texts.
   const quantity = Number(amount.quantity || Number.NaN) * factor;
   if (Number.isNaN(quantity)) return amount;
@@ -22,19 +30,27 @@ function scaleAmount(amount: IngredientAmount, factor: number): IngredientAmount
     ...amount,
     quantity,
     ...(amount.quantity_max && { quantity_max: amount.quantity_max * factor }),
-    text: `${quantity} ${amount.unit ?? ''}`.trim(),
+    // Further amounts are found by their texts, which have been written anew already.
+    text: index > 0 ? amount.text : `${quantity} ${amount.unit ?? ''}`.trim(),
   };
 }
 
-const scale = ({ amount, measures, aisle, ...rest }: Ingredient, factor: number): Ingredient => ({
-  ...rest,
-  amount: amount?.map((entry) => scaleAmount(entry, factor)) ?? null,
-  measures: {
-    us: scaleMeasure(measures?.us, factor),
-    metric: scaleMeasure(measures?.metric, factor),
-  },
-  aisle: aisle || 'Other',
-});
+function scale(ingredient: Ingredient, factor: number): Ingredient {
+  const rewritten = rewriteFurther(ingredient, (one, food) =>
+    convertAmountText(one, food, factor, MeasurementSystem.Original),
+  );
+  const { amount, measures, aisle, ...rest } = rewritten;
+  return {
+    ...rest,
+    name: countedName(rewritten, factor),
+    amount: amount?.map((entry, index) => scaleAmount(entry, index, factor)) ?? null,
+    measures: {
+      us: scaleMeasure(measures?.us, factor),
+      metric: scaleMeasure(measures?.metric, factor),
+    },
+    aisle: aisle || 'Other',
+  };
+}
 
 /**
  * The same whoever adds the recipe, so that two people who do it at once don't double it. A list is

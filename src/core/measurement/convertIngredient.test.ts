@@ -5,102 +5,60 @@ import { readIngredient } from '../../../backend/import/ingredientLine';
 import { convertIngredient } from './convertIngredient';
 import { getDisplayName } from './getDisplayName';
 
-/** A line as people write it | as the recipe has it | metric | US */
-const kitchen = `
-2 cups all-purpose flour            | 2 cups     | 240 g           | 2 cups
-2 1/4 cups (270 g) flour            | 2 1/4 cups | 270 g           | 2 1/4 cups
-¾ cup rolled oats                   | 3/4 cups   | 63.75 g         | 3/4 cups
-1 cup plus 2 tablespoons sugar      | 1 1/8 cups | 225 g           | 1 1/8 cups
-½ cup brown sugar, packed           | 1/2 cups   | 110 g           | 1/2 cups
-1/3 cup honey                       | 1/3 cups   | 78.86 ml        | 1/3 cups
-1 1/2 cups whole milk               | 1 1/2 cups | 0.35 l          | 1 1/2 cups
-1 cup buttermilk                    | 1 cup      | 236.59 ml       | 1 cup
-1 cup sour cream                    | 1 cup      | 236.59 ml       | 1 cup
-1/2 cup peanut butter               | 1/2 cups   | 113.5 g         | 1/2 cups
-2 cups shredded mozzarella cheese   | 2 cups     | 226 g           | 2 cups
-2 T soy sauce                       | 2 tbsp     | 29.57 ml        | 2 tbsp
-1 t vanilla extract                 | 1 tsp      | 4.93 ml         | 1 tsp
-3 tbsp olive oil                    | 3 tbsp     | 44.36 ml        | 3 tbsp
-1 tablespoon salted butter, melted  | 1 tbsp     | 14.19 g         | 1 tbsp
-1/4 tsp salt                        | 1/4 tsp    | 1.5 g           | 1/4 tsp
-1 stick butter, softened            | 1 stick    | 113 g           | 1/2 cup
-250 ml double cream                 | 250 ml     | 250 ml          | 8 1/2 fl oz
-1,5 dl mjölk                        | 1.5 dl     | 150 ml          | 10 1/8 tbsp
-1 l vegetable stock                 | 1 l        | 1 l             | 4 1/4 cups
-1 quart chicken broth               | 1 qt       | 0.95 l          | 1 qt
-12 fl oz beer                       | 12 fl oz   | 0.35 l          | 12 fl oz
-200g spaghetti                      | 200 g      | 200 g           | 7 1/16 oz
-1.5 kg potatoes, peeled             | 1.5 kg     | 1.5 kg          | 3 1/3 lb
-200 g/7 oz dark chocolate           | 200 g      | 200 g           | 7 oz
-8 oz cheddar cheese, grated         | 8 oz       | 226.8 g         | 8 oz
-1 lb ground beef (80/20)            | 1 lb       | 0.45 kg         | 1 lb
-2 lbs beef chuck                    | 2 lb       | 0.91 kg         | 2 lb
-2-3 tbsp lemon juice                | 2-3 tbsp   | 29.57-44.36 ml  | 2-3 tbsp
-1 to 2 cups water                   | 1-2 cup    | 236.59-473.18 ml | 1-2 cups
-100-150 g parmesan                  | 100-150 g  | 100-150 g       | 3 1/2-5 1/4 oz
-3–4 sprigs thyme                    | 3-4 sprigs | 3-4 sprigs      | 3-4 sprigs
-1-2 jalapeños                       | 1-2        | 1-2             | 1-2
-3 cloves garlic, minced             | 3 cloves   | 3 cloves        | 3 cloves
-2 large eggs                        | 2          | 2               | 2
-half an onion                       | 0.5        | 0.5             | 0.5
-1 (14 oz) can coconut milk          | 1 can      | 1 can           | 1 can
-2 x 400 g tins chopped tomatoes     | 2 tins     | 2 tins          | 2 tins
-a handful of basil                  | 1 handful  | 1 handful       | 1 handful
-pinch of saffron                    | 1 pinch    | 1 pinch         | 1 pinch
-salt to taste                       |            |                 |
-`;
-
 const linesOf = (table: string) =>
   table
     .trim()
     .split('\n')
     .map((line) => line.split('|').map((cell) => cell.trim()));
 
-test.each(linesOf(kitchen))('%s', (line = '', ...expected) => {
-  const ingredient = readIngredient(line);
-  const systems: MeasurementSystem[] = ['Original', 'Metric', 'US'];
-  expect(systems.map((system) => convertIngredient(ingredient, 1, system))).toEqual(expected);
-});
-
 /** quantity, unit and name | scale | system | amount shown */
 const amounts = `
 1.5 cup milk            | 1     | Original | 1 1/2 cups
 1 T oil                 | 1     | Original | 1 tbsp
-2 lb chicken_thighs     | 1     | Metric   | 0.91 kg
-1.0144 cup peas         | 1     | Original | 1 1/32 cups
-0.125 kg peas           | 1     | Original | 0.13 kg
+2 lb chicken_thighs     | 1     | Metric   | 910 g
+1.0144 cup peas         | 1     | Original | 1 cup
+0.125 kg peas           | 1     | Original | 125 g
 1-2 cups milk           | 1     | US       | 1-2 cups
 0.5 cup sugar           | 3     | Original | 1 1/2 cups
 0.333 cup honey         | 3     | Original | 1 cup
-2.97 cup peas           | 1     | Original | 2 7/8 cups
-0.3125 cup peas         | 1     | Original | 1/3 cups
-0.4375 cup peas         | 1     | Original | 1/2 cups
+2.97 cup peas           | 1     | Original | 3 cups
+0.3125 cup peas         | 1     | Original | 5 tbsp
+0.4375 cup peas         | 1     | Original | 7 tbsp
 250 grams pasta         | 2     | Original | 500 g
-3 cloves garlic         | 0.5   | Metric   | 1.5 cloves
+3 cloves garlic         | 0.5   | Metric   | 1 1/2 cloves
 1500 g potatoes         | 1     | Metric   | 1500 g
 12 tsp sugar            | 1     | US       | 12 tsp
 2.5 cm ginger           | 1     | US       | 2.5 cm
 1 tbsp sugar            | 1     | Metric   | 12.5 g
-0.125 tsp oregano       | 1     | Metric   | 0.0729 g
+0.125 tsp oregano       | 1     | Metric   | 1/8 tsp
 10 cups flour           | 1     | Metric   | 1.2 kg
-250 ml flour            | 1     | Metric   | 126.8 g
-2 cups milk             | 1     | Metric   | 0.47 l
-1 cup chicken_stock     | 1     | Metric   | 236.59 ml
+250 ml flour            | 1     | Metric   | 125 g
+2 cups milk             | 1     | Metric   | 480 ml
+1 cup chicken_stock     | 1     | Metric   | 240 ml
 200 ml Milch            | 1     | Metric   | 200 ml
 250 ml Buttermilch      | 1     | Metric   | 250 ml
-1 cup unsalted_peanuts  | 1     | Metric   | 236.59 ml
-1 cup potatoes          | 1     | Metric   | 156 g
-300 ml yogurt           | 4     | Metric   | 1200 ml
-1 cup honey             | 2     | Metric   | 473.18 ml
-5 cups lentils          | 1     | Metric   | 1.18 l
-4-5 cups lentils        | 1     | Metric   | 946.35-1182.94 ml
+1 cup unsalted_peanuts  | 1     | Metric   | 145 g
+1 cup potatoes          | 1     | Metric   | 150 g
+300 ml yogurt           | 4     | Metric   | 1.23 kg
+1 cup honey             | 2     | Metric   | 680 g
+5 cups lentils          | 1     | Metric   | 960 g
+4-5 cups lentils        | 1     | Metric   | 770-960 g
 1 constructor bricks    | 2     | Metric   | 2 constructor
 0.00004 g gold          | 1     | Original |
 1-2 cups flour          | 1     | Metric   | 120-240 g
 8-10 cups flour         | 1     | Metric   | 960-1200 g
 9-10 cups flour         | 1     | Metric   | 1.08-1.2 kg
-100-200 g cheese        | 1     | US       | 3 1/2-7 1/16 oz
+100-200 g cheese        | 1     | US       | 3 1/2-7 oz
 2-3 tbsp capers         | 2     | Original | 4-6 tbsp
+2-3 tbsp capers         | 1     | Metric   | 2-3 tbsp
+5 cups granola          | 1     | Metric   | 1.2 l
+1 cup salted_caramels   | 1     | Metric   | 240 ml
+5 ml vanilla_extract    | 1     | US       | 1 tsp
+50 ml milk              | 1     | US       | 3 1/3 tbsp
+1 pint milk             | 1     | Metric   | 480 ml
+2 can tuna              | 1     | Original | 2 cans
+1 sticks butter         | 1     | Original | 1 stick
+3 pieces chicken        | 1     | Original | 3 pieces
 `;
 
 test.each(linesOf(amounts))('%s × %s in %s', (line = '', scale, system, expected) => {
@@ -114,6 +72,35 @@ test.each(linesOf(amounts))('%s × %s in %s', (line = '', scale, system, expecte
   expect(shown).toBe(expected);
 });
 
+/** What a text like "1 cup + 2 2/3 tbsp" comes to, in tablespoons. */
+const tablespoonsIn = (text: string) =>
+  text.split(' + ').reduce((sum, part) => {
+    const [unit = '', ...numbers] = part.split(' ').reverse();
+    const size = { tsp: 1 / 3, tbsp: 1, cup: 16, cups: 16 }[unit] ?? Number.NaN;
+    const values = numbers.map((number) => {
+      const [above, below = 1] = number.split('/').map(Number);
+      return Number(above) / below;
+    });
+    return sum + size * values.reduce((a, b) => a + b, 0);
+  }, 0);
+
+test('whatever part of a cup or a spoon is multiplied, what is shown is never far off', () => {
+  const parts = [1 / 8, 1 / 4, 1 / 3, 3 / 8, 1 / 2, 5 / 8, 2 / 3, 3 / 4, 7 / 8, 1, 1.0625];
+  const tried = [0, 1, 2].flatMap((whole) =>
+    parts.flatMap((part) =>
+      [0.5, 1, 1.5, 2, 3, 7].flatMap((scale) =>
+        ['cup', 'tbsp', 'tsp'].map((unit) => ({ quantity: whole + part, unit, scale })),
+      ),
+    ),
+  );
+  const wrong = tried.flatMap(({ quantity, unit, scale }) => {
+    const text = convertIngredient({ amount: [{ quantity, unit }] }, scale, 'Original');
+    const share = tablespoonsIn(text) / (tablespoonsIn(`1 ${unit}`) * quantity * scale);
+    return Math.abs(share - 1) < 0.03 ? [] : `${quantity} ${unit} × ${scale}: ${text}`;
+  });
+  expect(wrong).toEqual([]);
+});
+
 /** a stored line that begins with "1 cup" | its name | doubled, in metric */
 const weighed = `
 1 cup lentils (190 g)                 | lentils      | 380 g
@@ -123,8 +110,8 @@ const weighed = `
 1 cup lentils (dried, 7 oz)           | lentils      | 396 g
 1 cup lentils (1/2 lb)                | lentils      | 454 g
 1 cup (7 1/2 ounces) brown sugar      | brown sugar  | 426 g
-1 cup (8 oz) milk                     | milk         | 0.47 l
-1 cup cooked rice (from 60 g dry)     | cooked rice  | 370 g
+1 cup (8 oz) milk                     | milk         | 480 ml
+1 cup cooked rice (from 60 g dry)     | cooked rice  | 315 g
 1 cup flour, plus more to dust (20 g) | flour        | 240 g
 `;
 
@@ -162,13 +149,13 @@ const us = { amount: 2, unit_short: 'cups' };
 const metric = { amount: 500, unit_short: 'g' };
 
 test.each<[string, Ingredient, string[]]>([
-  ['both', { measures: { us, metric } }, ['2 cup', '500 g', '2 cup']],
-  ['only metric', { measures: { metric } }, ['500 g', '500 g', '500 g']],
-  ['only US', { measures: { us, metric: null } }, ['2 cup', '2 cup', '2 cup']],
+  ['both', { measures: { us, metric } }, ['2 cups', '500 g', '2 cups']],
+  ['only metric', { measures: { metric } }, ['500 g', '500 g', '17 2/3 oz']],
+  ['only US', { measures: { us, metric: null } }, ['2 cups', '480 ml', '2 cups']],
   [
     'beside its own',
     { amount: [{ quantity: 1, unit: 'lb' }], measures: { us, metric } },
-    ['1 lb', '500 g', '2 cup'],
+    ['1 lb', '500 g', '2 cups'],
   ],
 ])('amounts that are stored per system: %s', (_, ingredient, expected) => {
   const systems: MeasurementSystem[] = ['Original', 'Metric', 'US'];

@@ -1,21 +1,15 @@
-import { type Ingredient, MeasurementSystem } from '#/core/recipes/records';
+import {
+  type Ingredient,
+  type IngredientAmount,
+  type IngredientMeasure,
+  MeasurementSystem,
+} from '#/core/recipes/records';
 
-import { formatNumberToDecimal, formatNumberToFraction } from './amountText';
-import { asWeighedRange, withStatedWeight } from './statedWeight';
-import { resolveInUnit, resolveMetricConversion } from './targetUnit';
-import {
-  convertStringToUnit,
-  getDisplayUnit,
-  isDescriptorUnit,
-  isImperialUnit,
-  isRange,
-  type Range,
-} from './units';
-import {
-  convertVolumeToMetricGrams,
-  englishName,
-  shouldConvertVolumeToMetricGrams,
-} from './volumeToWeight';
+import { type Amount, amountText } from './amountText';
+import { withStatedWeight } from './statedWeight';
+import { inSystem } from './targetUnit';
+import { convertAmount, convertStringToUnit, isRange } from './units';
+import { englishName } from './volumeToWeight';
 
 const { Original, Metric, US } = MeasurementSystem;
 
@@ -29,100 +23,76 @@ export function convertIngredient(
   system: MeasurementSystem,
   useMax = false,
 ): string {
-  const ingredient = system === Metric ? asWeighedRange(withStatedWeight(stored)) : stored;
-  const own = ingredient.amount?.[0];
-  if (isRange(own) && !useMax) return convertAndFormatRange(ingredient, own, scale, system);
-  const quantity = ((useMax && own?.quantity_max) || own?.quantity || 0) * scale;
-  const source = getSystemWithAvailableData(ingredient, system);
-  const text =
-    source === Original
-      ? formatOwnAmount(ingredient, quantity, own?.unit ?? '', system)
-      : formatGivenMeasure(ingredient, source, scale, system);
-  return text === '0' || text.startsWith('0 ') ? '' : text;
+  const amount = measureIngredient(stored, scale, system, useMax);
+  return amount ? textOf(amount) : '';
+}
+
+/** The same as numbers and a unit. */
+export function measureIngredient(
+  stored: Ingredient,
+  scale: number,
+  system: MeasurementSystem,
+  useMax = false,
+): Amount | undefined {
+  const ingredient = system === Metric ? withStatedWeight(stored) : stored;
+  const own = bestAmount(ingredient, system);
+  return own && measure(own, englishName(ingredient), scale, system, useMax);
+}
+
+/** One amount of a food, as a text. */
+export const convertAmountText = (
+  own: IngredientAmount,
+  food: string,
+  scale: number,
+  system: MeasurementSystem,
+) => textOf(measure(own, food, scale, system, false));
+
+function measure(
+  own: IngredientAmount,
+  food: string,
+  scale: number,
+  system: MeasurementSystem,
+  useMax: boolean,
+): Amount {
+  const numbers = isRange(own) ? [own.quantity, own.quantity_max] : [own.quantity];
+  const ends = (useMax ? numbers.slice(-1) : numbers).map((end) => Number(end) * scale);
+  const unit = convertStringToUnit(own.unit) ?? own.unit?.trim() ?? '';
+  const written: Amount = { ends, unit, words: own.unit_words };
+  if (system === Original) return written;
+  const { unit_ml: size = 0 } = own;
+  const inCups = (end: number) => convertAmount({ amount: end * size, unit: 'ml' }, 'cup');
+  const known = size ? { ends: ends.map(inCups), unit: 'cup' } : written;
+  return inSystem(known, system, food);
+}
+
+/** Next to nothing isn't worth a number. */
+function textOf(amount: Amount): string {
+  const text = amountText(amount);
+  return /^(?:0|NaN)(?: |$)/.test(text) ? '' : text;
 }
 
 /**
  * Where the amount is taken from: what the recipe itself says in the wanted system, else its own
  * amount, else whatever there is.
  */
-function getSystemWithAvailableData(
-  { amount, measures }: Ingredient,
-  target: MeasurementSystem,
-): MeasurementSystem {
+function bestAmount({ amount, measures }: Ingredient, system: MeasurementSystem) {
   const own = amount?.[0];
-  if (isRange(own)) return Original;
-  const has = {
-    [Original]: own?.quantity,
-    [US]: measures?.us?.amount,
-    [Metric]: measures?.metric?.amount,
-  };
-  return [target, Original, US, Metric].find((system) => has[system]) ?? Original;
+  const us = asAmount(measures?.us, own);
+  const metric = asAmount(measures?.metric, own);
+  const given = { [Original]: undefined, [US]: us, [Metric]: metric }[system];
+  // One number beside a range doesn't say of which end it speaks.
+  if (isRange(own)) return given?.quantity_max ? given : own;
+  return given ?? (own?.quantity ? own : (us ?? metric));
 }
 
-function formatOwnAmount(
-  ingredient: Ingredient,
-  amount: number,
-  word: string,
-  system: MeasurementSystem,
-): string {
-  const unit = convertStringToUnit(word);
-  if (!unit) return combineAmountWithUnit(formatNumberToDecimal(amount), shownUnit(word));
-  const shown = resolveMetricConversion(ingredient, system, { amount, unit });
-  if (!isImperialUnit(shown.unit)) {
-    return combineAmountWithUnit(formatNumberToDecimal(shown.amount), shownUnit(shown.unit));
-  }
-  const text = formatNumberToFraction(shown.amount);
-  return combineAmountWithUnit(text, pluralUnit(shown.unit, text));
-}
-
-/** An amount that the recipe gives in this very system is shown as it stands. */
-function formatGivenMeasure(
-  ingredient: Ingredient,
-  source: typeof US | typeof Metric,
-  scale: number,
-  system: MeasurementSystem,
-): string {
-  const measure = source === US ? ingredient.measures?.us : ingredient.measures?.metric;
-  const amount = (measure?.amount ?? 0) * scale;
-  const unit = measure?.unit_short || (ingredient.amount?.[0]?.unit ?? '').trim();
-  if (source === US) return combineAmountWithUnit(formatNumberToFraction(amount), shownUnit(unit));
-  const shown = shouldConvertVolumeToMetricGrams(ingredient, system, unit)
-    ? convertVolumeToMetricGrams(amount, unit, englishName(ingredient))
-    : { amount, unit };
-  return combineAmountWithUnit(formatNumberToDecimal(shown.amount), shownUnit(shown.unit));
-}
-
-/** The lower end chooses the unit of both. */
-function convertAndFormatRange(
-  ingredient: Ingredient,
-  { quantity, quantity_max, unit: word = '' }: Range,
-  scale: number,
-  system: MeasurementSystem,
-): string {
-  const [low, high] = [quantity * scale, quantity_max * scale];
-  const unit = convertStringToUnit(word);
-  if (!unit || system === Original) {
-    const format = isImperialUnit(unit) ? formatNumberToFraction : formatNumberToDecimal;
-    return combineAmountWithUnit(`${format(low)}-${format(high)}`, getDisplayUnit(unit ?? word));
-  }
-  const from = resolveMetricConversion(ingredient, system, { amount: low, unit });
-  const to = resolveInUnit(ingredient, system, { amount: high, unit }, from.unit);
-  if (system === Metric) {
-    const ends = `${formatNumberToDecimal(from.amount)}-${formatNumberToDecimal(to)}`;
-    return combineAmountWithUnit(ends, getDisplayUnit(from.unit));
-  }
-  const last = formatNumberToFraction(to);
-  const ends = `${formatNumberToFraction(from.amount)}-${last}`;
-  return combineAmountWithUnit(ends, pluralUnit(from.unit, last));
-}
-
-const shownUnit = (word: string) => (isDescriptorUnit(word) ? '' : getDisplayUnit(word));
-
-/** Only cups are written out; abbreviations have no plural. */
-function pluralUnit(unit: string, amount: string): string {
-  const shown = getDisplayUnit(unit);
-  return shown === 'cup' && amount !== '1' ? 'cups' : shown;
-}
-
-const combineAmountWithUnit = (amount: string, unit: string) =>
-  unit ? `${amount} ${unit}` : amount;
+const asAmount = (
+  measure: IngredientMeasure | null | undefined,
+  own: IngredientAmount | undefined,
+): IngredientAmount | undefined =>
+  measure?.amount
+    ? {
+        quantity: measure.amount,
+        unit: measure.unit_short || own?.unit,
+        ...(measure.amount_max && { quantity_max: measure.amount_max, markers: ['RANGE'] }),
+      }
+    : undefined;

@@ -1,6 +1,6 @@
 import type { Ingredient, IngredientMeasure } from '#/core/recipes/records';
-import { convertAmount, convertStringToUnit, isImperialUnit, isRange, measureOf } from './units';
-import { englishName, isPourableLiquidIngredientName, isVolumeUnit } from './volumeToWeight';
+import { convertAmount, convertStringToUnit, isMetricUnit, isRange, measureOf } from './units';
+import { englishName, isPourableLiquidIngredientName } from './volumeToWeight';
 
 const NUMBER = String.raw`(?:\d+ )?\d/[1-9]|\d+(?:[.,]\d{1,2})?`;
 const UNIT = '(?:g|grams?|kg|oz|ounces?|lb|pounds?)';
@@ -51,7 +51,8 @@ export function withStatedWeight<Item extends Ingredient>(ingredient: Item): Ite
   const { amount, measures, sentence, user_input } = ingredient;
   const own = amount?.[0];
   const isOneVolume =
-    isVolumeUnit(convertStringToUnit(own?.unit) ?? '') && !own?.markers?.includes('IS_COMPOSITE');
+    measureOf(convertStringToUnit(own?.unit) ?? '') === 'volume' &&
+    !own?.markers?.includes('IS_COMPOSITE');
   const isWeighed = isRange(own) ? measures?.metric?.amount_max : isWeight(measures?.metric);
   if (!isOneVolume || isWeighed) return ingredient;
 
@@ -61,21 +62,9 @@ export function withStatedWeight<Item extends Ingredient>(ingredient: Item): Ite
   );
   // Ounces of what is poured are fluid ounces.
   const other = isPourableLiquidIngredientName(englishName(ingredient)) ? undefined : weights[0];
-  const weight = weights.find(({ unit }) => !isImperialUnit(unit)) ?? (other && inGrams(other));
+  const weight = weights.find(({ unit }) => isMetricUnit(unit)) ?? (other && inGrams(other));
   if (!weight) return ingredient;
   const [low, high] = weight.ends;
   const metric = { amount: low, ...(high && { amount_max: high }), unit_short: weight.unit };
   return { ...ingredient, measures: { ...measures, metric } };
-}
-
-/** A range whose ends the line has weighed, as a range of those weights. */
-export function asWeighedRange(ingredient: Ingredient): Ingredient {
-  const own = ingredient.amount?.[0];
-  const {
-    amount: quantity,
-    amount_max: quantity_max,
-    unit_short: unit,
-  } = ingredient.measures?.metric ?? {};
-  if (!isRange(own) || !quantity_max) return ingredient;
-  return { ...ingredient, amount: [{ ...own, quantity, quantity_max, unit }] };
 }

@@ -1,53 +1,73 @@
-import { type Ingredient, MeasurementSystem } from '#/core/recipes/records';
+import { MeasurementSystem } from '#/core/recipes/records';
 
-import { convertAmount, type Measured, measureOf } from './units';
-import {
-  convertVolumeToMetricGrams,
-  englishName,
-  shouldConvertVolumeToMetricGrams,
-} from './volumeToWeight';
+import { type Amount, isPlain } from './amountText';
+import { convertAmount, isMetricUnit, measureOf } from './units';
+import { getDryIngredientGramsPerCup, isPourableLiquidIngredientName } from './volumeToWeight';
 
-const TARGET_UNITS: Record<MeasurementSystem, string[]> = {
-  [MeasurementSystem.Original]: [],
-  [MeasurementSystem.Metric]: ['g', 'kg', 'ml', 'l', 'mm', 'cm', 'm'],
-  [MeasurementSystem.US]: ['oz', 'lb', 'tsp', 'Tbs', 'cup', 'qt', 'gal', 'fl-oz'],
-};
+/** No kitchen scale and no jug shows less, in grams or millilitres. */
+const LEAST = 5;
 
-/** An amount as cooks of the other system would measure it. */
-export const resolveMetricConversion = (
-  ingredient: Ingredient,
-  system: MeasurementSystem,
-  { amount, unit }: Measured,
-): Measured =>
-  shouldConvertVolumeToMetricGrams(ingredient, system, unit)
-    ? convertVolumeToMetricGrams(amount, unit, englishName(ingredient))
-    : convertMeasurement({ amount, unit }, system);
+/** An amount as cooks of the other system would measure this food. */
+export function inSystem(amount: Amount, system: MeasurementSystem, food: string): Amount {
+  if (system === MeasurementSystem.Metric) return inMetric(amount, food);
+  const isForeign = isMetricUnit(amount.unit) && measureOf(amount.unit) !== 'length';
+  return system === MeasurementSystem.US && isForeign ? inUs(amount) : amount;
+}
 
-/** The same, in a unit that is settled already. */
-export function resolveInUnit(
-  ingredient: Ingredient,
-  system: MeasurementSystem,
-  { amount, unit }: Measured,
-  target: string,
-): number {
-  if (!shouldConvertVolumeToMetricGrams(ingredient, system, unit)) {
-    return convertAmount({ amount, unit }, target);
+function inMetric(amount: Amount, food: string): Amount {
+  const { ends, unit } = amount;
+  const kind = measureOf(unit);
+  const inUnit = (target: string) =>
+    ends.map((end) => convertAmount({ amount: end, unit }, target));
+  if (kind === 'length') return isMetricUnit(unit) ? amount : { ends: inUnit('cm'), unit: 'cm' };
+  if (kind === 'mass') return isMetricUnit(unit) ? amount : round({ ends: inUnit('g'), unit: 'g' });
+  if (kind !== 'volume') return amount;
+
+  const millilitres = inUnit('ml');
+  const gramsPerCup = getDryIngredientGramsPerCup(food);
+  const isSpoon = ['krm', 'tsp', 'tbsp'].includes(unit);
+  if (gramsPerCup) {
+    const grams = inUnit('cup').map((cups) => cups * gramsPerCup);
+    return isSpoon && grams.some((end) => end < LEAST) ? amount : round({ ends: grams, unit: 'g' });
   }
-  return convertAmount(convertVolumeToMetricGrams(amount, unit, englishName(ingredient)), target);
+  if (unit === 'ml' || unit === 'l') return amount;
+  // Everybody has spoons; only what is poured is as easily measured in a jug.
+  const staysInSpoons =
+    isSpoon && (!isPourableLiquidIngredientName(food) || millilitres.some((end) => end < LEAST));
+  return staysInSpoons ? amount : round({ ends: millilitres, unit: 'ml' });
 }
 
-function convertMeasurement(measured: Measured, system: MeasurementSystem): Measured {
-  const measure = measureOf(measured.unit);
-  const candidates = TARGET_UNITS[system].filter((unit) => measureOf(unit) === measure);
-  if (candidates.length === 0 || candidates.includes(measured.unit)) return measured;
-  return convertToClosestMagnitudeToOne(measured, candidates);
+/** As a scale or a jug is read, and thousands in the larger unit. */
+function round({ ends, unit }: Amount): Amount {
+  const rounded = ends.map((end) => {
+    const step = STEPS.find(([from]) => end >= from)?.[1] ?? 0.1;
+    return Number((Math.round(end / step) * step).toFixed(1));
+  });
+  return rounded.every((end) => end >= 1000)
+    ? { ends: rounded.map((end) => end / 1000), unit: unit === 'g' ? 'kg' : 'l' }
+    : { ends: rounded, unit };
 }
 
-/** The unit whose number is nearest to 10 on a logarithmic scale; of two, the larger number. */
-function convertToClosestMagnitudeToOne(measured: Measured, candidates: string[]): Measured {
-  const distance = ({ amount }: Measured) => Math.abs(Math.log10(amount) - 1);
-  return candidates
-    .map((unit) => ({ amount: convertAmount(measured, unit), unit }))
-    .sort((a, b) => b.amount - a.amount)
-    .reduce((best, next) => (distance(next) < distance(best) ? next : best));
+const STEPS: [from: number, step: number][] = [
+  [500, 10],
+  [100, 5],
+  [20, 1],
+  [5, 0.5],
+];
+
+/** The smallest measure of which one doesn't need too many. */
+function inUs({ ends, unit }: Amount): Amount {
+  const to = (target: string) => ends.map((end) => convertAmount({ amount: end, unit }, target));
+  const target =
+    measureOf(unit) === 'mass' ? weightUnit(to('lb')[0] ?? 0) : spoonOrCup(to('cup')[0] ?? 0);
+  return { ends: to(target), unit: target };
+}
+
+const weightUnit = (pounds: number) =>
+  pounds >= 2 || (pounds > 0.95 && isPlain(pounds, 'lb')) ? 'lb' : 'oz';
+
+function spoonOrCup(cups: number): string {
+  if (cups < 0.06) return 'tsp';
+  if (cups < 0.24) return 'tbsp';
+  return cups <= 24 ? 'cup' : 'qt';
 }

@@ -1,77 +1,120 @@
-import convert from 'convert-units';
+import pluralize from 'pluralize';
 
 import type { IngredientAmount } from '#/core/recipes/records';
 
-const WORDS: Record<string, string[]> = {
-  g: ['g', 'gs', 'gram', 'grams'],
-  kg: ['kg', 'kgs', 'kilogram', 'kilograms'],
-  ml: ['ml', 'mls', 'milliliter', 'milliliters'],
-  l: ['l', 'ls', 'liter', 'liters'],
-  mm: ['mm', 'mms', 'millimeter', 'millimeters'],
-  cm: ['cm', 'cms', 'centimeter', 'centimeters'],
-  m: ['m', 'ms', 'meter', 'meters'],
-  lb: ['lb', 'pound', 'pounds'],
-  oz: ['oz', 'ounce', 'ounces'],
-  tsp: ['t', 'tsp', 'tsps', 'teaspoon', 'teaspoons'],
-  Tbs: [
-    ...['T', 'TB', 'Tb', 'tb', 'tbl', 'tbs', 'tbsp', 'tbsps', 'Tbsp'],
-    ...['tablespoon', 'tablespoons'],
-  ],
-  cup: ['c', 'cup', 'cups'],
-  qt: ['qt', 'qts', 'quart', 'quarts'],
-  gal: ['gal', 'gals', 'gallon', 'gallons'],
-  'fl-oz': ['fl-oz', 'fluid ounce', 'fluid ounces', 'fl. oz', 'fl. ozs'],
+type Kind = 'mass' | 'volume' | 'length';
+type Unit = { kind: Kind; size: number; isMetric: boolean };
+
+/**
+ * What a unit holds, in grams, millilitres or centimetres, and the words for it. American cups and
+ * spoons are those of the food labels there: 240 ml, 15 ml and 5 ml, as cooks write them too.
+ */
+const TABLE: Record<string, [kind: Kind, size: number, words: string]> = {
+  mg: ['mass', 0.001, 'mg'],
+  g: ['mass', 1, 'g, gs, gram, grams'],
+  kg: ['mass', 1000, 'kg, kgs, kilogram, kilograms'],
+  ml: ['volume', 1, 'ml, mls, milliliter, milliliters'],
+  cl: ['volume', 10, 'cl, centiliter, centiliters'],
+  dl: ['volume', 100, 'dl, deciliter, deciliters'],
+  l: ['volume', 1000, 'l, ls, liter, liters'],
+  mm: ['length', 0.1, 'mm, mms, millimeter, millimeters'],
+  cm: ['length', 1, 'cm, cms, centimeter, centimeters'],
+  m: ['length', 100, 'm, ms, meter, meters'],
+  oz: ['mass', 28.349523, 'oz, ounce, ounces'],
+  lb: ['mass', 453.59237, 'lb, lbs, pound, pounds'],
+  tsp: ['volume', 5, 't, tsp, tsps, teaspoon, teaspoons'],
+  tbsp: ['volume', 15, 'T, TB, Tb, tb, tbl, tbs, tbsp, tbsps, tablespoon, tablespoons'],
+  'fl oz': ['volume', 30, 'fl oz, fl-oz, fluid ounce, fluid ounces, fl. oz, fl. ozs'],
+  krm: ['volume', 1, 'krm'],
+  cup: ['volume', 240, 'c, cup, cups'],
+  pint: ['volume', 480, 'pt, pnt, pint, pints'],
+  qt: ['volume', 960, 'qt, qts, quart, quarts'],
+  gal: ['volume', 3840, 'gal, gals, gallon, gallons'],
+  inch: ['length', 2.54, 'in, inch, inches'],
 };
+
+const METRIC = new Set(['mg', 'g', 'kg', 'ml', 'cl', 'dl', 'l', 'mm', 'cm', 'm']);
+
+const units = new Map<string, Unit>(
+  Object.entries(TABLE).map(([unit, [kind, size]]) => [
+    unit,
+    { kind, size, isMetric: METRIC.has(unit) },
+  ]),
+);
+const unitByWord = new Map(
+  Object.entries(TABLE).flatMap(([unit, [, , words]]) =>
+    words.split(', ').map((word) => [word, unit] as const),
+  ),
+);
 
 /** Words that say what an item is like, not how much there is of it. */
 const DESCRIPTORS = new Set([
-  ...['count', 'piece', 'pieces', 'item', 'items', 'unit', 'units', 'whole', 'wholes'],
+  ...['count', 'item', 'items', 'unit', 'units', 'whole', 'wholes'],
   ...['large', 'larges', 'medium', 'mediums', 'small', 'smalls'],
   ...['extra large', 'extra-large', 'xl', 'xxl', 'fresh', 'ripe', 'organic'],
 ]);
 
-const unitByWord = new Map(
-  Object.entries(WORDS).flatMap(([unit, words]) => words.map((word) => [word, unit] as const)),
-);
-const known = new Map(
-  convert()
-    .list()
-    .map((unit) => [unit.abbr, unit]),
-);
-const knownByLowerCase = new Map(
-  [...known.keys()].reverse().map((abbreviation) => [abbreviation.toLowerCase(), abbreviation]),
-);
+/** What English recipes count in. Of these the plural is known; an abbreviation has none. */
+const COUNTED = new Set([
+  ...['cup', 'pint', 'inch', 'can', 'tin', 'jar', 'bottle', 'bag', 'box', 'carton', 'container'],
+  ...['pack', 'package', 'packet', 'sachet', 'envelope', 'tub', 'block', 'bar', 'stick', 'knob'],
+  ...['bunch', 'head', 'ear', 'stalk', 'rib', 'sprig', 'leaf', 'clove', 'bulb', 'slice', 'rasher'],
+  ...[
+    'piece',
+    'strip',
+    'sheet',
+    'loaf',
+    'roll',
+    'scoop',
+    'cube',
+    'wedge',
+    'fillet',
+    'handful',
+    'pinch',
+  ],
+  ...['dash', 'drop', 'splash', 'drizzle', 'part', 'serving'],
+]);
 
-// "T" is a tablespoon and "t" a teaspoon, so the exact word goes first.
-const lookUp = (word: string) => unitByWord.get(word) ?? unitByWord.get(word.toLowerCase());
-
-/** The converter's name for a unit as recipes write it; nothing for "cloves". */
+/** The one name for a unit as recipes write it; nothing for "cloves". */
 export const convertStringToUnit = (word: string | undefined): string | undefined =>
-  word ? (lookUp(word) ?? knownByLowerCase.get(word.toLowerCase())) : undefined;
-
-export function getDisplayUnit(word: string | undefined): string {
-  const unit = word ? (lookUp(word) ?? word) : '';
-  if (unit === 'Tbs') return 'tbsp';
-  return unit === 'fl-oz' ? 'fl oz' : unit;
-}
+  // "T" is a tablespoon and "t" a teaspoon, so the exact word goes first.
+  word ? (unitByWord.get(word) ?? unitByWord.get(word.toLowerCase())) : undefined;
 
 export const isDescriptorUnit = (word: string | undefined) =>
   word !== undefined && DESCRIPTORS.has(word.trim().toLowerCase());
 
-export const isImperialUnit = (unit: string | undefined) =>
-  unit !== undefined && known.get(unit)?.system === 'imperial';
+export const measureOf = (unit: string) => units.get(unit)?.kind;
+export const isMetricUnit = (unit: string) => units.get(unit)?.isMetric ?? false;
 
-export const measureOf = (unit: string) => known.get(unit)?.measure;
+/**
+ * The unit behind its amount: "cup" and "cups", but "tbsp" for any number of them. `words` are its own
+ * in another language: for one, for a few where these differ, and for many.
+ */
+export function unitText(unit: string, amount: number, words?: string[]): string {
+  if (words) return wordFor(amount, words);
+  if (isDescriptorUnit(unit)) return '';
+  const one = pluralize.singular(unit);
+  return COUNTED.has(one) ? pluralize(one, amount > 1 ? 2 : 1) : unit;
+}
+
+function wordFor(amount: number, words: string[]): string {
+  const [one = '', few = one, many, part = few] = words;
+  if (many === undefined) return amount > 1 ? few : one;
+  // The Slavic languages: 1 стакан, 1/2 стакана, 2 стакана, 5 стаканов.
+  if (!Number.isInteger(amount)) return part;
+  if (amount === 1) return one;
+  return /(?<!1)[2-4]$/.test(String(amount)) ? few : many;
+}
+
+export type Measured = { amount: number; unit: string };
+
+/** The amount itself where the two units don't measure the same thing. */
+export function convertAmount({ amount, unit }: Measured, target: string): number {
+  const [from, to] = [units.get(unit), units.get(target)];
+  return from && to && from.kind === to.kind ? (amount * from.size) / to.size : amount;
+}
 
 export type Range = IngredientAmount & { quantity: number; quantity_max: number };
 
 export const isRange = (own: IngredientAmount | undefined): own is Range =>
   Boolean(own?.markers?.includes('RANGE') && own.quantity_max && own.quantity);
-
-export type Measured = { amount: number; unit: string };
-
-/** The amount itself where the two units don't measure the same thing. */
-export const convertAmount = ({ amount, unit }: Measured, target: string): number =>
-  known.has(unit) && measureOf(unit) === measureOf(target)
-    ? convert(amount).from(unit).to(target)
-    : amount;

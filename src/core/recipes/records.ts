@@ -88,6 +88,10 @@ export interface IngredientAmount {
   /** The upper end of a range. */
   quantity_max?: number;
   unit?: string;
+  /** The unit in the recipe's own language, for one and for more: "Tasse", "Tassen". */
+  unit_words?: string[];
+  /** What the unit holds where that isn't what it holds in America: a Turkish cup has 200. */
+  unit_ml?: number;
   markers?: AmountMarker[];
   /** The amount as written. */
   text?: string;
@@ -116,7 +120,7 @@ export interface Ingredient {
   brand_name?: string;
   section?: string;
   aisle?: string;
-  /** Only the first amount is used. */
+  /** The first is the line's own. Others stand in its name or a remark, each as its `text` has it. */
   amount?: IngredientAmount[] | null;
   measures?: { us?: IngredientMeasure | null; metric?: IngredientMeasure | null } | null;
   preparation?: IngredientRemark;

@@ -4,6 +4,7 @@ import { AnalyticsEventName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { useRead } from '#/core/async/useRead';
 import { useSending } from '#/core/async/useSending';
+import { usePreferences } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { openUrlWhenKnown } from '#/platform/device/links';
 import { deviceTimeZone } from '#/platform/device/locale';
@@ -27,13 +28,15 @@ const { colors } = mainTheme;
 export function DeliverGroceriesScreen() {
   const { t } = useTranslation();
   const { list, items } = useOpenedList();
+  const { preferredUnits } = usePreferences().userPreferences;
   const { data, isLoading, error } = useRead(deviceTimeZone(), getSupportedShoppingPlatforms);
   // The screen shows the failure itself, in place of the shops.
   const { send, status, isSending } = useSending({ onFailure: () => {} });
   const platforms = data?.availablePlatforms ?? [];
 
   async function handlePlatformPress({ id, name }: ShoppingPlatform) {
-    const basket = generateShoppingUrl(id, transformGroceryItems(items), list?.listName);
+    const wanted = transformGroceryItems(items, preferredUnits);
+    const basket = generateShoppingUrl(id, wanted, list?.listName);
     if (!(await openUrlWhenKnown(basket.then(({ url }) => url))))
       throw new Error('Cannot open URL');
     trackEvent(AnalyticsEventName.GROCERY_DELIVERY, {

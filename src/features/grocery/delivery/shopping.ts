@@ -1,6 +1,10 @@
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { callFunction } from '#/core/backend/services';
 import type { GroceryItem } from '#/core/grocery/records';
+import { measureIngredient } from '#/core/measurement/convertIngredient';
+import { withFurtherAmounts } from '#/core/measurement/shownIngredient';
+import { unitText } from '#/core/measurement/units';
+import type { MeasurementSystem } from '#/core/recipes/records';
 
 export type ShoppingPlatform = { id: string; name: string; iconUrl: string };
 export type ShoppingItem = { name: string; quantity: number; unit: string };
@@ -25,12 +29,17 @@ export async function generateShoppingUrl(
   return { url: answer.url };
 }
 
-/** What is still to be bought, in the words that a shop understands. */
-export const transformGroceryItems = (items: readonly GroceryItem[]): ShoppingItem[] =>
-  items.flatMap(({ checked, english_name, name, amount }) => {
+/** What is still to be bought, in the words that a shop understands and the amounts that the list shows. */
+export const transformGroceryItems = (
+  items: readonly GroceryItem[],
+  units: MeasurementSystem = 'Original',
+): ShoppingItem[] =>
+  items.flatMap((item) => {
+    const { english_name, name } = withFurtherAmounts(item, 1, units);
     const known = english_name || name;
-    if (checked || !known) return [];
+    if (item.checked || !known) return [];
+    const { ends, unit, words } = measureIngredient(item, 1, units, true) ?? { ends: [], unit: '' };
     // Older recipes hold some numbers as texts, for which the shop would refuse the whole list.
-    const quantity = Number(amount?.[0]?.quantity) || 1;
-    return { name: known, quantity, unit: amount?.[0]?.unit || 'each' };
+    const quantity = ends.at(-1) || 1;
+    return { name: known, quantity, unit: unitText(unit, quantity, words) || 'each' };
   });

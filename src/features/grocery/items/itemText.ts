@@ -1,14 +1,15 @@
 import type { GroceryItem } from '#/core/grocery/records';
-import { convertIngredient } from '#/core/measurement/convertIngredient';
-import { getDisplayName } from '#/core/measurement/getDisplayName';
+import { showIngredient } from '#/core/measurement/shownIngredient';
 import type { MeasurementSystem } from '#/core/recipes/records';
 
-/** Of a range, one buys the upper end. */
-export const amountOf = (item: GroceryItem, units: MeasurementSystem = 'Original') =>
-  convertIngredient(item, 1, units, true);
+/** Its amount was multiplied when it was added. Of a range, one buys the upper end. */
+export const shownItem = (item: GroceryItem, units: MeasurementSystem = 'Original') =>
+  showIngredient(item, 1, units, true);
 
-export const displayTextOf = (item: GroceryItem, units?: MeasurementSystem) =>
-  `${amountOf(item, units)} ${getDisplayName(item)}`.trim();
+export function displayTextOf(item: GroceryItem, units?: MeasurementSystem): string {
+  const { amount, name } = shownItem(item, units);
+  return `${amount} ${name}`.trim();
+}
 
 export const getListContent = (
   listName: string,

@@ -68,7 +68,7 @@ test('a shop gets what is open and has a name, in English and with numbers', () 
   const old = item('limes', { amount: [{ quantity: '3' as unknown as number, unit: '' }] });
   expect(transformGroceryItems([...list, item(''), old])).toEqual([
     { name: 'milk', quantity: 1, unit: 'each' },
-    { name: 'flour', quantity: 200, unit: 'g' },
+    { name: 'flour', quantity: 300, unit: 'g' },
     { name: 'limes', quantity: 3, unit: 'each' },
   ]);
 });

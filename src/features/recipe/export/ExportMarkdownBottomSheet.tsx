@@ -15,6 +15,7 @@ import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 import { Body4, Subtitle3, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { useRecipeContext } from '../screen/RecipeContext';
 import { CopyButton } from './CopyButton';
 import { getRecipeExportHtml } from './recipeHtml';
 import { getRecipeText, SECTIONS, type Section } from './recipeText';
@@ -26,6 +27,7 @@ const logger = createLogger({ screen: 'ExportMarkdownBottomSheet' });
 /** The recipe as text to copy, in the sections that are wanted, and as a PDF. */
 export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
+  const shownAs = useRecipeContext();
   const { isVisible, setVisible } = useBottomSheetVisibility('EXPORT_MARKDOWN');
   const [chosen, setChosen] = useState<ReadonlySet<Section>>(new Set(ALL));
   const [isExporting, setIsExporting] = useState(false);
@@ -36,6 +38,7 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
   const text = getRecipeText(
     recipe,
     ALL.filter((section) => chosen.has(section)),
+    shownAs,
     t,
   );
 
@@ -52,7 +55,7 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
     const fileName = `${(recipe.name || 'recipe').replace(/[^A-Za-z0-9]/g, '_')}.pdf`;
     try {
       await sharePdf({
-        html: await getRecipeExportHtml(recipe),
+        html: await getRecipeExportHtml(recipe, shownAs),
         fileName,
         title: t('ExportMarkdownBottomSheet.ShareRecipeAsPDF', { recipeName }),
       });

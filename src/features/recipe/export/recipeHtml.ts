@@ -4,12 +4,19 @@ import { getMediaItemImageUrl, toPublicAddress } from '#/ui/media/mediaAddress';
 import { colors } from '#/ui/theme';
 
 import { convertImageUrlToBase64 } from './convertImageUrlToBase64';
+import {
+  directionParts,
+  ingredientParts,
+  type ShownAs,
+  type Step,
+  shownServings,
+} from './recipeLines';
 import { getMainNutrients } from './recipeText';
 
 const logger = createLogger({ module: 'getRecipeExportHtml' });
 
 /** The recipe as a page to print. What people wrote stays text there, whatever it holds. */
-export async function getRecipeExportHtml(recipe: Recipe): Promise<string> {
+export async function getRecipeExportHtml(recipe: Recipe, shownAs: ShownAs): Promise<string> {
   const name = asText(recipe.name ?? '');
   const picture = await readPicture(recipe);
   const { prep_time, cook_time } = recipe.times ?? {};
@@ -18,8 +25,6 @@ export async function getRecipeExportHtml(recipe: Recipe): Promise<string> {
     ({ name, amount }) =>
       `<strong>${name === 'Carbohydrates' ? 'Carbs' : name}:</strong> ${asText(amount)}`,
   );
-  const ingredients = recipe.ingredients?.map(({ sentence }) => asText(sentence ?? ''));
-  const directions = recipe.directions?.map(({ text }) => asText(text ?? ''));
 
   return `<!doctype html>
 <html>
@@ -37,7 +42,7 @@ export async function getRecipeExportHtml(recipe: Recipe): Promise<string> {
       <div class="recipe-title">${name}</div>
       ${recipe.description ? `<div class="recipe-description">${asText(recipe.description)}</div>` : ''}
       <div class="info-row">
-        ${info('Serves:', String(recipe.servings || '-'))}
+        ${info('Serves:', String(shownServings(recipe, shownAs) ?? '-'))}
         ${info('Prep:', minutes(prep_time))}
         ${info('Cook:', minutes(cook_time))}
       </div>
@@ -47,9 +52,9 @@ export async function getRecipeExportHtml(recipe: Recipe): Promise<string> {
   <div class="content-container">
     <div class="ingredients-column">
       <div class="ingredients-header">Ingredients</div>
-      <ul class="ingredients-list">${items(ingredients, 'No ingredients listed')}</ul>
+      ${ingredients(recipe, shownAs)}
     </div>
-    <div class="directions-column">${steps(directions)}</div>
+    <div class="directions-column">${directions(recipe)}</div>
   </div>
 </div>
 </body>
@@ -68,16 +73,24 @@ const asText = (text: string) => text.replace(/[&<>"']/g, (sign) => ENTITIES[sig
 const info = (label: string, value: string) =>
   `<span class="info-label">${label}</span><span class="info-value">${asText(value)}</span>`;
 
-const items = (lines: string[] = [], nothing: string) =>
-  (lines.length ? lines : [nothing]).map((line) => `<li>${line}</li>`).join('');
+const sectionTitle = (title: string) =>
+  title && `<div class="section-title">${asText(title)}</div>`;
 
-const steps = (texts: string[] = []) =>
-  texts
-    .map(
-      (text, index) =>
-        `<div class="direction-step"><div class="step-number">${index + 1}</div><div class="step-text">${text}</div></div>`,
-    )
+const items = (lines: string[]) =>
+  `<ul class="ingredients-list">${lines.map((line) => `<li>${asText(line)}</li>`).join('')}</ul>`;
+
+const ingredients = (recipe: Recipe, shownAs: ShownAs) =>
+  ingredientParts(recipe, shownAs)
+    .map(({ title, lines }) => sectionTitle(title) + items(lines))
+    .join('') || items(['No ingredients listed']);
+
+const directions = (recipe: Recipe) =>
+  directionParts(recipe)
+    .map(({ title, lines }) => sectionTitle(title) + lines.map(step).join(''))
     .join('') || '<div class="step-text">No directions listed</div>';
+
+const step = ({ number, text }: Step) =>
+  `<div class="direction-step"><div class="step-number">${number}</div><div class="step-text">${asText(text)}</div></div>`;
 
 /** A page without its picture is better than none. */
 async function readPicture(recipe: Recipe): Promise<string> {
@@ -110,6 +123,7 @@ body { margin: 0; font-family: Inter, system-ui, -apple-system, 'Segoe UI', Robo
 .ingredients-column { float: left; width: 38% }
 .directions-column { float: left; width: 58%; margin-left: 4% }
 .ingredients-header { font-size: 1.2rem; font-weight: 700 }
+.section-title { margin-top: 12px; font-weight: 700; break-after: avoid }
 .ingredients-list { margin: 8px 0; padding-left: 20px }
 .direction-step { display: flex; margin-bottom: 14px }
 .step-number { min-width: 24px; margin-right: 12px; text-align: right; font-size: 1.1rem; font-weight: 700 }

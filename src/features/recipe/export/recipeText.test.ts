@@ -9,8 +9,14 @@ const soup: Recipe = {
   description: '',
   times: { prep_time: 10, total_time: 25 },
   servings: 4,
-  ingredients: [{ sentence: '1 onion' }, { sentence: '2 cups stock' }],
-  directions: [{ text: 'Chop.' }, { text: 'Boil.' }],
+  ingredients: [
+    { name: 'onion', english_name: 'onion', amount: [{ quantity: 1 }] },
+    { name: 'stock', amount: [{ quantity: 2, unit: 'cups' }] },
+    // From before lines were read.
+    { sentence: 'salt' },
+    { name: 'parsley', comment: { text: 'chopped' }, section: 'To serve' },
+  ],
+  directions: [{ text: 'Chop.' }, { text: 'Boil.' }, { text: 'Sprinkle.', section: 'To serve' }],
   notes: [{ text: 'Freezes well.' }],
   nutrition: {
     nutrients: [
@@ -29,10 +35,17 @@ Servings: 4
 Ingredients:
  1 onion 
  2 cups stock 
+ salt 
+
+To serve:
+ parsley, chopped 
 
 Directions:
 1. Chop.
 2. Boil.
+
+To serve:
+3. Sprinkle.
 
 Notes:
   - Freezes well.
@@ -45,7 +58,7 @@ const grams = (amount: number) => ({ amount, unit: 'g' });
 
 test.each<[string, Recipe, Section[], string]>([
   ['all that there is', soup, Object.keys(SECTIONS) as Section[], whole],
-  ['one section', soup, ['ingredients'], '\nIngredients:\n 1 onion \n 2 cups stock '],
+  ['one section', soup, ['notes'], '\nNotes:\n  - Freezes well.'],
   [
     'nutrients without names',
     { uid: 'x', nutrition: { nutrients: [{ amount: 90 }, ...[1, 2, 3].map(grams)] } },
@@ -58,10 +71,10 @@ test.each<[string, Recipe, Section[], string]>([
       '{ "uid": "x", "ingredients": [{ "sentence": null }], "notes": [{ "text": null }] }',
     ),
     ['ingredients', 'notes'],
-    '\nIngredients:\n  \n\nNotes:\n  - ',
+    '\nNotes:\n  - ',
   ],
   ['nothing chosen', soup, [], ''],
   ['nothing to say', { uid: 'empty' }, Object.keys(SECTIONS) as Section[], ''],
 ])('%s', (_, recipe, sections, expected) => {
-  expect(getRecipeText(recipe, sections, t)).toBe(expected);
+  expect(getRecipeText(recipe, sections, { scale: 1, system: 'Original' }, t)).toBe(expected);
 });

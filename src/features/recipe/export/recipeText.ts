@@ -2,6 +2,13 @@ import type { Recipe } from '#/core/recipes/records';
 import type { TextKey, Translate } from '#/i18n';
 
 import { getNutrient } from '../nutrition/nutrients';
+import {
+  directionParts,
+  ingredientParts,
+  type Part,
+  type ShownAs,
+  shownServings,
+} from './recipeLines';
 
 /** What can be left out of the text, in the order in which it stands there. */
 export const SECTIONS = {
@@ -18,8 +25,13 @@ export const SECTIONS = {
 export type Section = keyof typeof SECTIONS;
 
 /** The recipe as plain text; an empty line stands before each section but the name. */
-export function getRecipeText(recipe: Recipe, sections: Section[], t: Translate): string {
-  const writers = writersFor(recipe, t);
+export function getRecipeText(
+  recipe: Recipe,
+  sections: Section[],
+  shownAs: ShownAs,
+  t: Translate,
+): string {
+  const writers = writersFor(recipe, shownAs, t);
   return sections
     .flatMap((section) => {
       const lines = writers[section]();
@@ -28,7 +40,11 @@ export function getRecipeText(recipe: Recipe, sections: Section[], t: Translate)
     .join('\n');
 }
 
-function writersFor(recipe: Recipe, t: Translate): Record<Section, () => string[]> {
+function writersFor(
+  recipe: Recipe,
+  shownAs: ShownAs,
+  t: Translate,
+): Record<Section, () => string[]> {
   const fact = (key: TextKey, value: string | number | undefined) =>
     value ? [`${t(key)}: ${value}`] : [];
   const list = (key: TextKey, lines: string[]) => (lines.length ? [`${t(key)}:`, ...lines] : []);
@@ -47,16 +63,16 @@ function writersFor(recipe: Recipe, t: Translate): Record<Section, () => string[
       ];
       return times.length ? [times.join('  |  ')] : [];
     },
-    servings: () => fact('RecipeMarkdownFormatter.Servings', recipe.servings),
+    servings: () => fact('RecipeMarkdownFormatter.Servings', shownServings(recipe, shownAs)),
     ingredients: () =>
       list(
         'RecipeMarkdownFormatter.Ingredients',
-        (recipe.ingredients ?? []).map(({ sentence }) => ` ${sentence ?? ''} `),
+        titled(ingredientParts(recipe, shownAs), (line) => ` ${line} `),
       ),
     directions: () =>
       list(
         'RecipeMarkdownFormatter.Directions',
-        (recipe.directions ?? []).map(({ text }, index) => `${index + 1}. ${text ?? ''}`),
+        titled(directionParts(recipe), ({ number, text }) => `${number}. ${text}`),
       ),
     notes: () =>
       list(
@@ -72,6 +88,14 @@ function writersFor(recipe: Recipe, t: Translate): Record<Section, () => string[
       ),
   };
 }
+
+/** Each part under its title, and apart from the one before. */
+const titled = <Line>(parts: Part<Line>[], write: (line: Line) => string) =>
+  parts.flatMap(({ title, lines }, index) => [
+    ...(index > 0 ? [''] : []),
+    ...(title ? [`${title}:`] : []),
+    ...lines.map(write),
+  ]);
 
 const MAIN_NUTRIENTS = {
   Calories: 'RecipeMarkdownFormatter.TotalCalories',

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { spreadMixedNumbers } from '#/core/measurement/amountText';
-import { useConvertMeasurement } from '#/core/measurement/useConvertMeasurement';
+import { showIngredient } from '#/core/measurement/shownIngredient';
 import type { Ingredient, MeasurementSystem } from '#/core/recipes/records';
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-import { getAnnotation } from './annotation';
 
 const { colors } = mainTheme;
 
@@ -30,10 +29,7 @@ export const PresenterIngredientDisplayItem = memo(function PresenterIngredientD
   isChecked,
   onToggle,
 }: Props) {
-  const { convertIngredient, getDisplayName } = useConvertMeasurement();
-  const amount = convertIngredient(ingredient, scale, system);
-  const name = getDisplayName(ingredient);
-  const annotation = getAnnotation(ingredient);
+  const { amount, name, remark } = showIngredient(ingredient, scale, system);
   return (
     <Pressable
       accessibilityRole="checkbox"
@@ -53,9 +49,9 @@ export const PresenterIngredientDisplayItem = memo(function PresenterIngredientD
             {name}
           </Subtitle3>
         )}
-        {annotation !== '' && (
+        {remark !== '' && (
           <Subtitle3 style={[styles.annotation, isChecked && styles.checkedAnnotation]}>
-            {annotation}
+            {remark}
           </Subtitle3>
         )}
       </View>

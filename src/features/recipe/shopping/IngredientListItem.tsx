@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { spreadMixedNumbers } from '#/core/measurement/amountText';
-import { useConvertMeasurement } from '#/core/measurement/useConvertMeasurement';
+import { showIngredient } from '#/core/measurement/shownIngredient';
 import type { Ingredient } from '#/core/recipes/records';
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
@@ -14,8 +14,8 @@ type Props = { ingredient: Ingredient; isChecked: boolean; onToggle: () => void 
 
 export function IngredientListItem({ ingredient, isChecked, onToggle }: Props) {
   const { scale, system } = useRecipeContext();
-  const { convertIngredient } = useConvertMeasurement();
-  const text = `${convertIngredient(ingredient, scale, system)} ${ingredient.name ?? ''}`.trim();
+  const { amount, name } = showIngredient(ingredient, scale, system);
+  const text = `${amount} ${name}`.trim();
   return (
     <View style={styles.row}>
       <Pressable

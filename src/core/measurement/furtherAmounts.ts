@@ -1,0 +1,55 @@
+import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
+
+import { englishName } from './volumeToWeight';
+
+/** Writes one amount anew; `food` is what it measures. */
+export type Write = (amount: IngredientAmount, food: string) => string;
+
+/** Fractions in remarks are stored as #1$2. */
+export const withPlainFractions = (text: string) => text.replace(/#(\d+)\$(\d+)/g, '$1/$2');
+
+/**
+ * The ingredient with the further amounts of its line written anew, wherever they stand: "eggs plus 2
+ * egg yolks", "about 2 pounds".
+ */
+export function rewriteFurther<Item extends Ingredient>(ingredient: Item, write: Write): Item {
+  const { amount } = ingredient;
+  if (!amount || amount.length < 2) return ingredient;
+  let rewritten = ingredient;
+  const further = amount.slice(1).map((one) => {
+    const { text = '' } = one;
+    const place = text && textsOf(rewritten).find((whole) => whole.includes(text));
+    if (!place) return one;
+    const anew = write(one, foodBehind(place, text) ?? englishName(ingredient));
+    rewritten = withTexts(rewritten, (whole) => whole.replace(text, () => anew));
+    return { ...one, text: anew };
+  });
+  return { ...rewritten, amount: [...amount.slice(0, 1), ...further] };
+}
+
+/** "1 pinch salt" is another food; "plus 1 tbsp for greasing" is more of the same. */
+const foodBehind = (whole: string, text: string) =>
+  /^ (?!for |to |more |extra |in |total)([^,;()]+)/.exec(
+    whole.slice(whole.indexOf(text) + text.length),
+  )?.[1];
+
+const textsOf = ({ name = '', preparation, purpose, comment }: Ingredient) => [
+  name,
+  ...[preparation, purpose, comment].map((remark) => withPlainFractions(remark?.text ?? '')),
+];
+
+function withTexts<Item extends Ingredient>(item: Item, change: (text: string) => string): Item {
+  const { name, english_name, preparation, purpose, comment } = item;
+  const changed = (remark: IngredientRemark) => ({
+    ...remark,
+    text: change(withPlainFractions(remark.text ?? '')),
+  });
+  return {
+    ...item,
+    ...(name && { name: change(name) }),
+    ...(english_name && { english_name: change(english_name) }),
+    ...(preparation && { preparation: changed(preparation) }),
+    ...(purpose && { purpose: changed(purpose) }),
+    ...(comment && { comment: changed(comment) }),
+  };
+}
