@@ -71,9 +71,9 @@ test('groceries: from a doubled recipe and typed lines to an empty list', async 
   await declineSharing(page);
   await expect(item(page, '12 eggs')).toBeVisible();
 
-  await type(page, '1,5 kg flour, 2 onions, milk');
+  await type(page, '1,5 kg flour, 5 onions, milk');
   await expect.poll(() => cardOf(page, '1.5 kg flour')).toMatch(/^Baking/);
-  await expect.poll(() => cardOf(page, '2 onions')).toMatch(/^Produce/);
+  await expect.poll(() => cardOf(page, '5 onions')).toMatch(/^Produce/);
   await expect.poll(() => cardOf(page, 'milk')).toMatch(/^Dairy/);
 
   await item(page, 'milk').click();
@@ -82,10 +82,10 @@ test('groceries: from a doubled recipe and typed lines to an empty list', async 
   // A row that was only touched stays its recipe's.
   await button(page, 'Edit').click();
   await page.getByRole('textbox', { name: '12 eggs' }).click();
-  await page.getByRole('textbox', { name: '2 onions' }).fill('3 leeks');
+  await page.getByRole('textbox', { name: '5 onions' }).fill('3 leeks');
   await button(page, 'Done').click();
   await expect(item(page, '3 leeks')).toBeVisible();
-  await expect(item(page, '2 onions')).toHaveCount(0);
+  await expect(item(page, '5 onions')).toHaveCount(0);
   await button(page, 'By Aisle').click();
   await page.getByRole('radio', { name: 'By Recipe' }).click();
   await expect.poll(() => cardOf(page, '12 eggs')).toBe('Shakshuka (12)');
@@ -165,7 +165,7 @@ test.describe(() => {
     await startList(person, 'Home');
     await type(page, 'milk');
     await page.context().setOffline(true);
-    await type(page, '2 onions');
+    await type(page, '5 onions');
     await type(page, 'rice');
     await item(page, 'milk').click();
     await expect.poll(() => cardOf(page, 'milk')).toBe('Completed items (1)');
@@ -181,7 +181,7 @@ test.describe(() => {
     await tablet.page.getByRole('tab', { name: 'Grocery List' }).click();
     await expect(item(tablet.page, 'rice', true)).toBeVisible();
     await expect(item(tablet.page, 'milk', false)).toBeVisible();
-    await expect(item(tablet.page, '2 onions', false)).toBeVisible();
+    await expect(item(tablet.page, '5 onions', false)).toBeVisible();
   });
 
   test('groceries: lines that were still on their way when the app closed are on the list', async ({
@@ -192,10 +192,10 @@ test.describe(() => {
     await type(page, 'milk');
     await page.route('**/process_ingredient_ai', () => {});
     await page.route('**/Write/channel**', () => {});
-    await type(page, '2 onions, rice');
+    await type(page, '5 onions, rice');
     await expect(item(page, 'rice')).toBeVisible();
 
     await page.reload();
-    for (const name of ['milk', '2 onions', 'rice']) await expect(item(page, name)).toHaveCount(1);
+    for (const name of ['milk', '5 onions', 'rice']) await expect(item(page, name)).toHaveCount(1);
   });
 });

@@ -1,11 +1,11 @@
 import { AND_A_PART, QUANTITY, readQuantity } from './directionQuantity';
+import { ANY_UNIT, TIME_WORDS, type TimeUnit, timeUnit } from './timeWords';
 
-const DIRECTION_TIME_UNIT_PATTERN = 'seconds?|sec|minutes?|min|hours?|hrs|hr|hs|h';
 const DIRECTION_FUZZY_QUANTITY_PATTERN = String.raw`few|several|a\s+couple(?:\s+of)?`;
-const DIRECTION_TIME_RANGE_SEPARATOR = 'to|or|bis|à|-|~';
+const DIRECTION_TIME_RANGE_SEPARATOR = 'to|or|bis|oder|à|a|ou|o|tot|till|til|do|до|-|~|〜';
 const DIRECTION_TIMER_MIN_SECONDS = 60;
 
-const UNIT = `(${DIRECTION_TIME_UNIT_PATTERN})`;
+const UNIT = `(${ANY_UNIT})`;
 // Without "second", which after an article counts leeks and eggs.
 const ONE_UNIT = '(minute|hour)';
 const MORE = String.raw`(?:(?:more|additional|extra|further|full)\s+)?`;
@@ -19,10 +19,27 @@ const FUZZY_SECONDS = {
   few: { s: 30, m: 180, h: 7200 },
 };
 
-type Unit = keyof typeof SECONDS;
+// After "2 hours, 10 minutes before serving" the minutes are a time of their own.
+const JOINT = String.raw`(?:(?<=std|hrs?|min|ч)\.)?(?:\s*,(?!\s*\d+\s*\S+\s+(?:before|after|later|into|vor)))?\s*(?:(?:and|&|und|et|y|e|en|och|og|i|и|ve)\s+)?`;
+
+/** "1 hour 30 minutes", "1hr 20mins", "1 Std. 15 Min.", "1h30" and "1:30 hours" are each one time. */
+const JOINED: [pattern: string, larger: TimeUnit, smaller: TimeUnit][] = [
+  [
+    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.h})${JOINT}(\d+)\s*(?:${TIME_WORDS.m})`,
+    'h',
+    'm',
+  ],
+  [
+    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.m})${JOINT}(\d+)\s*(?:${TIME_WORDS.s})`,
+    'm',
+    's',
+  ],
+  [String.raw`(\d+)\s*h\s*(\d\d)`, 'h', 'm'],
+  [String.raw`(\d+):(\d\d)\s*(?:${TIME_WORDS.h})`, 'h', 'm'],
+];
 
 /** A pattern catches the quantity, the unit and perhaps an "and a half" behind it. */
-const FORMS: [pattern: string, seconds: (quantity: string, unit: Unit) => number][] = [
+const FORMS: [pattern: string, seconds: (quantity: string, unit: TimeUnit) => number][] = [
   // "10 to 12 min", "8 more minutes", "1/2 an hour", "a 10-minute rest"
   [
     String.raw`(${QUANTITY})\s*(?:(?:${DIRECTION_TIME_RANGE_SEPARATOR})\s*(?:${QUANTITY})\s*)?(?:-|(?:of\s+)?an\s+(?=hour))?${MORE}${UNIT}${PART_MORE}`,
@@ -46,7 +63,10 @@ const FORMS: [pattern: string, seconds: (quantity: string, unit: Unit) => number
 ];
 
 /** Every way in which recipes write a time. A time word without a number says no length. */
-export const DIRECTION_TIME_PATTERN = FORMS.map(([pattern]) => pattern).join('|');
+export const DIRECTION_TIME_PATTERN = [
+  ...JOINED.map(([pattern]) => pattern),
+  ...FORMS.map(([pattern]) => pattern),
+].join('|');
 
 /** Every dash becomes a hyphen. */
 export const normalizeDirectionTimeText = (text: string) => text.replace(/[–—−-]+/g, '-');
@@ -54,10 +74,16 @@ export const normalizeDirectionTimeText = (text: string) => text.replace(/[–�
 /** Of a range, the lower end: better to look too early than too late. */
 export function parseDirectionTimeToSeconds(text: string): number | undefined {
   const time = normalizeDirectionTimeText(text.trim()).toLowerCase();
+  for (const [pattern, larger, smaller] of JOINED) {
+    const [, first, second] = new RegExp(`^(?:${pattern})$`).exec(time) ?? [];
+    if (!first) continue;
+    const count = /^an?$/.test(first) ? 1 : readQuantity(first);
+    return Math.round(count * SECONDS[larger] + Number(second) * SECONDS[smaller]);
+  }
   for (const [pattern, secondsOf] of FORMS) {
     const [, quantity, word, part = ''] = new RegExp(`^${pattern}$`).exec(time) ?? [];
-    if (!quantity || !word) continue;
-    const unit = word.charAt(0) as Unit;
+    const unit = word && timeUnit(word);
+    if (!quantity || !unit) continue;
     const seconds = Math.round(secondsOf(quantity, unit) + readQuantity(part) * SECONDS[unit]);
     return Number.isFinite(seconds) ? seconds : undefined;
   }

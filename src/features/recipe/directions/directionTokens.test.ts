@@ -6,7 +6,9 @@ import { useRecipeTokens } from './useRecipeTokens';
 
 test.each([
   ['Simmer 10–12 minutes', '10-12 minutes', [600]],
-  ['Bake for 1 hour 30 minutes.', '1 hour, 30 minutes', [3600, 1800]],
+  ['Bake for 1 hour 30 minutes.', '1 hour 30 minutes', [5400]],
+  ['Stew 2 hours. 10 minutes later, stir', '2 hours, 10 minutes', [7200, 600]],
+  ['Stew 2 hours, 10 minutes before the end stir', '2 hours, 10 minutes', [7200, 600]],
   ['Braise 1 1/2 hours', '1 1/2 hours', [5400]],
   ['Braise 1½ to 2 hours', '1½ to 2 hours', [5400]],
   ['Braise 1-1/2 hours', '1-1/2 hours', [5400]],
@@ -40,10 +42,10 @@ test.each([
   ['10 bis 15 min, 8 à 10 min', '10 bis 15 min, 8 à 10 min', [600, 480]],
   ['Roast an hour and a quarter', 'an hour and a quarter', [4500]],
   ['Wait two thirds of an hour', 'two thirds of an hour', [2400]],
-  ['Fry until golden—5 minutes—and rest 1:30 hours', '5 minutes', [300]],
+  ['Fry until golden—5 minutes—and rest 1:30 hours', '5 minutes, 1:30 hours', [300, 5400]],
   ['Add the second leek, then a second egg at the last minute', '', []],
   ['It keeps for hours, a hundred and twenty-five minutes or .5 hours', '', []],
-  ['10 mins of Hühnerbrust, Hâcher, Brühe', '', []],
+  ['10 mins of Hühnerbrust, Hâcher, Brühe', '10 mins', [600]],
 ])('times in "%s"', (direction, expected, seconds) => {
   const times = tokenizeDirection(direction).flatMap(({ type, value }) =>
     type === 'time' ? value : [],

@@ -37,6 +37,8 @@ const rules: [DirectionTokenType, RegExp][] = [
   ['punctuation', /[,;!?([{"“„«~≈]/y],
   // Nor must what joins it to a word: "until golden-5 minutes".
   ['punctuation', /(?<=[a-z])[-:…](?=\d)/iy],
+  // Chinese and Japanese put no space before a number.
+  ['word', /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]+(?=\d)/y],
   ['whitespace', /\s+/y],
   ['unknown', /\S+/y],
 ];

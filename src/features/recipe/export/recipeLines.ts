@@ -2,6 +2,7 @@ import { ingredientLine, showIngredient } from '#/core/measurement/shownIngredie
 import type { MeasurementSystem, Recipe } from '#/core/recipes/records';
 
 import { groupBySection } from '../sections';
+import { timesText } from '../servings/scaleValues';
 
 /** How the recipe is on show: text and page say the same amounts as the screen. */
 export type ShownAs = { scale: number; system: MeasurementSystem };
@@ -30,5 +31,8 @@ export const directionParts = ({ directions }: Recipe): Part<Step>[] =>
     lines: items.map(({ item, index }) => ({ number: index + 1, text: item.text ?? '' })),
   }));
 
-export const shownServings = ({ servings }: Recipe, { scale }: ShownAs) =>
-  servings ? Number(servings) * scale || servings : undefined;
+export function shownServings({ servings }: Recipe, { scale }: ShownAs) {
+  if (!servings) return scale === 1 ? undefined : timesText(scale);
+  // Older recipes hold it as a text, which may be none of a number.
+  return Number(servings) * scale || servings;
+}

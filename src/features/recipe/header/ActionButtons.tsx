@@ -5,7 +5,7 @@ import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { FITTING_LINE, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
+import { timesText } from '../servings/scaleValues';
 import { GlowEffectWrapper } from './GlowEffectWrapper';
 
 const { colors, shadows } = mainTheme;
@@ -21,6 +21,8 @@ type Props = {
 /** How many the recipe is for, and the way to pass it on. */
 export function ActionButtons({ servings, scale, onServingsPress, onSharePress }: Props) {
   const { t } = useTranslation();
+  // Without a number of servings, that the amounts are multiplied is all there is to say.
+  const times = scale === 1 ? '-' : timesText(scale);
 
   return (
     <View style={styles.row}>
@@ -30,9 +32,9 @@ export function ActionButtons({ servings, scale, onServingsPress, onSharePress }
           text={
             servings
               ? t('RecipePreviewScreen.ActionButtons.Servings', { count: servings * scale })
-              : '-'
+              : times
           }
-          label={servings ? undefined : t('RecipeDetailsCard.Servings')}
+          label={servings ? undefined : `${t('RecipeDetailsCard.Servings')} ${times}`}
           onPress={onServingsPress}
         />
       </View>

@@ -1,6 +1,5 @@
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { formatNumberToFraction } from '#/core/measurement/amountText';
 import { chosen } from '#/platform/screen/chosen';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { rWidth, StyledVerticalLine } from '#/ui/layout';
@@ -8,6 +7,7 @@ import { Title3, Title5 } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
 import { SIDE, whiteControl } from './panelLook';
+import { timesText } from './scaleValues';
 
 const CHIP = 44;
 const CHIP_GAP = rWidth(24);
@@ -39,7 +39,7 @@ export function ScaleChips({ scaleValues, index, isSliding, onPress }: Props) {
     >
       {scaleValues.map((value, position) => {
         const isChosen = position === index;
-        const text = `${formatNumberToFraction(value)}x`;
+        const text = timesText(value);
         const Text = position === 0 ? Title5 : Title3;
         return (
           <Fragment key={value}>

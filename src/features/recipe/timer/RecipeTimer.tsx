@@ -5,7 +5,7 @@ import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { useIconLabel } from '#/ui/icon/useIconLabel';
-import { Display5, Title4, Title5 } from '#/ui/text';
+import { Display5, FITTING_LINE, Title2, Title4, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { type Countdown, formatTime, ringProgress } from './countdown';
@@ -25,14 +25,19 @@ type Props = {
 export function RecipeTimer({ stepNumber, countdown, onPlayPress, onAddMinutes, onClose }: Props) {
   const { t } = useTranslation();
   const { remaining, isFinished, deadline } = countdown;
+  // Hours leave less room beside the ring.
+  const Time = remaining >= 3600 ? Title2 : Display5;
   const step = `${t('RecipeDirectionsCard.step')} ${stepNumber}:`;
   return (
     <View role="group" aria-label={t('Common.Controls.MoveTimer')} style={styles.card}>
       <Title4>{step}</Title4>
       <View accessibilityRole="timer" style={styles.strip}>
-        <Display5 style={isFinished ? styles.finished : styles.counting}>
+        <Time
+          {...FITTING_LINE}
+          style={[styles.time, isFinished ? styles.finished : styles.counting]}
+        >
           {formatTime(remaining)}
-        </Display5>
+        </Time>
         {isFinished ? (
           <Icon name="CheckCircle" size={32} color={colors.primary_2} fill={colors.primary_2} />
         ) : (
@@ -96,6 +101,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.neutral_1,
   },
+  // As high with hours as without: the card must not jump when the last one is over.
+  time: { flexShrink: 1, lineHeight: 40 },
   counting: { color: colors.primary_1, fontVariant: ['tabular-nums'] },
   finished: { color: colors.primary_2, fontVariant: ['tabular-nums'] },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
