@@ -93,12 +93,13 @@ test('a link on the clipboard is offered when the person comes back, and importe
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await arriveInKitchen(person);
+  const copied = `Look what I found: ${person.sample('lemon-orzo')} so good!`;
   await page.evaluate(async (link) => {
     await navigator.clipboard.writeText(link);
     dispatchEvent(new Event('focus'));
-  }, person.sample('lemon-orzo'));
+  }, copied);
   await page.getByRole('button', { name: 'Paste', exact: true }).tap();
-  await expect(page.getByLabel('Paste a recipe url')).toHaveValue(person.sample('lemon-orzo'));
+  await expect(page.getByLabel('Paste a recipe url')).toHaveValue(copied);
   await page.getByRole('button', { name: 'Import', exact: true }).tap();
   await expect(glow(recipe(page, LEMON_ORZO))).toBeAttached();
   await expect(page.getByText('Save your recipe')).toBeHidden();

@@ -72,6 +72,11 @@ export function buildUnifiedInviteDeepLink(
   return `${getDeeplinkDomain(profile)}/${type}?${query}&token=${encodeURIComponent(token)}`;
 }
 
+/** Whether the app has made this link for others: an invitation, or something to look at in it. */
+export const isOwnLink = (profile: BuildProfile, link: string): boolean =>
+  link.startsWith(`${getDeeplinkDomain(profile)}/`) &&
+  /^\/(s|grocery-list|sharelist|sharefolder|friendinvite)(\/|$)/.test(new URL(link).pathname);
+
 /**
  * The link for reports: its token would let whoever reads them accept the invitation, and an
  * address names a person. Links of campaigns hold a second link, in whose query signs are escaped.

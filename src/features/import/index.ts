@@ -3,6 +3,8 @@ export * from './landing/firstRecipeCelebration';
 export * from './landing/landingCurves';
 export * from './landing/landingRecipe';
 export { PostImportRecipeCardHighlight } from './landing/PostImportRecipeCardHighlight';
+// A link to import
+export { findWebLink } from './link/findWebLink';
 // An import that failed or brought nothing
 export { ImportOutcomeSeeWhySheet } from './outcomes/ImportOutcomeSeeWhySheet';
 export {

@@ -1,18 +1,9 @@
-/** The web link that the text is or holds. */
-export function parseClipboardUrl(text: string): string | null {
-  const trimmed = text.trim();
-  const whole = toWebAddress(trimmed);
-  if (whole) return whole;
-  const [link = ''] = /\bhttps?:\/\/\S+/i.exec(trimmed) ?? [];
-  // The end of the sentence around the link is no part of it.
-  return toWebAddress(link.replace(/[!),.:;>?\]]+$/, ''));
-}
+import { isOwnLink } from '#/core/appLinks';
+import { getBuildProfile } from '#/core/environment';
+import { findWebLink } from '#/features/import';
 
-function toWebAddress(text: string): string | null {
-  try {
-    const { protocol, href } = new URL(text);
-    return /^https?:$/.test(protocol) ? href : null;
-  } catch {
-    return null;
-  }
+/** The web link that the text is or holds. The app's own lead into the app, and to no recipe page. */
+export function parseClipboardUrl(text: string): string | null {
+  const link = findWebLink(text);
+  return link && !isOwnLink(getBuildProfile(), link) ? new URL(link).href : null;
 }

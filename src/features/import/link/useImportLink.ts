@@ -12,6 +12,7 @@ import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 
 import { useRecipeImport } from '../handOver/useRecipeImport';
+import { findWebLink } from './findWebLink';
 
 const MOST_TYPED = 100;
 
@@ -52,7 +53,8 @@ export function useImportLink() {
   async function handleGetRecipeFromLink() {
     // The keyboard's go key doesn't wait as the button does.
     if (isImporting) return;
-    if (!URL.canParse(link)) {
+    const url = findWebLink(link);
+    if (!url) {
       setValidationState('invalid');
       return;
     }
@@ -67,7 +69,7 @@ export function useImportLink() {
       logger.error('Clipboard clear failed after Import tap', { error }),
     );
     await importRecipe({
-      url: link,
+      url,
       recipeAddFeatureName: FeatureName.RECIPE_ADD_LINK,
       onComplete: (userKitchenRecipeDocUid) => {
         eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid });

@@ -18,6 +18,6 @@ export function readSharedContent(share: ReceivedShare): SharedContent | null {
 
 /** The first web address, without the punctuation of the sentence around it. */
 export function extractUrlFromText(text: string | null | undefined): string | null {
-  const [url] = /https?:\/\/\S+/i.exec(text ?? '') ?? [];
-  return url?.replace(/[.,;:!?)]+$/, '') ?? null;
+  const [url] = /\bhttps?:\/\/\S+/i.exec(text ?? '') ?? [];
+  return url?.replace(/[.,;:!?)>\]]+$/, '') ?? null;
 }
