@@ -246,6 +246,21 @@ test('a start without a connection leaves the language of the account alone', as
   expect(backend.services.store.get(path)?.fields.language).toBe('fr');
 });
 
+test.each([
+  ['whoever is new stays on the first-run pages', true],
+  ['anybody else goes home, until the account says otherwise', false],
+])('without a connection during the sign-in, %s', async (_, isNew) => {
+  const { uid } = backend.createAccount({ onboarded: false });
+  await disableNetwork(FirebaseServices.firestore);
+  const code = backend.services.accounts.customToken(uid);
+  await session.operations.signInWithCustomToken(code, isNew);
+  await until(() => session.getState().isAuthenticated);
+  expect(session.getState().isOnboardingComplete).toBe(!isNew);
+  await enableNetwork(FirebaseServices.firestore);
+  mockReconnect();
+  await until(() => !session.getState().isOnboardingComplete);
+});
+
 test('only a super administrator may act as another', async () => {
   await signIn({ claims: { adminRole: 'team' } });
   const refusal = await session.operations.startImpersonation('anybody');

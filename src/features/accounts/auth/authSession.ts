@@ -96,6 +96,8 @@ export class AuthSession {
   private listeners = new Set<() => void>();
   private newestRun = 0;
   private stopWaitingForConnection = () => {};
+  /** By what the check of their code said. */
+  private isNewcomer = false;
 
   getState = (): AuthState => this.state;
 
@@ -154,8 +156,14 @@ export class AuthSession {
     handleEmailLogin: (email, password) =>
       this.handleLogin({ provider: AuthProviderType.Password, email, password }),
     handleSocialLogin: (provider) => this.handleLogin({ provider }),
-    signInWithCustomToken: (customToken, isNewAccount) =>
-      this.handleLogin({ provider: AuthProviderType.Passwordless, customToken, isNewAccount }),
+    signInWithCustomToken: (customToken, isNewAccount) => {
+      this.isNewcomer = isNewAccount;
+      return this.handleLogin({
+        provider: AuthProviderType.Passwordless,
+        customToken,
+        isNewAccount,
+      });
+    },
     logout: (options) => this.logout(options),
     startImpersonation: (target, reason) =>
       startImpersonation({ target, reason }, (token) => this.changeRole(token)),
@@ -163,6 +171,7 @@ export class AuthSession {
     refreshAuth: () => this.refreshClaims(),
 
     markOnboardingAsComplete: async () => {
+      this.isNewcomer = false;
       this.set({ isOnboardingComplete: true });
       const { user } = this.state;
       if (!user) return false;
@@ -266,7 +275,7 @@ export class AuthSession {
 
     const [settings, isOnboardingComplete] = await Promise.all([
       readSettings(uid),
-      hasCompletedOnboarding(uid),
+      this.hasCompletedOnboarding(uid),
     ]);
     if (!isCurrent()) return;
     this.set({ isOnboardingComplete });
@@ -278,6 +287,17 @@ export class AuthSession {
     if (isOnboardingComplete) void this.operations.resetUnauthenticatedOnboarding();
     void introduceToServices({ user, claims, settings, isCurrent });
     store.dispatch(authStateChanged(user));
+  }
+
+  /** Most people whose account can't be read have been through the first-run pages. */
+  private async hasCompletedOnboarding(userUid: string) {
+    try {
+      return await checkIfUserCompletedOnboarding({ userUid });
+    } catch (error) {
+      logger.errorNoReport('Error checking if user completed onboarding', { error });
+      this.runAgainWhenConnected();
+      return !this.isNewcomer;
+    }
   }
 
   private handleSignedOut() {
@@ -371,16 +391,6 @@ const readSettings = (uid: string) =>
   withTimeLimit(fetchUserConfiguredSettings(uid), SETTINGS_PATIENCE_MS).catch((error) =>
     isConnectionFailure(error) ? null : undefined,
   );
-
-/** Whoever can't be asked about has been through the first-run pages: most people have. */
-async function hasCompletedOnboarding(userUid: string) {
-  try {
-    return await checkIfUserCompletedOnboarding({ userUid });
-  } catch (error) {
-    logger.errorNoReport('Error checking if user completed onboarding', { error });
-    return true;
-  }
-}
 
 type Introduction = {
   user: User;

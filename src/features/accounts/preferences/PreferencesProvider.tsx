@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { useLive } from '#/core/backend/live';
 import { useAuth } from '../auth/useAuth';
-import { UnknownPreferenceError } from './preferencesCodec';
 import { subscribeToUserPreferences } from './preferencesDocument';
 import type { UserPreferences } from './userPreferences';
 
@@ -34,8 +33,7 @@ const PreferencesContext = createContext<PreferencesContextValue | null>(null);
 export function PreferencesProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().user?.uid;
   const { data, isUnknown, error } = useLive(uid ?? null, subscribeToUserPreferences, defaults);
-  // One unknown answer is no reason to forget the others.
-  const userPreferences = !error || error instanceof UnknownPreferenceError ? data : defaults;
+  const userPreferences = error ? defaults : data;
   return (
     <PreferencesContext value={{ userPreferences, isLoading: isUnknown }}>
       {children}

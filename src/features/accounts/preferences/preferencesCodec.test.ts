@@ -25,6 +25,11 @@ test.each<[string, object, Partial<UserPreferences>]>([
     { heardAboutUsFrom: ['Instagram'] },
   ],
   [
+    'the rest beside what it does not know',
+    { preferred_units: 'Metric', age_range: 7, goals: 'all', diets: ['vegan'] },
+    { preferredUnits: undefined, ageRange: undefined, goals: [], diets: ['Vegan'] },
+  ],
+  [
     'the first known source counts',
     { save_recipes_from: ['radio', 'tiktok'] },
     { saveRecipesFrom: 'Tiktok' },
@@ -52,14 +57,6 @@ test.each<[string, object, Partial<UserPreferences>]>([
   ],
 ])('reads %s', (_, stored, expected) => {
   expect(fromJson(stored)).toMatchObject(expected);
-});
-
-test.each([
-  [{ preferred_units: 'Metric' }, 'Could not parse MeasurementSystem. Unknown value = Metric'],
-  [{ age_range: 'old' }, 'Could not parse UserPreferenceAgeRange. Unknown value = old'],
-  [{ diets: 'vegan' }, 'Could not parse Json array. Expected Array but got string'],
-])('refuses %j', (stored, message) => {
-  expect(() => fromJson(stored)).toThrow(message);
 });
 
 test.each<[Partial<UserPreferences>, object]>([

@@ -2,7 +2,6 @@ import { MeasurementSystem } from '#/core/recipes/records';
 import {
   getRecordKey,
   getRecordKeysFromJsonArray,
-  type LookupTable,
   lookupTableOf,
 } from './storedForms';
 import {
@@ -45,13 +44,10 @@ const goalsLookupTable = lookupTableOf(UserPreferenceGoal);
 const dietsLookupTable = lookupTableOf(UserPreferenceDiet);
 const preferredUnitsLookupTable = lookupTableOf(MeasurementSystem);
 
-/** A stored answer that this version of the app doesn't know. */
-export class UnknownPreferenceError extends Error {}
-
 /** Between the preferences as the app uses them and the document that keeps them. */
 export const UserPreferencesApiBridge = { fromJson, toJson };
 
-/** Fails on a single answer that it doesn't know; unknown members of lists are left out. */
+/** An answer that this version of the app can't read is left out, and costs no other. */
 function fromJson(document: unknown): UserPreferences {
   const stored = (typeof document === 'object' && document ? document : {}) as Stored;
   const country = stored.preferred_recipe_cost_country_alpha2;
@@ -60,23 +56,21 @@ function fromJson(document: unknown): UserPreferences {
     stored[key] ?? (field === 'whatsNewButtonSessionCount' ? 0 : false),
   ]);
   return {
-    timesCookPerWeek: decodeOne(
-      stored.times_cook_per_week,
-      timesCookPerWeekLookupTable,
-      'UserPreferenceTimesCookPerWeek',
+    timesCookPerWeek: getRecordKey(stored.times_cook_per_week, timesCookPerWeekLookupTable),
+    heardAboutUsFrom: getRecordKeysFromJsonArray(
+      stored.heard_about_us_from,
+      heardAboutUsFromLookupTable,
     ),
-    heardAboutUsFrom: decodeList(stored.heard_about_us_from, heardAboutUsFromLookupTable),
-    saveRecipesFrom: decodeList(stored.save_recipes_from, saveRecipesFromLookupTable)[0],
-    ageRange: decodeOne(stored.age_range, ageRangeLookupTable, 'UserPreferenceAgeRange'),
-    goals: decodeList(stored.goals, goalsLookupTable),
-    diets: decodeList(stored.diets, dietsLookupTable),
+    saveRecipesFrom: getRecordKeysFromJsonArray(
+      stored.save_recipes_from,
+      saveRecipesFromLookupTable,
+    )[0],
+    ageRange: getRecordKey(stored.age_range, ageRangeLookupTable),
+    goals: getRecordKeysFromJsonArray(stored.goals, goalsLookupTable),
+    diets: getRecordKeysFromJsonArray(stored.diets, dietsLookupTable),
     nutritionGoals: (stored.nutrition_goals ||
       DEFAULT_NUTRITION_GOALS) as UserPreferences['nutritionGoals'],
-    preferredUnits: decodeOne(
-      stored.preferred_units,
-      preferredUnitsLookupTable,
-      'MeasurementSystem',
-    ),
+    preferredUnits: getRecordKey(stored.preferred_units, preferredUnitsLookupTable),
     preferredRecipeCostCountryAlpha2:
       typeof country === 'string' ? country.trim().toUpperCase() : undefined,
     ...(Object.fromEntries(plain) as Pick<UserPreferences, PlainField>),
@@ -105,20 +99,4 @@ function toJson(preferences: Partial<UserPreferences>): Stored {
   }
   const given = Object.entries(stored).filter(([, value]) => value !== undefined && value !== null);
   return Object.fromEntries(given);
-}
-
-function decodeOne<Member extends string>(
-  stored: unknown,
-  table: LookupTable<Member>,
-  called: string,
-) {
-  if (!stored) return undefined;
-  const member = getRecordKey(stored, table);
-  if (!member)
-    throw new UnknownPreferenceError(`Could not parse ${called}. Unknown value = ${stored}`);
-  return member;
-}
-
-function decodeList<Member extends string>(stored: unknown, table: LookupTable<Member>) {
-  return stored ? getRecordKeysFromJsonArray(stored, table) : [];
 }

@@ -47,27 +47,16 @@ export function saveUserPreferences(answers: {
   return updateUserPreferences(answers.userUid, answers.userPreferences);
 }
 
-/** A document that can't be read as preferences goes to `onError` too; the listener goes on. */
-export function subscribeToUserPreferences(
+export const subscribeToUserPreferences = (
   uid: string,
   onUpdate: (preferences: UserPreferences) => void,
   onError: (error: Error) => void,
-): () => void {
-  return subscribeToDocument(
+): (() => void) =>
+  subscribeToDocument(
     `${collectionOf(uid)}/${DOCUMENT}`,
-    (document) => {
-      let preferences: UserPreferences;
-      try {
-        preferences = UserPreferencesApiBridge.fromJson(document);
-      } catch (error) {
-        onError(error as Error);
-        return;
-      }
-      onUpdate(preferences);
-    },
+    (document) => onUpdate(UserPreferencesApiBridge.fromJson(document)),
     onError,
   );
-}
 
 export async function fetchUserPreferences({
   userUid,

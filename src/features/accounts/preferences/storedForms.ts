@@ -18,13 +18,9 @@ export function getRecordKey<Member extends string>(
   return (Object.keys(table) as Member[]).find((member) => table[member] === stored);
 }
 
-/** Elements that the table doesn't know are left out. */
-export function getRecordKeysFromJsonArray<Member extends string>(
+/** Elements that the table doesn't know are left out, and so is all of what is no list. */
+export const getRecordKeysFromJsonArray = <Member extends string>(
   stored: unknown,
   table: LookupTable<Member>,
-): Member[] {
-  if (!Array.isArray(stored)) {
-    throw new Error(`Could not parse Json array. Expected Array but got ${typeof stored}`);
-  }
-  return stored.map((item) => getRecordKey(item, table)).filter((member) => member !== undefined);
-}
+): Member[] =>
+  Array.isArray(stored) ? stored.flatMap((item) => getRecordKey(item, table) ?? []) : [];
