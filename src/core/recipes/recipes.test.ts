@@ -1,3 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
+import { waitForPendingWrites } from 'firebase/firestore';
+
+import { subscribeToDocument } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
+import { FirebaseServices } from '#/core/backend/services';
 import { getCreatorById } from '#/core/creators/creators';
 import { createUserPlate, fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { startWithPeople } from '#/testing/people';
@@ -151,6 +157,21 @@ describe('removing', () => {
     await removeRecipeFromKitchen(anna, 'done', 'done');
     expect(await removeRecipeFromKitchen(anna, 'never there')).toBe(false);
     expect(mockRequests).toEqual(['/cancel_processing_import']);
+  });
+
+  test('without a connection a cancelled import stays in sight, and goes on', async () => {
+    entry('running', { processing_id: 'job', processing_status: 'processing' });
+    const seen: unknown[] = [];
+    const path = `users/${anna}/recipes/running`;
+    const stop = subscribeToDocument(path, (document) => seen.push(Boolean(document)), jest.fn());
+    await waitFor(() => expect(seen).toEqual([true]));
+    backend.line.cut();
+    await expect(removeRecipeFromKitchen(anna, 'running', 'running')).rejects.toThrow();
+    backend.line.mend();
+    await reachServer();
+    await waitForPendingWrites(FirebaseServices.firestore);
+    stop();
+    expect([stored(path) !== undefined, seen.includes(false)]).toEqual([true, false]);
   });
 
   test("a creator's folder is hidden with its last visible recipe", async () => {

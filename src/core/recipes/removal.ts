@@ -7,6 +7,7 @@ import {
   type WhereClause,
 } from '#/core/backend/documents';
 import { listStorageItems, removeStorageItem } from '#/core/backend/files';
+import { reachServer } from '#/core/backend/reachServer';
 import { folderHasPublicRecipes, removeRecipeFromFolder } from '#/core/folders/folders';
 import type { RecipeFolder } from '#/core/folders/records';
 import { createLogger } from '#/platform/logger';
@@ -19,13 +20,17 @@ const logger = createLogger({ api: 'recipes.api' });
 
 // Out of the kitchen
 
-/** With the entry's id a running import is stopped too. False when there is no such entry. */
+/**
+ * With the entry's id a running import is stopped too. False when there is no such entry. Fails
+ * without a connection, or it would seem gone until the app starts again.
+ */
 export async function removeRecipeFromKitchen(
   userId: string,
   recipeId: string,
   entryId?: string,
 ): Promise<boolean> {
   try {
+    await reachServer();
     if (!entryId) {
       const { wasRemoved } = await removeKitchenEntryByRecipeId(userId, recipeId);
       if (!wasRemoved) logger.warn('No kitchen entry found', { userId, recipeId });

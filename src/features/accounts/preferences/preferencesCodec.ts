@@ -1,9 +1,5 @@
 import { MeasurementSystem } from '#/core/recipes/records';
-import {
-  getRecordKey,
-  getRecordKeysFromJsonArray,
-  lookupTableOf,
-} from './storedForms';
+import { getRecordKey, getRecordKeysFromJsonArray, lookupTableOf } from './storedForms';
 import {
   UserPreferenceAgeRange,
   UserPreferenceDiet,
