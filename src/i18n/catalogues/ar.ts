@@ -1187,6 +1187,8 @@ export const arTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'خطأ في استيراد الوصفة',
       failedToProcess: 'تعذّرت معالجة الوصفة',
+      unusablePhotos:
+        'يمكن استيراد ما يصل إلى {{most}} صور دفعة واحدة، بصيغة JPG أو PNG أو HEIC أو WebP، على ألا يتجاوز حجم كل منها {{megabytes}} ميغابايت.',
       networkError: 'خطأ في الشبكة أو الاتصال. يرجى التحقق من اتصالك بالإنترنت والمحاولة مرة أخرى.',
       MultipleImages: {
         title: 'تم اكتشاف عدة صور',

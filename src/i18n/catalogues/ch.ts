@@ -1156,6 +1156,8 @@ export const chTranslation: TextCatalogue = {
     RecipeImport: {
       title: '导入食谱时出错',
       failedToProcess: '无法处理食谱',
+      unusablePhotos:
+        '一次最多可导入 {{most}} 张照片，格式须为 JPG、PNG、HEIC 或 WebP，每张不超过 {{megabytes}} MB。',
       networkError: '网络或连接错误。请检查您的互联网连接，然后重试。',
       MultipleImages: {
         title: '检测到多张图片',

@@ -1177,6 +1177,8 @@ export const daTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Fejl ved import af opskrift',
       failedToProcess: 'Opskriften kunne ikke behandles.',
+      unusablePhotos:
+        'Du kan importere op til {{most}} billeder ad gangen som JPG-, PNG-, HEIC- eller WebP-filer på højst {{megabytes}} MB.',
       networkError: 'Netværks- eller forbindelsesfejl. Tjek din internetforbindelse, og prøv igen.',
       MultipleImages: {
         title: 'Flere billeder fundet',

@@ -1186,6 +1186,8 @@ export const deTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Fehler beim Importieren des Rezepts',
       failedToProcess: 'Das Rezept konnte nicht verarbeitet werden',
+      unusablePhotos:
+        'Bis zu {{most}} Fotos lassen sich auf einmal importieren, als JPG-, PNG-, HEIC- oder WebP-Dateien von höchstens {{megabytes}} MB.',
       networkError:
         'Netzwerk- oder Verbindungsfehler. Prüfe deine Internetverbindung und versuch es noch einmal.',
       MultipleImages: {

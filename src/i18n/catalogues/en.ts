@@ -1172,6 +1172,8 @@ export const enTranslation = {
     RecipeImport: {
       title: 'Error importing recipe',
       failedToProcess: 'Failed to process recipe',
+      unusablePhotos:
+        'Up to {{most}} photos can be imported at once, as JPG, PNG, HEIC or WebP files of {{megabytes}} MB at most.',
       networkError:
         'Network or connection error. Please check your internet connection and try again.',
       MultipleImages: {

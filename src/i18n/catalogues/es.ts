@@ -933,6 +933,8 @@ export const esTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Error al importar la receta',
       failedToProcess: 'No se pudo procesar la receta',
+      unusablePhotos:
+        'Puedes importar hasta {{most}} fotos a la vez, en archivos JPG, PNG, HEIC o WebP de {{megabytes}} MB como máximo.',
       networkError:
         'Error de red o de conexión. Revisa tu conexión a internet e inténtalo de nuevo.',
       MultipleImages: {

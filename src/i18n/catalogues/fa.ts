@@ -1173,6 +1173,8 @@ export const faTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'خطا در وارد کردن دستور',
       failedToProcess: 'دستور پردازش نشد',
+      unusablePhotos:
+        'هر بار می‌توان حداکثر {{most}} عکس را با قالب JPG، PNG، HEIC یا WebP و حجم حداکثر {{megabytes}} مگابایت وارد کرد.',
       networkError:
         'خطای شبکه یا اتصال. لطفاً اتصال اینترنت خود را بررسی کنید و دوباره امتحان کنید.',
       MultipleImages: {

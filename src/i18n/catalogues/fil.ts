@@ -1186,6 +1186,8 @@ export const filTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Error sa pag-import ng recipe',
       failedToProcess: 'Hindi naproseso ang recipe',
+      unusablePhotos:
+        'Hanggang {{most}} larawan ang puwedeng i-import nang sabay, bilang JPG, PNG, HEIC o WebP file na hindi lalampas sa {{megabytes}} MB.',
       networkError:
         'Error sa network o koneksyon. Tingnan ang koneksyon mo sa internet at subukan ulit.',
       MultipleImages: {

@@ -951,6 +951,8 @@ export const frTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Erreur lors de l’import de la recette',
       failedToProcess: 'Échec du traitement de la recette',
+      unusablePhotos:
+        'Vous pouvez importer jusqu’à {{most}} photos à la fois, aux formats JPG, PNG, HEIC ou WebP, de {{megabytes}} Mo maximum chacune.',
       networkError:
         'Erreur de réseau ou de connexion. Vérifiez votre connexion Internet et réessayez.',
       MultipleImages: {

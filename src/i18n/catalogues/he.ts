@@ -1165,6 +1165,8 @@ export const heTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'שגיאה בייבוא המתכון',
       failedToProcess: 'עיבוד המתכון נכשל',
+      unusablePhotos:
+        'אפשר לייבא עד {{most}} תמונות בבת אחת, כקובצי JPG, ‏PNG, ‏HEIC או WebP בגודל של עד {{megabytes}} MB.',
       networkError: 'שגיאת רשת או חיבור. בדוק את החיבור לאינטרנט ונסה שוב.',
       MultipleImages: {
         title: 'זוהו כמה תמונות',

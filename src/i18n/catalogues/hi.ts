@@ -1165,6 +1165,8 @@ export const hiTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'रेसिपी इंपोर्ट करने में त्रुटि',
       failedToProcess: 'रेसिपी प्रोसेस नहीं हो सकी',
+      unusablePhotos:
+        'एक बार में ज़्यादा से ज़्यादा {{most}} फ़ोटो इंपोर्ट की जा सकती हैं। वे JPG, PNG, HEIC या WebP फ़ाइलें हों और हर एक {{megabytes}} MB से बड़ी न हो।',
       networkError: 'नेटवर्क या कनेक्शन में त्रुटि। कृपया अपना इंटरनेट कनेक्शन जाँचें और पुनः प्रयास करें।',
       MultipleImages: {
         title: 'कई तस्वीरें मिलीं',

@@ -1182,6 +1182,8 @@ export const idTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Resep gagal diimpor',
       failedToProcess: 'Resep gagal diproses',
+      unusablePhotos:
+        'Maksimal {{most}} foto dapat diimpor sekaligus, berupa file JPG, PNG, HEIC, atau WebP berukuran paling besar {{megabytes}} MB.',
       networkError:
         'Kesalahan jaringan atau koneksi. Silakan periksa koneksi internet Anda dan coba lagi.',
       MultipleImages: {

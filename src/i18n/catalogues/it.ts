@@ -943,6 +943,8 @@ export const itTranslation: TextCatalogue = {
     RecipeImport: {
       title: "Errore durante l'importazione della ricetta",
       failedToProcess: 'Impossibile elaborare la ricetta',
+      unusablePhotos:
+        'Puoi importare fino a {{most}} foto alla volta, in file JPG, PNG, HEIC o WebP di massimo {{megabytes}} MB.',
       networkError:
         'Errore di rete o di connessione. Controlla la connessione a Internet e riprova.',
       MultipleImages: {

@@ -1173,6 +1173,8 @@ export const jaTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'レシピをインポートできませんでした',
       failedToProcess: 'レシピを処理できませんでした',
+      unusablePhotos:
+        '一度に取り込める写真は{{most}}枚までです。形式はJPG、PNG、HEIC、WebPのいずれか、サイズは1枚{{megabytes}}MB以下にしてください。',
       networkError:
         'ネットワークまたは接続のエラーです。インターネット接続を確認して、もう一度お試しください。',
       MultipleImages: {

@@ -1169,6 +1169,8 @@ export const koTranslation: TextCatalogue = {
     RecipeImport: {
       title: '레시피 가져오기 오류',
       failedToProcess: '레시피를 처리하지 못했습니다',
+      unusablePhotos:
+        '사진은 한 번에 {{most}}장까지 가져올 수 있습니다. JPG, PNG, HEIC 또는 WebP 형식이어야 하며 한 장당 {{megabytes}}MB를 넘을 수 없습니다.',
       networkError: '네트워크 또는 연결 오류입니다. 인터넷 연결을 확인하고 다시 시도해 주세요.',
       MultipleImages: {
         title: '여러 이미지가 있습니다',

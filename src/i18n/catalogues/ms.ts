@@ -1186,6 +1186,8 @@ export const msTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Ralat mengimport resipi',
       failedToProcess: 'Gagal memproses resipi',
+      unusablePhotos:
+        'Sehingga {{most}} foto boleh diimport serentak, dalam fail JPG, PNG, HEIC atau WebP yang tidak melebihi {{megabytes}} MB.',
       networkError:
         'Ralat rangkaian atau sambungan. Sila semak sambungan internet anda dan cuba lagi.',
       MultipleImages: {

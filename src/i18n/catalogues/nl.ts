@@ -1176,6 +1176,8 @@ export const nlTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Fout bij het importeren van het recept',
       failedToProcess: 'Het recept kon niet worden verwerkt.',
+      unusablePhotos:
+        "Je kunt maximaal {{most}} foto's tegelijk importeren, als JPG-, PNG-, HEIC- of WebP-bestand van hoogstens {{megabytes}} MB.",
       networkError:
         'Netwerk- of verbindingsfout. Controleer je internetverbinding en probeer het opnieuw.',
       MultipleImages: {

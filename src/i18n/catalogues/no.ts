@@ -1176,6 +1176,8 @@ export const noTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Feil ved import av oppskrift',
       failedToProcess: 'Kunne ikke behandle oppskriften',
+      unusablePhotos:
+        'Du kan importere opptil {{most}} bilder om gangen, som JPG-, PNG-, HEIC- eller WebP-filer på høyst {{megabytes}} MB.',
       networkError:
         'Nettverks- eller tilkoblingsfeil. Sjekk internettilkoblingen din og prøv på nytt.',
       MultipleImages: {

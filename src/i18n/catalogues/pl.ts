@@ -1190,6 +1190,8 @@ export const plTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Importowanie przepisu nie powiodło się',
       failedToProcess: 'Nie udało się przetworzyć przepisu',
+      unusablePhotos:
+        'Naraz można zaimportować maksymalnie {{most}} zdjęcia, w plikach JPG, PNG, HEIC lub WebP o rozmiarze do {{megabytes}} MB.',
       networkError:
         'Błąd sieci lub połączenia. Sprawdź połączenie z internetem i spróbuj ponownie.',
       MultipleImages: {

@@ -929,6 +929,8 @@ export const ptTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Erro ao importar a receita',
       failedToProcess: 'Não foi possível processar a receita',
+      unusablePhotos:
+        'É possível importar até {{most}} fotos de cada vez, em arquivos JPG, PNG, HEIC ou WebP de no máximo {{megabytes}} MB.',
       networkError:
         'Erro de rede ou de conexão. Verifique sua conexão com a internet e tente novamente.',
       MultipleImages: {

@@ -948,6 +948,8 @@ export const roTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Eroare la importul rețetei',
       failedToProcess: 'Rețeta nu a putut fi procesată',
+      unusablePhotos:
+        'Poți importa cel mult {{most}} fotografii odată, ca fișiere JPG, PNG, HEIC sau WebP de maximum {{megabytes}} MB.',
       networkError:
         'Eroare de rețea sau de conexiune. Vă rugăm să verificați conexiunea la internet și să încercați din nou.',
       MultipleImages: {

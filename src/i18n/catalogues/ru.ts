@@ -1192,6 +1192,8 @@ export const ruTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Не удалось импортировать рецепт',
       failedToProcess: 'Не удалось обработать рецепт',
+      unusablePhotos:
+        'За один раз можно импортировать не более {{most}} фотографий в формате JPG, PNG, HEIC или WebP размером до {{megabytes}} МБ.',
       networkError:
         'Ошибка сети или соединения. Проверьте подключение к интернету и попробуйте еще раз.',
       MultipleImages: {

@@ -1176,6 +1176,8 @@ export const svTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Fel vid import av recept',
       failedToProcess: 'Misslyckades med att bearbeta receptet',
+      unusablePhotos:
+        'Du kan importera upp till {{most}} bilder åt gången, som JPG-, PNG-, HEIC- eller WebP-filer på högst {{megabytes}} MB.',
       networkError:
         'Nätverks- eller anslutningsfel. Kontrollera din internetanslutning och försök igen.',
       MultipleImages: {

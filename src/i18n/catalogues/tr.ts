@@ -1180,6 +1180,8 @@ export const trTranslation: TextCatalogue = {
     RecipeImport: {
       title: 'Tarif içe aktarılamadı',
       failedToProcess: 'Tarif işlenemedi',
+      unusablePhotos:
+        'Tek seferde en fazla {{most}} fotoğraf içe aktarılabilir. Dosyalar JPG, PNG, HEIC veya WebP biçiminde ve en fazla {{megabytes}} MB olmalıdır.',
       networkError:
         'Ağ veya bağlantı hatası. Lütfen internet bağlantınızı kontrol edip tekrar deneyin.',
       MultipleImages: {

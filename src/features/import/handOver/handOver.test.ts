@@ -190,15 +190,15 @@ describe('photos', () => {
   });
 
   test.each([
-    ['none', []],
-    ['four', ['/a.jpg', '/b.jpg', '/c.jpg', '/d.jpg']],
-    ['of a kind that nobody can read', ['/a.tiff']],
-    ['without a kind', ['/folder.jpg/photo']],
-  ])('%s: refused before anything is sent', async (_, paths) => {
+    ['none', [], 'Failed to process recipe'],
+    ['four', ['/a.jpg', '/b.jpg', '/c.jpg', '/d.jpg'], /^Up to 3 photos.* JPG.* 10 MB/],
+    ['of a kind that nobody can read', ['/a.tiff'], /^Up to 3 photos/],
+    ['without a kind', ['/folder.jpg/photo'], /^Up to 3 photos/],
+  ])('%s: refused before anything is sent', async (_, paths, reason) => {
     jest.mocked(scanRecipeImage).mockClear();
     expect(await importPhotos(...paths)).toEqual(['error']);
     expect(scanRecipeImage).not.toHaveBeenCalled();
-    expect(question().texts.body).toBe('Failed to process recipe');
+    expect(question().texts.body).toMatch(reason);
   });
 
   test('one byte above ten megabytes is too much', async () => {

@@ -2,17 +2,22 @@ import { getExtensionFromMimeType, getExtensionFromUri } from '#/core/media/exte
 import { fileInfo, readBase64 } from '#/platform/media/files';
 import { resizeImage } from '#/platform/media/images';
 
-const MOST = 3;
-const LARGEST_MB = 10;
+export const MOST = 3;
+export const LARGEST_MB = 10;
 const BYTES_PER_MB = 1_048_576;
 const FORMATS = ['jpg', 'jpeg', 'png', 'heic', 'heif', 'webp'];
 const WIDTH = 600;
+
+/** They can't be imported whatever is tried; the message is for the log. */
+export class UnusablePhotos extends Error {}
 
 /** Rejects with the first thing that is wrong; gives the paths as the device reads them. */
 export async function checkPhotoFiles(paths: string[]): Promise<string[]> {
   if (paths.length === 0) throw new Error('No images provided');
   if (paths.length > MOST) {
-    throw new Error(`Maximum ${MOST} images allowed. You selected ${paths.length} images.`);
+    throw new UnusablePhotos(
+      `Maximum ${MOST} images allowed. You selected ${paths.length} images.`,
+    );
   }
   const files = paths.map((path) => path.replace(/^file:\/+/, 'file:///'));
   for (const file of files) await checkPhotoFile(file);
@@ -24,13 +29,13 @@ async function checkPhotoFile(path: string) {
   if (!exists) throw new Error('One or more image files could not be found');
   const megabytes = size / BYTES_PER_MB;
   if (megabytes > LARGEST_MB) {
-    throw new Error(
+    throw new UnusablePhotos(
       `Image file too large. Maximum size is ${LARGEST_MB}MB per image (found ${megabytes.toFixed(1)}MB)`,
     );
   }
   const format = formatOf(path);
   if (!FORMATS.includes(format)) {
-    throw new Error(
+    throw new UnusablePhotos(
       `Unsupported image format: .${format}. Supported formats: ${FORMATS.join(', ')}`,
     );
   }

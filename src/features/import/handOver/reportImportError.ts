@@ -2,6 +2,8 @@ import { showErrorModal, showSimpleErrorModal } from '#/core/errorModal';
 import { t } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 
+import { LARGEST_MB, MOST, UnusablePhotos } from './photoFiles';
+
 const logger = createLogger({ module: 'useRecipeImport' });
 
 const TEXTS = { browser: 'BrowserError', scan: 'RecipeScanningError' } as const;
@@ -22,7 +24,10 @@ export function reportUnusablePhotos(error: unknown, onClose?: () => void): void
   logger.error('Image import validation failed', { error });
   showSimpleErrorModal({
     title: t('GlobalErrorModal.RecipeScanningError.title'),
-    message: t('ErrorMessages.RecipeImport.failedToProcess'),
+    message:
+      error instanceof UnusablePhotos
+        ? t('ErrorMessages.RecipeImport.unusablePhotos', { most: MOST, megabytes: LARGEST_MB })
+        : t('ErrorMessages.RecipeImport.failedToProcess'),
     onClose,
   });
 }
