@@ -31,6 +31,21 @@ test('a restart keeps accounts, documents and files, and tokens stay valid', asy
   rmSync(dataFolder, { recursive: true });
 });
 
+test('a start takes the contacts of the applicant off creator pages that still hold them', async () => {
+  const dataFolder = mkdtempSync(join(tmpdir(), 'tavo-'));
+  const first = await startTestBackend({ dataFolder });
+  const { store } = first.services;
+  store.set('creators/early', { name: 'Ann', email: 'ann@example.com', phone: '0123' });
+  await first.close();
+  const second = await startTestBackend({ dataFolder });
+  expect(second.services.store.get('creators/early')?.fields).toEqual({
+    created_at: expect.any(Date),
+    name: 'Ann',
+  });
+  await second.close();
+  rmSync(dataFolder, { recursive: true });
+});
+
 test('a port in use is named in one sentence, and the other ports are let go', async () => {
   const other = createServer().listen(0, '127.0.0.1');
   await new Promise((resolve) => other.once('listening', resolve));

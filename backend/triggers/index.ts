@@ -1,4 +1,5 @@
 import type { Trigger } from '../types';
+import { creatorContacts } from './creatorContacts';
 import { creatorSync } from './creatorSync';
 import { deletedRecipes } from './deletedRecipes';
 import { departures } from './departures';
@@ -31,5 +32,6 @@ export const triggers: Trigger[] = [
   plateCounts,
   savings,
   recipeCosts,
+  creatorContacts,
   creatorSync,
 ];
