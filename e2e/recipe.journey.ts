@@ -47,7 +47,7 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   await page.getByRole('tab', { name: 'Metric' }).click();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('button', { name: '4 servings' })).toBeVisible();
-  await expect(beef).toContainText('0.45 kg beef chuck');
+  await expect(beef).toContainText('455 g beef chuck');
   await beef.press('Space');
   await expect(beef).toBeChecked();
 

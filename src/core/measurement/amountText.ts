@@ -90,7 +90,8 @@ export function amountText({ ends, unit, words }: Amount): string {
   const [amount = 0, isRange] = ends;
   if (isFew) return amountText(below);
   // A scale shows tenths of an ounce; spoons have finer marks.
-  const finely = unit === 'oz' ? formatNumberToDecimal : formatNumberToFraction;
+  const finely = (end: number) =>
+    unit === 'oz' ? String(Number(end.toPrecision(2))) : formatNumberToFraction(end);
   if (!smaller || isRange) return write(ends.map(finely));
   const filled = Math.floor(amount * 4) / 4;
   const exact = (amount - filled) * count;
