@@ -21,6 +21,8 @@ const environment = {
   TAVO_APP_URL: `http://localhost:${APP_PORT}`,
   USE_FIREBASE_EMULATORS: 'true',
   EXPO_NO_TELEMETRY: '1',
+  // All screens in one bundle: none is waited for once the app shows.
+  EXPO_NO_METRO_LAZY: '1',
   BROWSER: 'none',
 };
 const children = [];

@@ -12,24 +12,31 @@ const BELOW_PHONE = 76;
 
 const { appUrl, configNames } = await read('/settings');
 const frame = byId('app');
-frame.src = appUrl;
+const building = byId('building');
+/** The bundler's page has loaded only when the app has been built. */
+function openApp() {
+  building.hidden = false;
+  frame.src = appUrl;
+}
+frame.addEventListener('load', () => {
+  building.hidden = true;
+});
+openApp();
 byId('own-tab').href = appUrl;
 
-byId('reload').addEventListener('click', () => {
-  frame.src = appUrl;
-});
+byId('reload').addEventListener('click', openApp);
 
 byId('reset').addEventListener('click', async () => {
   if (!confirm('Remove everything that was made here and go back to the demo data?')) return;
   await send('POST', '/reset');
-  frame.src = appUrl;
+  openApp();
 });
 
 const apple = byId('apple');
 apple.checked = readCookie('tavo_apple_sign_in') === 'on';
 apple.addEventListener('change', () => {
   writeCookie('tavo_apple_sign_in', apple.checked ? 'on' : '');
-  frame.src = appUrl;
+  openApp();
 });
 
 const review = byId('review');
