@@ -1,5 +1,5 @@
 import type { User } from 'firebase/auth';
-import { profileDocuments } from '#/core/profile/profileDocuments';
+import { checkProfileExists } from '#/core/profile/profileDocuments';
 import { createLogger } from '#/platform/logger';
 import { fetchCurrentUserById, isSignedIn } from './profileSlice';
 import type { AppThunk } from './store';
@@ -41,7 +41,7 @@ export const checkAndFetchProfile =
 
 async function profileExists(userId: string, attempt: number) {
   try {
-    return await profileDocuments().checkProfileExists(userId);
+    return await checkProfileExists(userId);
   } catch (error) {
     logger.warn('checkAndFetchProfile: checkProfileExists attempt failed', {
       userId,

@@ -1,5 +1,5 @@
 import { FirebaseServices } from '#/core/backend/services';
-import { connectProfileDocuments, type UserProfileDocument } from '#/core/profile/profileDocuments';
+import * as profileDocuments from '#/core/profile/profileDocuments';
 import { signedInUserChanged } from './actions';
 import { authStateChanged } from './authThunks';
 import { setActiveSheet } from './bottomSheetSlice';
@@ -14,17 +14,17 @@ import {
 import { setSpecialRoles } from './rolesSlice';
 import { createStore } from './store';
 
-const ana: UserProfileDocument = { uid: 'ana', username: 'ana' };
-const ben: UserProfileDocument = { uid: 'ben', username: 'ben' };
+const ana = { uid: 'ana', username: 'ana' };
+const ben = { uid: 'ben', username: 'ben' };
 const denied = Object.assign(new Error('No'), { code: 'permission-denied' });
 
 const getIdToken = jest.fn(async () => 'token');
-const documents = {
-  fetchProfileByUserId: jest.fn(async (uid: string) => (uid === 'ana' ? ana : ben)),
+jest.mock('#/core/profile/profileDocuments', () => ({
+  fetchProfileByUserId: jest.fn(async (uid: string) => ({ uid, username: uid })),
   checkProfileExists: jest.fn(async () => true),
   updateProfile: jest.fn(async () => {}),
-  deleteProfile: jest.fn(async () => {}),
-};
+}));
+const documents = jest.mocked(profileDocuments);
 
 function signIn(uid: string | null) {
   const currentUser = uid && { uid, getIdToken };
@@ -42,7 +42,6 @@ async function setUp() {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  connectProfileDocuments(documents);
 });
 afterEach(() => jest.useRealTimers());
 

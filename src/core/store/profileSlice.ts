@@ -8,7 +8,8 @@ import {
 } from '@reduxjs/toolkit';
 import { isPermissionDeniedError } from '#/core/backend/errors';
 import { FirebaseServices } from '#/core/backend/services';
-import { profileDocuments, type UserProfileDocument } from '#/core/profile/profileDocuments';
+import type { UserProfileDocument } from '#/core/profile/profileDocuments';
+import * as documents from '#/core/profile/profileDocuments';
 import { type RequestStatus, signedInUserChanged } from './actions';
 import type { RootState } from './store';
 
@@ -38,7 +39,7 @@ const initialState: ProfileState = {
 };
 
 async function loadProfile({ userId }: { userId: string }): Promise<LoadedProfile> {
-  return { userId, profile: await profileDocuments().fetchProfileByUserId(userId) };
+  return { userId, profile: await documents.fetchProfileByUserId(userId) };
 }
 
 export const fetchProfileByUserId = createAsyncThunk('profile/fetchByUserId', loadProfile);
@@ -61,7 +62,7 @@ export const updateProfile = createAsyncThunk(
       if (!user) throw new Error("Can't find profile when attempting to update profile");
       try {
         await user.getIdToken(true);
-        await profileDocuments().updateProfile(user.uid, updateProfileRequest);
+        await documents.updateProfile(user.uid, updateProfileRequest);
         return updateProfileRequest;
       } catch (error) {
         if (attempt === DENIED_TRIES || !isPermissionDeniedError(error)) throw error;
@@ -72,7 +73,7 @@ export const updateProfile = createAsyncThunk(
 );
 
 export const deleteProfile = createAsyncThunk('profile/delete', (reason: string) =>
-  profileDocuments().deleteProfile(reason),
+  documents.deleteProfile(reason),
 );
 
 export const profileSlice = createSlice({

@@ -35,7 +35,6 @@ export { UserPreferencesApiBridge } from './preferences/preferencesCodec';
 export * from './preferences/preferencesDocument';
 export * from './preferences/userPreferences';
 export * from './preferences/whatsNewMarks';
-export * from './profile/profileDocument';
 export * from './profile/profilePictures';
 export * from './profile/tasteProfileLock';
 // What the device keeps of signing in

@@ -18,7 +18,11 @@ import { isConnectionFailure } from '#/core/backend/errors';
 import { eraseDevice, leaveDevice, openDevice } from '#/core/backend/offline';
 import { callAuth, FirebaseServices, handStoreTo } from '#/core/backend/services';
 import { clearGlobalOptimisticPlateLikes } from '#/core/plates/optimisticLikes';
-import { connectProfileDocuments } from '#/core/profile/profileDocuments';
+import {
+  checkIfUserCompletedOnboarding,
+  markOnboardingAsComplete,
+  waitForUserDocumentCreation,
+} from '#/core/profile/profileDocuments';
 import {
   fetchUserConfiguredSettings,
   type UserConfiguredSettings,
@@ -36,15 +40,6 @@ import {
   leaveImpersonation,
   startImpersonation,
 } from '../impersonation/impersonate';
-import {
-  checkIfUserCompletedOnboarding,
-  checkProfileExists,
-  deleteProfile,
-  fetchProfileByUserId,
-  markOnboardingAsComplete,
-  updateProfile,
-  waitForUserDocumentCreation,
-} from '../profile/profileDocument';
 import { removeToken, setToken } from '../records/idToken';
 import { mapProviderIdToAuthType, storeLastSignedIn } from '../records/lastSignedIn';
 import {
@@ -108,13 +103,6 @@ export class AuthSession {
 
   /** Follows the auth service until the result is called. */
   start(): () => void {
-    // The store in the core shows these documents, and may not know this feature.
-    connectProfileDocuments({
-      fetchProfileByUserId,
-      checkProfileExists,
-      updateProfile,
-      deleteProfile,
-    });
     let isStopped = false;
     let stopListening = () => {};
     const stopLettingGo = beforeAuthStateChanged(FirebaseServices.auth, (next) =>

@@ -12,9 +12,9 @@ import { AuthMethod } from '#/analytics/events';
 import { analyticsService } from '#/analytics/track';
 import { callAuth } from '#/core/backend/services';
 import { exhaustiveCheck } from '#/core/exhaustiveCheck';
+import { waitForUserDocumentCreation } from '#/core/profile/profileDocuments';
 import { signInWithApple } from '#/platform/services/appleSignIn';
 import { signInWithGoogle } from '#/platform/services/googleSignIn';
-import { waitForUserDocumentCreation } from '../profile/profileDocument';
 import { googleSignInCancelled } from './authErrors';
 import { AuthProviderType } from './authTypes';
 

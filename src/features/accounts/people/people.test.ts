@@ -1,5 +1,5 @@
+import { checkUsernameAvailability, updateUserName } from '#/core/profile/profileDocuments';
 import { backend, signInAs, until, withBackend } from '#/testing/backend';
-import { checkUsernameAvailability, updateUserName } from '../profile/profileDocument';
 import {
   getUserReferralDataForOnboarding,
   getUserReferralStatsFromFirestore,

@@ -1,6 +1,6 @@
 import { getStorageItem, uploadFile } from '#/core/backend/files';
 import { reachServer } from '#/core/backend/reachServer';
-import { updateProfile } from './profileDocument';
+import { updateProfile } from '#/core/profile/profileDocuments';
 
 type LocalFile = { uri: string };
 type UploadedPicture = { url: string; path: string };

@@ -1,7 +1,7 @@
 import { createNewCreator } from '#/core/creators/creators';
+import { fetchUserProfile, updateProfile } from '#/core/profile/profileDocuments';
 import { updateCurrentUserProfile } from '#/core/store/profileSlice';
 import { store } from '#/core/store/store';
-import { fetchUserProfile, updateProfile } from '#/features/accounts';
 
 /** The person's page; whoever has none yet gets one. */
 export async function creatorPageOf(userId: string): Promise<string> {

@@ -1,29 +1,27 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { connectProfileDocuments } from '#/core/profile/profileDocuments';
+import { checkUsernameAvailability } from '#/core/profile/profileDocuments';
 import { fetchCurrentUserById } from '#/core/store/profileSlice';
 import { createStore } from '#/core/store/store';
-import * as accounts from '#/features/accounts';
 import { startWithPeople } from '#/testing/people';
 
 import { PageCreateUsername } from './PageCreateUsername';
 
-jest.mock('#/features/accounts', () => {
-  const actual = jest.requireActual('#/features/accounts');
+jest.mock('#/core/profile/profileDocuments', () => {
+  const actual = jest.requireActual('#/core/profile/profileDocuments');
   return {
     ...actual,
     checkUsernameAvailability: jest.fn(actual.checkUsernameAvailability),
   };
 });
 
-const isFree = jest.mocked(accounts.checkUsernameAvailability);
+const isFree = jest.mocked(checkUsernameAvailability);
 const onComplete = jest.fn();
 let world: Awaited<ReturnType<typeof startWithPeople<'anna_k' | 'benno'>>>;
 
 beforeAll(async () => {
   world = await startWithPeople('anna_k', 'benno');
-  connectProfileDocuments(accounts);
   await world.signIn('anna_k');
 });
 afterAll(() => world.backend.close());

@@ -2,9 +2,9 @@ import { AnalyticsEventName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { useSending } from '#/core/async/useSending';
 import { isPermissionDeniedError } from '#/core/backend/errors';
+import { checkUsernameAvailability } from '#/core/profile/profileDocuments';
 import { selectCurrentUserProfile, updateProfile } from '#/core/store/profileSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
-import { checkUsernameAvailability } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
 export type UsernameProblem = 'UsernameAlreadyTaken' | 'ErrorUnknown';

@@ -14,10 +14,12 @@ jest.mock('#/platform/services/storeReview', () => ({ canRequestReview: () => mo
 jest.mock('#/core/recipes/processing', () => ({
   importRecipeFromLinkAsync: jest.fn(() => mockNever()),
 }));
+jest.mock('#/core/profile/profileDocuments', () => ({
+  saveOnboardingVariant: () => mockNever(),
+}));
 jest.mock('#/features/accounts', () => ({
   fetchUserPreferences: jest.fn(() => mockNever()),
   getUserReferralDataForOnboarding: () => mockNever(),
-  saveOnboardingVariant: () => mockNever(),
   getOnboardingDemoRecipeSaved: async () => false,
 }));
 

@@ -1,6 +1,6 @@
+import { saveOnboardingVariant } from '#/core/profile/profileDocuments';
 import {
   fetchUserPreferences,
-  saveOnboardingVariant,
   saveUserPreferences,
   type UserPreferences,
 } from '#/features/accounts';

@@ -3,11 +3,11 @@ import { withTimeLimit } from '#/core/async/timeLimit';
 import { reachServer } from '#/core/backend/reachServer';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
+import { updateProfile } from '#/core/profile/profileDocuments';
 import { updateCurrentUserProfile } from '#/core/store/profileSlice';
 import type { AppDispatch } from '#/core/store/store';
 import {
   clearProfileBanner,
-  updateProfile,
   uploadProfileBanner,
   uploadProfileBannerOriginal,
 } from '#/features/accounts';

@@ -1,20 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { resetAnalyticsIdentity, trackEvent } from '#/analytics/track';
 import { unreachable } from '#/core/backend/errors';
+import { deleteProfile } from '#/core/profile/profileDocuments';
 import { store } from '#/core/store/store';
-import {
-  clearLastSignedIn,
-  deleteProfile,
-  isAccountGone,
-  storeLastSignedIn,
-} from '#/features/accounts';
+import { clearLastSignedIn, isAccountGone, storeLastSignedIn } from '#/features/accounts';
 import { useDeletion } from './useDeletion';
 
 const mockRecord = { email: 'anna@example.com', provider: 'password' };
 const mockLogout = jest.fn(async () => {});
+jest.mock('#/core/profile/profileDocuments', () => ({ deleteProfile: jest.fn(async () => {}) }));
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: { uid: 'anna' }, logout: mockLogout }),
-  deleteProfile: jest.fn(async () => {}),
   clearLastSignedIn: jest.fn(async () => {}),
   getLastSignedIn: async () => mockRecord,
   storeLastSignedIn: jest.fn(async () => {}),

@@ -3,11 +3,11 @@ import { withTimeLimit } from '#/core/async/timeLimit';
 import { useSending } from '#/core/async/useSending';
 import { showTryLaterModal } from '#/core/errorModal';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
+import { deleteProfile } from '#/core/profile/profileDocuments';
 import { resetAppState } from '#/core/store/actions';
 import { store } from '#/core/store/store';
 import {
   clearLastSignedIn,
-  deleteProfile,
   getLastSignedIn,
   isAccountGone,
   storeLastSignedIn,

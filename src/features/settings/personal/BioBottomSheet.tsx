@@ -6,10 +6,10 @@ import {
   normalizeUserProfileBioInput,
   USER_PROFILE_BIO_MAX_LENGTH,
 } from '#/core/profile/bio';
+import { updateProfile } from '#/core/profile/profileDocuments';
 import { getUserProfileBioProfanityError } from '#/core/reviews/profanity';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
-import { updateProfile } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { ValidationBottomSheetTextInput } from '#/ui/inputs/ValidationBottomSheetTextInput';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';

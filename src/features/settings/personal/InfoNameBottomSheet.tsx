@@ -1,6 +1,6 @@
+import { updateProfile } from '#/core/profile/profileDocuments';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
-import { updateProfile } from '#/features/accounts';
 import { CustomBottomSheetTextInput } from '#/ui/inputs/CustomBottomSheetTextInput';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 

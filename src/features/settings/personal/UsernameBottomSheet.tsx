@@ -1,8 +1,8 @@
 import { isPermissionDeniedError } from '#/core/backend/errors';
 import { showTryLaterModal } from '#/core/errorModal';
+import { updateUserName } from '#/core/profile/profileDocuments';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
-import { updateUserName } from '#/features/accounts';
 import { ValidationBottomSheetTextInput } from '#/ui/inputs/ValidationBottomSheetTextInput';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 

@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 
 import { reachServer } from '#/core/backend/reachServer';
 import { FirebaseServices } from '#/core/backend/services';
+import { updateProfile } from '#/core/profile/profileDocuments';
 import { store } from '#/core/store/store';
-import { updateProfile } from '#/features/accounts';
 import { startWithPeople } from '#/testing/people';
 
 import { useProfileSaving } from './useProfileSaving';

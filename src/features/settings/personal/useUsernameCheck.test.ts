@@ -5,7 +5,7 @@ import { heldAnswers } from '#/testing/answers';
 import { useUsernameCheck } from './useUsernameCheck';
 
 const mockBackEnd = heldAnswers<boolean>();
-jest.mock('#/features/accounts', () => ({
+jest.mock('#/core/profile/profileDocuments', () => ({
   checkUsernameAvailability: (name: string) => mockBackEnd.ask(name),
 }));
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useRead } from '#/core/async/useRead';
-import { checkUsernameAvailability } from '#/features/accounts';
+import { checkUsernameAvailability } from '#/core/profile/profileDocuments';
 import { createLogger } from '#/platform/logger';
 import type { ValidationState } from '#/ui/inputs/validation';
 import { useSearchDelay } from '#/ui/search/useSearchDelay';
