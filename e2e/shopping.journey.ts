@@ -56,5 +56,5 @@ test('a doubled recipe goes on a new list, and is replaced there by a halved one
   await button(page, 'Replace').click();
   await expect(page).toHaveURL(/grocery-list/);
   await expect(row(page, /beef chuck/)).toHaveAccessibleName('1 lb beef chuck');
-  await expect(row(page, /onions/)).toHaveCount(1);
+  await expect(row(page, '1 onion')).toHaveCount(1);
 });

@@ -36,6 +36,7 @@ test.each([
   ['milk 1 l', '1 l milk'],
   ['2 litres of milk', '2 l milk'],
   ['half a lemon', '1/2 lemon'],
+  ['2 dozen eggs', '2 dozen eggs'],
   ['2 onions, chopped', '2 onions (chopped)'],
   ['2 x 400 g tins chopped tomatoes', '2 tins chopped tomatoes (400 g)'],
 ])('%j is understood as %j', (line, item) => {
@@ -48,6 +49,8 @@ test.each([
   ['toilet paper 12 rolls', 'Household'],
   ['Weizenmehl 550', 'Baking'],
   ['A4 paper', 'Other'],
+  ['9V battery', 'Household'],
+  ['up to 3 lemons', 'Produce'],
   ['bread for 6 people', 'Bakery'],
   ['size 4 nappies', 'Baby'],
   ['Pampers 4', 'Other'],

@@ -19,7 +19,8 @@ export function readGroceryLine(line: string): Ingredient {
     .join(', ')
     .replace(/#(\d+)\$(\d+)/g, '$1/$2');
   const item = { ...read, name: remarks ? `${read.name} (${remarks})` : read.name };
-  if (read.name && read.amount?.[0]?.quantity && !isNumbered(line) && holdsEveryWord(item, line)) {
+  const isPlain = !isNumbered(line) && !QUALIFIED.test(line);
+  if (read.name && read.amount?.[0]?.quantity && isPlain && holdsEveryWord(item, line)) {
     return { ...item, aisle: read.aisle || 'Other' };
   }
   const { english_name, measures, ...asTyped } = item;
@@ -27,6 +28,9 @@ export function readGroceryLine(line: string): Ingredient {
   const thing = read.amount?.[0]?.quantity ? undefined : aisleOf(line.replace(/\s\d.*$/, ''));
   return { ...asTyped, name: line, amount: [], aisle: thing || read.aisle || 'Other' };
 }
+
+/** Behind the name these would make no sense. */
+const QUALIFIED = /^(?:up to|at least|another|(?:an )?(?:extra|additional)|optional)\b/i;
 
 /** "Pampers 4" are a size, and "flour 00" is a kind; only "eggs 12" are surely twelve. */
 function isNumbered(line: string): boolean {

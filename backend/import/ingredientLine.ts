@@ -11,9 +11,9 @@ import { MORE_UNITS, measuredUnit } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';
 import { tidyLine } from './text/words';
 
-/** "2% milk", "00 flour", "5-spice powder", "6-pack", "half and half", "Omega 3", "Vitamin B12" */
+/** "2% milk", "00 flour", "5-spice powder", "6-pack", "9V battery", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =
-  /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
+  /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** The parser takes ever longer over them, and nobody's ingredient has as many. */
 const MOST_DIGITS = 60;
@@ -82,7 +82,7 @@ function amountOf(
   const max = parsed.quantity2 ?? undefined;
   const known = measuredUnit(parsed.unitOfMeasureID);
   const counted = (parsed.unitOfMeasure ?? '').replace(/\.$/, '').toLowerCase();
-  const many = (max ?? quantity) > 1;
+  const many = (max ?? quantity) > 1 && counted !== 'dozen';
   const unit =
     foreign ?? known?.word ?? (many ? pluralize.plural(counted) : pluralize.singular(counted));
   const write = (value: number) =>
