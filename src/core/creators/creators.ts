@@ -55,10 +55,15 @@ export const getCreatorByUsername = (username: string) =>
 export const checkCreatorBioNameFree = async (username: string): Promise<boolean> =>
   (await findCreators(['username', '==', username])).length === 0;
 
-export const createNewCreator = (userId: string): Promise<string> =>
-  createDocument(CREATORS, { ...DEFAULT_CREATOR_DATA, user_id: userId });
+// Without a connection these two fail, and nothing of them arrives later.
+
+export async function createNewCreator(userId: string): Promise<string> {
+  await reachServer();
+  return createDocument(CREATORS, { ...DEFAULT_CREATOR_DATA, user_id: userId });
+}
 
 export async function updateCreator(creatorId: string, fields: Partial<Creator>): Promise<void> {
+  await reachServer();
   await updateDocument(CREATORS, creatorId, fields);
 }
 

@@ -200,11 +200,13 @@ export const subscribeToFolder = (
 
 type NewFolder = Partial<RecipeFolder> & Pick<RecipeFolder, 'name'>;
 
+/** Fails without a connection, so that a folder of which that was said isn't there later. */
 export async function createFolder<Data extends NewFolder>(
   ownerUid: string,
   data: Data,
   uid = createDocRef(FOLDERS_COLLECTION).id,
 ): Promise<Data & { uid: string }> {
+  await reachServer();
   await createDocumentWithId(FOLDERS_COLLECTION, uid, {
     ...data,
     name_lower: data.name.toLowerCase(),

@@ -13,6 +13,7 @@ import {
 } from '#/core/backend/documents';
 import { isPermissionDeniedError } from '#/core/backend/errors';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
 import {
   deleteUserPlate,
   deleteUserPlateForRecipe,
@@ -272,12 +273,14 @@ export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promis
 }
 
 /** Under the recipe's id: saved on two phones at once, it still stands there once. */
-const writeEntry = (userId: string, recipeId: string, name: string) =>
-  createDocumentWithId(kitchenOf(userId), recipeId, {
+async function writeEntry(userId: string, recipeId: string, name: string): Promise<string> {
+  await reachServer();
+  return createDocumentWithId(kitchenOf(userId), recipeId, {
     // The search in the kitchen ignores letter case.
     name: name.toLowerCase(),
     recipeRef: getDocRef(RECIPES, recipeId),
   });
+}
 
 // The user's own photo of the dish
 

@@ -120,10 +120,9 @@ export async function updateReview(
   }
 }
 
-/**
- * The back end then does its recipe's sums anew and clears up what hung on it. Fails without a
- * connection, so that a review of which that was said doesn't go later.
- */
+// Without a connection these two fail, and nothing of them arrives later.
+
+/** The back end then does its recipe's sums anew and clears up what hung on it. */
 export async function deleteReview(id: string): Promise<boolean> {
   await reachServer();
   return removeDocument(REVIEWS, id);
@@ -144,6 +143,7 @@ export async function reportReview(
   reason: ReviewReportReason,
   detail?: string,
 ): Promise<void> {
+  await reachServer();
   await createDocument(REPORTS, {
     review_id: reviewId,
     reporter_id: reporterId,

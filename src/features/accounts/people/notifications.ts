@@ -7,6 +7,7 @@ import {
   updateDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
+import { reachServer } from '#/core/backend/reachServer';
 import type { StoredTime } from '#/core/recipes/records';
 
 // No screen calls getNotifications yet.
@@ -61,7 +62,9 @@ export async function fetchNotificationsPaged(
   return { notifications, lastDoc, hasMore: notifications.length === limit };
 }
 
+/** Fails without a connection, so that a card of which that was said doesn't go later. */
 export async function deleteNotification(uid: string, notificationId: string): Promise<void> {
+  await reachServer();
   await removeDocument(pathOf(uid), notificationId);
 }
 

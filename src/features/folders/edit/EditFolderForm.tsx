@@ -5,6 +5,7 @@ import { Keyboard } from 'react-native';
 
 import { eventBus } from '#/app/events';
 import { useSending } from '#/core/async/useSending';
+import { showTryLaterModal } from '#/core/errorModal';
 import { updateFolder } from '#/core/folders/folders';
 import type { RecipeFolder } from '#/core/folders/records';
 import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
@@ -28,8 +29,10 @@ export function EditFolderForm({ folder }: { folder: RecipeFolder }) {
   const form = useForm<FolderForm>({ defaultValues: start });
   const values = useWatch({ control: form.control }) as FolderForm;
   const hasChanges = Object.keys(changesOf(start, values)).length > 0;
-  // The button's cross shows a failure.
-  const { send, status } = useSending({ timeLimitMs: LONG_TIMEOUT_MS, onFailure: () => {} });
+  const { send, status } = useSending({
+    timeLimitMs: LONG_TIMEOUT_MS,
+    onFailure: showTryLaterModal,
+  });
   const guard = useLeaveGuard(() => hasChanges && status !== 'succeeded');
 
   const write = (valid: FolderForm) =>

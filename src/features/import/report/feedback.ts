@@ -4,6 +4,7 @@ import {
   getCollectionWithParams,
   type WhereClause,
 } from '#/core/backend/documents';
+import { reachServer } from '#/core/backend/reachServer';
 
 // No screen calls getFeedbackIssueLabel, getAllFeedback, getFeedbackByType and getAllDeletions yet.
 
@@ -49,7 +50,7 @@ export interface FeedbackReport {
   recipe_processor_version?: string;
 }
 
-/** What is empty is not stored. */
+/** What is empty is not stored. Without a connection it fails, and nothing arrives later. */
 export async function addFeedback({
   reason,
   detail,
@@ -57,6 +58,7 @@ export async function addFeedback({
   ...details
 }: FeedbackReport): Promise<void> {
   const given = Object.entries(details).filter(([, value]) => value);
+  await reachServer();
   await createDocument(FEEDBACK, {
     reason,
     detail,

@@ -27,7 +27,7 @@ export function useReport({ recipeId, presetReason, recipeProcessorVersion }: Re
   async function submit() {
     if (!reason || !reasonText || !recipeId || !userId) return;
     const isStored = await send(async () => {
-      // Also finds a report that still waits on the phone for a connection.
+      // Also finds one whose answer got lost.
       const isRepeated = await hasAlreadyReportedIssue(recipeId, userId, reasonText, reason).catch(
         (error) => {
           logger.info('Error checking if already reported:', { error });

@@ -1,10 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
+import { unreachable } from '#/core/backend/errors';
+import { reachServer } from '#/core/backend/reachServer';
 import { subscribeToFavoritedPlates, type UserPlate, updateUserPlate } from '#/core/plates/plates';
 
+import { store } from '#/core/store/store';
 import { useFavorites } from './useFavorites';
 
+jest.mock('#/core/backend/reachServer', () => ({ reachServer: jest.fn(async () => {}) }));
 jest.mock('#/core/plates/plates', () => ({
   subscribeToFavoritedPlates: jest.fn(() => () => {}),
   updateUserPlate: jest.fn(),
@@ -41,12 +45,22 @@ test('a favourite leaves at once, and one that could not be removed is back in t
     .mocked(updateUserPlate)
     .mockImplementation(() => new Promise((_, reject) => refusals.push(reject)));
   const { result, deliver, shown } = show('abc');
-  act(() => void result.current.removeFavorite(plate('b')));
+  await act(async () => void result.current.removeFavorite(plate('b')));
   expect(shown()).toBe('ac');
 
   deliver('dabc');
-  act(() => void result.current.removeFavorite(plate('b')));
+  await act(async () => void result.current.removeFavorite(plate('b')));
   expect(shown()).toBe('dac');
   await act(async () => refusals.at(-1)?.(new Error('Refused')));
   expect(shown()).toBe('dabc');
+});
+
+test('without a connection a favourite comes back at once, and is not removed later', async () => {
+  jest.mocked(updateUserPlate).mockClear();
+  jest.mocked(reachServer).mockRejectedValueOnce(unreachable());
+  const { result, shown } = show('ab');
+  await act(() => result.current.removeFavorite(plate('b')));
+  expect(shown()).toBe('ab');
+  expect(updateUserPlate).not.toHaveBeenCalled();
+  expect(store.getState().error.visible).toBe(true);
 });

@@ -3,7 +3,6 @@ import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { useSending } from '#/core/async/useSending';
-import { reachServer } from '#/core/backend/reachServer';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
 import { pushRecipes } from '#/core/store/recipesSlice';
@@ -35,10 +34,7 @@ export function useSaveRecipe(recipe: Recipe) {
       });
     }
     dispatch(pushRecipes([recipe]));
-    const isSaved = await send(async () => {
-      await reachServer();
-      await AddToKitchen(userId, recipe.uid, recipe.name ?? '');
-    });
+    const isSaved = await send(() => AddToKitchen(userId, recipe.uid, recipe.name ?? ''));
     if (!isSaved) return;
     eventBus.publish('RECIPE_ADDED', { recipeId: recipe.uid, folderIds: [] });
     navigation.dispatch(resetToMainTabs);

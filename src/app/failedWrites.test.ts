@@ -1,0 +1,69 @@
+import { waitForPendingWrites } from 'firebase/firestore';
+
+import { isConnectionFailure } from '#/core/backend/errors';
+import { reachServer } from '#/core/backend/reachServer';
+import { FirebaseServices } from '#/core/backend/services';
+import { createNewCreator, updateCreator } from '#/core/creators/creators';
+import { syncCreatorRecipes } from '#/core/creators/sync';
+import { createFolder } from '#/core/folders/folders';
+import { AddToKitchen } from '#/core/recipes/kitchen';
+import { deleteReview, reportReview } from '#/core/reviews/writing';
+import { deleteNotification, followCreator, unfollowCreator } from '#/features/accounts';
+import { addFeedback } from '#/features/import/report/feedback';
+import { startWithPeople } from '#/testing/people';
+
+jest.mock('#/platform/services/googleSignIn', () => ({}));
+
+/** What buttons wait for. Each would be kept by the document store, and sent when it is connected. */
+const writes: Record<string, (uid: string) => Promise<unknown>> = {
+  'a new folder': (uid) => createFolder(uid, { name: 'Soups' }),
+  'a saved recipe': (uid) => AddToKitchen(uid, 'stew', 'Stew'),
+  'missing content': () => addFeedback({ reason: 'a', detail: 'b', feedback_type: 'general' }),
+  'a reported review': (uid) => reportReview('praise', uid, 'spam'),
+  'a deleted review': () => deleteReview('praise'),
+  'a follow': (uid) => followCreator(uid, 'new-page'),
+  'an end of following': (uid) => unfollowCreator(uid, 'page'),
+  'a deleted card': (uid) => deleteNotification(uid, 'card'),
+  'a new page': (uid) => createNewCreator(uid),
+  'a page’s new words': () => updateCreator('page', { biography: 'Baker' }),
+  'an import of a page’s recipes': () =>
+    syncCreatorRecipes('page').then(({ success }) => {
+      if (!success) throw Object.assign(new Error(), { code: 'unavailable' });
+    }),
+};
+
+test('what fails without a connection does not happen later', async () => {
+  const { backend, signIn, uidOf } = await startWithPeople('anna');
+  const { store } = backend.services;
+  const uid = uidOf('anna');
+  const social_links = [{ platform: 'tiktok', link: 'https://tiktok.com/@anna' }];
+  const standing = {
+    'recipes/stew': { name: 'Stew', owner_uid: uid, visibility: 'public' },
+    'reviews/praise': { user_id: uid, recipe_id: 'stew', stars: 5, deleted_at: null },
+    [`users/${uid}/notifications/card`]: { type: 'add_friend', message: 'Hi', read: true },
+    [`users/${uid}/following/entry`]: { creator_id: 'page' },
+    'creators/page': { user_id: uid, name: 'Anna', status: 'active', social_links },
+  };
+  for (const [path, fields] of Object.entries(standing)) store.set(path, fields);
+  await signIn('anna');
+  await reachServer();
+  const changed: string[] = [];
+  store.onChange('{collection}/{rest=**}', ({ path }) => void changed.push(path));
+
+  backend.line.cut();
+  const errors = await Promise.all(
+    Object.entries(writes).map(async ([name, write]) => {
+      const error = await write(uid).catch((thrown) => thrown);
+      return [name, isConnectionFailure(error)];
+    }),
+  );
+  expect(Object.fromEntries(errors)).toEqual(
+    Object.fromEntries(Object.keys(writes).map((name) => [name, true])),
+  );
+  backend.line.mend();
+  // The first tries may take connections that died meanwhile.
+  while (await reachServer().catch(() => true));
+  await waitForPendingWrites(FirebaseServices.firestore);
+  expect(changed).toEqual([]);
+  await backend.close();
+});
