@@ -128,7 +128,9 @@ test.describe('with refusals', () => {
     await expect(address).toHaveValue('');
     await address.fill(`not-${person.email}`);
     await button(page, 'Send link').click();
-    await expect(page.getByText(/We can't find an account with this email/)).toBeVisible();
+    // Nobody learns here who has an account.
+    await expect(page.getByText(/If there is an account/)).toBeVisible();
+    await button(page, 'OK').click();
     await address.fill(person.email);
     await button(page, 'Send link').click();
     await button(page, 'OK').click();

@@ -37,8 +37,11 @@ test.each([
   ['en-GB', 'en-GB'],
   ['en-AU', 'en'],
   ['pt-BR', 'pt'],
-  ['zh-Hans-CN', 'en'],
-  ['nb-NO', 'en'],
+  ['zh-Hans-CN', 'ch'],
+  ['nb-NO', 'no'],
+  ['iw-IL', 'he'],
+  ['in-ID', 'id'],
+  ['cs-CZ', 'en'],
   [undefined, 'en'],
 ])('a phone set to %s starts in %s', async (tag, expected) => {
   mockDeviceLocales = tag ? [{ tag, language: tag.split('-')[0] ?? '' }] : [];

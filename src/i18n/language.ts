@@ -109,7 +109,18 @@ async function getPersistedLanguagePreference(): Promise<AppLanguageCode | undef
   }
 }
 
+/** What phones call some languages: Android up to 14 has kept a few codes of the last century. */
+const DEVICE_CODES: Partial<Record<string, AppLanguageCode>> = {
+  iw: 'he',
+  in: 'id',
+  tl: 'fil',
+  zh: 'ch',
+  nb: 'no',
+  nn: 'no',
+};
+
 function deviceLanguage(): AppLanguageCode {
   const [preferred] = deviceLocales();
-  return [preferred?.tag, preferred?.language].find(isAppLanguageCode) ?? 'en';
+  const { tag, language = '' } = preferred ?? {};
+  return [tag, DEVICE_CODES[language] ?? language].find(isAppLanguageCode) ?? 'en';
 }

@@ -1433,12 +1433,11 @@ export const chTranslation: TextCatalogue = {
       SendLinkButton: '发送链接',
       Title: '忘记密码',
       DialogueModal: {
-        Title: '密码重置邮件已发送',
-        Body: '我们已向您发送重置密码的邮件。请查看您的收件箱。',
+        Title: '请查看您的收件箱',
+        Body: '如果此电子邮箱地址有对应的账户，我们已向其发送重置密码的邮件。请查看您的收件箱。',
         PrimaryButtonText: '好的',
       },
       Error: {
-        UserNotFound: '我们找不到使用此电子邮箱地址的账户。请重试。',
         Unknown: '出了点问题，请稍后重试',
       },
     },

@@ -1459,12 +1459,11 @@ export const daTranslation: TextCatalogue = {
       SendLinkButton: 'Send et link',
       Title: 'Glemt adgangskode',
       DialogueModal: {
-        Title: 'E-mail til nulstilling sendt',
-        Body: 'Vi har sendt dig en e-mail til at nulstille din adgangskode. Tjek din indbakke.',
+        Title: 'Tjek din indbakke',
+        Body: 'Hvis der findes en konto med denne adresse, har vi sendt en e-mail til at nulstille adgangskoden. Tjek din indbakke.',
         PrimaryButtonText: 'Okay',
       },
       Error: {
-        UserNotFound: 'Vi kan ikke finde en konto med denne e-mailadresse. Prøv igen.',
         Unknown: 'Noget gik galt, prøv igen senere.',
       },
     },

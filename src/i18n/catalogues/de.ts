@@ -1468,13 +1468,11 @@ export const deTranslation: TextCatalogue = {
       SendLinkButton: 'Link senden',
       Title: 'Passwort vergessen',
       DialogueModal: {
-        Title: 'E-Mail ist unterwegs',
-        Body: 'Wir haben dir eine E-Mail zum Zurücksetzen deines Passworts geschickt. Schau bitte in dein Postfach.',
+        Title: 'Schau in dein Postfach',
+        Body: 'Falls es zu dieser Adresse ein Konto gibt, haben wir eine E-Mail zum Zurücksetzen des Passworts geschickt. Schau bitte in dein Postfach.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound:
-          'Zu dieser E-Mail-Adresse finden wir kein Konto. Versuch es bitte noch einmal.',
         Unknown: 'Etwas ist schiefgelaufen, versuch es bitte später noch einmal',
       },
     },

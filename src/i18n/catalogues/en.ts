@@ -1453,12 +1453,11 @@ export const enTranslation = {
       SendLinkButton: 'Send link',
       Title: 'Forgot Password',
       DialogueModal: {
-        Title: 'Password Reset Email Sent',
-        Body: "We've sent you an email to reset your password. Please check your inbox.",
+        Title: 'Check your inbox',
+        Body: "If there is an account with this email address, we've sent an email to reset its password. Please check your inbox.",
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: "We can't find an account with this email address. Please try again.",
         Unknown: 'Something went wrong, please try again later',
       },
     },

@@ -1187,13 +1187,11 @@ export const esTranslation: TextCatalogue = {
       SendLinkButton: 'Enviar enlace',
       Title: 'Contraseña olvidada',
       DialogueModal: {
-        Title: 'Correo de restablecimiento enviado',
-        Body: 'Te hemos enviado un correo para restablecer tu contraseña. Revisa tu bandeja de entrada.',
+        Title: 'Revisa tu bandeja de entrada',
+        Body: 'Si existe una cuenta con este correo electrónico, hemos enviado un mensaje para restablecer la contraseña. Revisa tu bandeja de entrada.',
         PrimaryButtonText: 'DE ACUERDO',
       },
       Error: {
-        UserNotFound:
-          'No encontramos ninguna cuenta con este correo electrónico. Inténtalo de nuevo.',
         Unknown: 'Algo salió mal, inténtalo de nuevo más tarde',
       },
     },

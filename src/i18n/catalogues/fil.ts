@@ -1471,12 +1471,11 @@ export const filTranslation: TextCatalogue = {
       SendLinkButton: 'Ipadala ang link',
       Title: 'Nakalimutan ang Password',
       DialogueModal: {
-        Title: 'Naipadala ang Email para sa Pag-reset ng Password',
-        Body: 'Nagpadala kami sa iyo ng email para ma-reset ang password mo. Tingnan ang inbox mo.',
+        Title: 'Tingnan ang inbox mo',
+        Body: 'Kung may account na may ganitong email address, nagpadala na kami ng email para ma-reset ang password nito. Tingnan ang inbox mo.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'Wala kaming makitang account na may ganitong email address. Subukan ulit.',
         Unknown: 'Nagkaproblema, subukan ulit mamaya',
       },
     },

@@ -1212,13 +1212,11 @@ export const frTranslation: TextCatalogue = {
       SendLinkButton: 'Envoyer le lien',
       Title: 'Mot de passe oublié',
       DialogueModal: {
-        Title: 'E-mail de réinitialisation envoyé',
-        Body: 'Nous vous avons envoyé un e-mail pour réinitialiser votre mot de passe. Consultez votre boîte de réception.',
+        Title: 'Consultez votre boîte de réception',
+        Body: 'S’il existe un compte associé à cette adresse, nous avons envoyé un e-mail pour réinitialiser son mot de passe. Consultez votre boîte de réception.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound:
-          'Nous ne trouvons aucun compte associé à cette adresse e-mail. Veuillez réessayer.',
         Unknown: 'Une erreur s’est produite, veuillez réessayer plus tard',
       },
     },

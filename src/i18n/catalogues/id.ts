@@ -181,7 +181,7 @@ export const idTranslation: TextCatalogue = {
         Hello: 'Halo',
         Chef: 'Koki',
         DialogueModal: {
-          title: 'Periksa kotak masuk Anda.',
+          title: 'Periksa kotak masuk Anda',
           body: 'Kami telah mengirimkan email kepada Anda. Ikuti petunjuknya untuk mengatur ulang kata sandi Anda.',
           primaryButtonText: 'OKE',
         },
@@ -1465,12 +1465,11 @@ export const idTranslation: TextCatalogue = {
       SendLinkButton: 'Kirim tautan',
       Title: 'Lupa Kata Sandi',
       DialogueModal: {
-        Title: 'Email Atur Ulang Kata Sandi Terkirim',
-        Body: 'Kami telah mengirimkan email untuk mengatur ulang kata sandi Anda. Silakan periksa kotak masuk Anda.',
+        Title: 'Periksa kotak masuk Anda',
+        Body: 'Jika ada akun dengan alamat email ini, kami telah mengirimkan email untuk mengatur ulang kata sandinya. Silakan periksa kotak masuk Anda.',
         PrimaryButtonText: 'OKE',
       },
       Error: {
-        UserNotFound: 'Kami tidak menemukan akun dengan alamat email ini. Silakan coba lagi.',
         Unknown: 'Terjadi kesalahan, silakan coba lagi nanti',
       },
     },

@@ -1192,12 +1192,11 @@ export const itTranslation: TextCatalogue = {
       SendLinkButton: 'Invia il link',
       Title: 'Password dimenticata',
       DialogueModal: {
-        Title: 'E-mail di reimpostazione inviata',
-        Body: "Ti abbiamo inviato un'e-mail per reimpostare la password. Controlla la posta in arrivo.",
+        Title: 'Controlla la posta in arrivo',
+        Body: "Se esiste un account con questo indirizzo, abbiamo inviato un'e-mail per reimpostare la password. Controlla la posta in arrivo.",
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'Non troviamo nessun account con questo indirizzo e-mail. Riprova.',
         Unknown: 'Qualcosa è andato storto, riprova più tardi',
       },
     },

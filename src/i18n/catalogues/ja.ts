@@ -1454,12 +1454,11 @@ export const jaTranslation: TextCatalogue = {
       SendLinkButton: 'リンクを送信',
       Title: 'パスワードを忘れた場合',
       DialogueModal: {
-        Title: 'パスワード再設定メールを送信しました',
-        Body: 'パスワードをリセットするためのメールをお送りしました。受信トレイをご確認ください。',
+        Title: '受信トレイをご確認ください',
+        Body: 'このメールアドレスのアカウントがある場合は、パスワードをリセットするためのメールをお送りしました。受信トレイをご確認ください。',
         PrimaryButtonText: 'わかりました',
       },
       Error: {
-        UserNotFound: 'このメールアドレスのアカウントが見つかりません。もう一度お試しください。',
         Unknown: '問題が発生しました。後ほどもう一度お試しください',
       },
     },

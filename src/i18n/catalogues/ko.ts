@@ -1448,12 +1448,11 @@ export const koTranslation: TextCatalogue = {
       SendLinkButton: '링크 보내기',
       Title: '비밀번호 찾기',
       DialogueModal: {
-        Title: '비밀번호 재설정 이메일 전송됨',
-        Body: '비밀번호를 재설정할 수 있는 이메일을 보내 드렸습니다. 받은 편지함을 확인해 주세요.',
+        Title: '받은 편지함을 확인하세요',
+        Body: '이 이메일 주소로 된 계정이 있다면 비밀번호를 재설정할 수 있는 이메일을 보내 드렸습니다. 받은 편지함을 확인해 주세요.',
         PrimaryButtonText: '확인',
       },
       Error: {
-        UserNotFound: '이 이메일 주소로 된 계정을 찾을 수 없습니다. 다시 시도해 주세요.',
         Unknown: '문제가 발생했습니다. 나중에 다시 시도해 주세요',
       },
     },

@@ -1469,12 +1469,11 @@ export const msTranslation: TextCatalogue = {
       SendLinkButton: 'Hantar pautan',
       Title: 'Lupa Kata Laluan',
       DialogueModal: {
-        Title: 'E-mel Tetapan Semula Kata Laluan Dihantar',
-        Body: 'Kami telah menghantar e-mel untuk menetapkan semula kata laluan anda. Sila semak peti masuk anda.',
+        Title: 'Semak peti masuk anda',
+        Body: 'Jika ada akaun dengan alamat e-mel ini, kami telah menghantar e-mel untuk menetapkan semula kata laluannya. Sila semak peti masuk anda.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'Kami tidak menemui akaun dengan alamat e-mel ini. Sila cuba lagi.',
         Unknown: 'Sesuatu tidak kena, sila cuba lagi nanti',
       },
     },

@@ -1458,12 +1458,11 @@ export const nlTranslation: TextCatalogue = {
       SendLinkButton: 'Link versturen',
       Title: 'Wachtwoord vergeten',
       DialogueModal: {
-        Title: 'E-mail verstuurd',
-        Body: 'We hebben je een e-mail gestuurd om je wachtwoord opnieuw in te stellen. Kijk in je inbox.',
+        Title: 'Kijk in je inbox',
+        Body: 'Als er een account met dit e-mailadres is, hebben we een e-mail gestuurd om het wachtwoord opnieuw in te stellen. Kijk in je inbox.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'We vinden geen account met dit e-mailadres. Probeer het opnieuw.',
         Unknown: 'Er ging iets mis, probeer het later opnieuw.',
       },
     },

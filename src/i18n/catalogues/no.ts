@@ -1456,12 +1456,11 @@ export const noTranslation: TextCatalogue = {
       SendLinkButton: 'Send lenken',
       Title: 'Glemt passord',
       DialogueModal: {
-        Title: 'E-post for tilbakestilling er sendt',
-        Body: 'Vi har sendt deg en e-post for å tilbakestille passordet. Sjekk innboksen din.',
+        Title: 'Sjekk innboksen din',
+        Body: 'Hvis det finnes en konto med denne adressen, har vi sendt en e-post for å tilbakestille passordet. Sjekk innboksen din.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'Vi finner ingen konto med denne e-postadressen. Prøv på nytt.',
         Unknown: 'Noe gikk galt, prøv på nytt senere',
       },
     },

@@ -1474,12 +1474,11 @@ export const plTranslation: TextCatalogue = {
       SendLinkButton: 'Wyślij link',
       Title: 'Nie pamiętam hasła',
       DialogueModal: {
-        Title: 'Wysłano wiadomość do zresetowania hasła',
-        Body: 'Wysłaliśmy Ci wiadomość e-mail do zresetowania hasła. Sprawdź swoją skrzynkę.',
+        Title: 'Sprawdź swoją skrzynkę',
+        Body: 'Jeśli istnieje konto z tym adresem, wysłaliśmy wiadomość e-mail do zresetowania hasła. Sprawdź swoją skrzynkę.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'Nie możemy znaleźć konta z tym adresem e-mail. Spróbuj ponownie.',
         Unknown: 'Coś poszło nie tak, spróbuj ponownie później',
       },
     },

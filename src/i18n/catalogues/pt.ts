@@ -1167,12 +1167,11 @@ export const ptTranslation: TextCatalogue = {
       SendLinkButton: 'Enviar link',
       Title: 'Esqueci a senha',
       DialogueModal: {
-        Title: 'E-mail de redefinição enviado',
-        Body: 'Enviamos um e-mail para você redefinir sua senha. Confira sua caixa de entrada.',
+        Title: 'Confira sua caixa de entrada',
+        Body: 'Se existir uma conta com este e-mail, enviamos uma mensagem para redefinir a senha. Confira sua caixa de entrada.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'Não encontramos uma conta com este e-mail. Tente novamente.',
         Unknown: 'Algo deu errado, tente novamente mais tarde',
       },
     },

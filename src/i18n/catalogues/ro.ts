@@ -1195,13 +1195,11 @@ export const roTranslation: TextCatalogue = {
       SendLinkButton: 'Trimite linkul',
       Title: 'Parolă uitată',
       DialogueModal: {
-        Title: 'E-mail de resetare trimis',
-        Body: 'Ți-am trimis un e-mail pentru resetarea parolei. Verifică-ți căsuța poștală.',
+        Title: 'Verifică-ți căsuța poștală',
+        Body: 'Dacă există un cont cu această adresă, am trimis un e-mail pentru resetarea parolei. Verifică-ți căsuța poștală.',
         PrimaryButtonText: 'Bine',
       },
       Error: {
-        UserNotFound:
-          'Nu găsim niciun cont cu această adresă de e-mail. Vă rugăm să încercați din nou.',
         Unknown: 'Ceva nu a mers bine, vă rugăm să încercați din nou mai târziu',
       },
     },

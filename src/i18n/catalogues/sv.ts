@@ -1459,12 +1459,11 @@ export const svTranslation: TextCatalogue = {
       SendLinkButton: 'Skicka länk',
       Title: 'Glömt lösenordet',
       DialogueModal: {
-        Title: 'E-post för återställning skickad',
-        Body: 'Vi har skickat ett e-postmeddelande för att återställa ditt lösenord. Kolla din inkorg.',
+        Title: 'Kolla din inkorg',
+        Body: 'Om det finns ett konto med den här adressen har vi skickat ett e-postmeddelande för att återställa lösenordet. Kolla din inkorg.',
         PrimaryButtonText: 'OK',
       },
       Error: {
-        UserNotFound: 'Vi hittar inget konto med den här e-postadressen. Försök igen.',
         Unknown: 'Något gick fel, försök igen senare',
       },
     },

@@ -1462,12 +1462,11 @@ export const trTranslation: TextCatalogue = {
       SendLinkButton: 'Bağlantı gönder',
       Title: 'Şifremi Unuttum',
       DialogueModal: {
-        Title: 'Şifre Sıfırlama E-postası Gönderildi',
-        Body: 'Şifrenizi sıfırlamanız için size bir e-posta gönderdik. Lütfen gelen kutunuzu kontrol edin.',
+        Title: 'Gelen kutunuzu kontrol edin',
+        Body: 'Bu e-posta adresine ait bir hesap varsa şifresini sıfırlamak için bir e-posta gönderdik. Lütfen gelen kutunuzu kontrol edin.',
         PrimaryButtonText: 'TAMAM',
       },
       Error: {
-        UserNotFound: 'Bu e-posta adresine ait bir hesap bulamadık. Lütfen tekrar deneyin.',
         Unknown: 'Bir şeyler ters gitti, lütfen daha sonra tekrar deneyin',
       },
     },

@@ -18,7 +18,6 @@ export const EmbeddedPage = ({ url, renderLoading }: EmbeddedPageProps) => (
     renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
     scalesPageToFit
     allowsBackForwardNavigationGestures
-    decelerationRate="normal"
     contentInsetAdjustmentBehavior="automatic"
   />
 );

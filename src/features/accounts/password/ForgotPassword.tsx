@@ -11,6 +11,11 @@ import { PasswordPage } from './PasswordPage';
 
 const logger = createLogger({ screen: 'ForgotPassword' });
 
+/** Only some projects tell that an address has no account. The answer to the person is the same. */
+const unlessUnknown = (error: unknown) => {
+  if (authErrorCode(error) !== 'auth/user-not-found') throw error;
+};
+
 export function ForgotPassword() {
   const { t } = useTranslation();
   const [errorMessage, setErrorMessage] = useState<TextKey>();
@@ -19,15 +24,12 @@ export function ForgotPassword() {
 
   async function sendLink(email: string) {
     try {
-      await callAuth((auth) => sendPasswordResetEmail(auth, email));
+      await callAuth((auth) => sendPasswordResetEmail(auth, email)).catch(unlessUnknown);
       setErrorMessage(undefined);
       setIsSent(true);
     } catch (error) {
-      const isUnknownPerson = authErrorCode(error) === 'auth/user-not-found';
-      setErrorMessage(
-        `AuthScreens.ForgotPassword.Error.${isUnknownPerson ? 'UserNotFound' : 'Unknown'}`,
-      );
-      logger.error('Could not send the reset mail', { error, email });
+      setErrorMessage('AuthScreens.ForgotPassword.Error.Unknown');
+      logger.error('Could not send the reset mail', { error });
     }
   }
 

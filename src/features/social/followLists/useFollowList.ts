@@ -1,5 +1,3 @@
-import { LayoutAnimation } from 'react-native';
-
 import { useLive } from '#/core/backend/live';
 import { showTryLaterModal } from '#/core/errorModal';
 import { type FollowListItem, runFriendMutation } from '#/features/accounts';
@@ -26,7 +24,6 @@ export function useFollowList(
   const { shown, hide, unhide } = useHiddenPeople(data.filter(({ uid }) => uid !== viewerId));
 
   async function remove(uid: string) {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     hide(uid);
     try {
       await runFriendMutation(() => mutation(uid));
