@@ -173,15 +173,32 @@ test.describe(() => {
     await expect.poll(() => cardOf(page, 'milk')).toMatch(/^Dairy/);
     await item(page, 'rice').press(' ');
     await expect.poll(() => cardOf(page, 'rice')).toBe('Completed items (1)');
+    await button(page, 'Edit').click();
+    await page.getByRole('textbox', { name: '5 onions' }).fill('3 leeks');
+    await button(page, 'Done').click();
+    await expect(item(page, '3 leeks')).toBeVisible();
+    await button(page, 'Home').click();
+    await button(page, 'Create new list').click();
+    await nameNewList(page, 'Party');
+    await expect(button(page, 'Party')).toBeVisible();
+    await type(page, 'crisps');
+    await expect(item(page, 'crisps')).toBeVisible();
     await page.context().setOffline(false);
 
     const tablet = await meet();
     await tablet.open();
     await tablet.signInAs(person.uid);
     await tablet.page.getByRole('tab', { name: 'Grocery List' }).click();
+    async function choose(list: string) {
+      await button(tablet.page, /^(Home|Party)$/).click();
+      await tablet.page.getByRole('radio', { name: list }).click();
+    }
+    await choose('Party');
+    await expect(item(tablet.page, 'crisps', false)).toBeVisible();
+    await choose('Home');
     await expect(item(tablet.page, 'rice', true)).toBeVisible();
     await expect(item(tablet.page, 'milk', false)).toBeVisible();
-    await expect(item(tablet.page, '5 onions', false)).toBeVisible();
+    await expect(item(tablet.page, '3 leeks', false)).toBeVisible();
   });
 
   test('groceries: lines that were still on their way when the app closed are on the list', async ({

@@ -137,7 +137,7 @@ export function listKeeper(collection: string, filters: Filters | undefined) {
 
 const GROCERIES = /^groceryList\/[^/]+(\/items\/[^/]+)?$/;
 
-/** Changes of grocery lists and their items outlive the app until the server has them; others wait in memory. */
+/** Changes of groceries outlive the app until the server has them; others wait in memory. */
 export const commitWrites = (writes: readonly AtomicWrite[]): Promise<void> =>
   device && writes.every(({ path }) => GROCERIES.test(path))
     ? device.unsent.commit(writes, hasConnection())
