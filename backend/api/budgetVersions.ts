@@ -3,8 +3,8 @@ import type { Recipe } from '#/core/recipes/records';
 import { withSwaps } from '../costs/budgetVersion';
 import type { PricedRecipe } from '../costs/content';
 import { findSwaps, type Swap } from '../costs/swaps';
-import { backUpRecipe } from '../import/backups';
-import { newId, writeRecipe } from '../import/recipeDocuments';
+import { backUpRecipe } from '../recipes/backups';
+import { newId, writeRecipe } from '../recipes/documents';
 import { ApiError, type ApiRequest, increment } from '../types';
 import { addToKitchen, copyMedia } from './ownRecipes';
 

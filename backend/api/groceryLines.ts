@@ -1,10 +1,10 @@
 import type { Ingredient } from '#/core/recipes/records';
-import { readIngredient } from '../import/ingredientLine';
-import { aisleOf, isFood } from '../import/ingredients/aisles';
-import { singularWords } from '../import/ingredients/foods';
-import { plainNumbers, wordNumber } from '../import/ingredients/numbers';
-import { englishUnit } from '../import/ingredients/unitWords';
-import { fold } from '../import/text/words';
+import { readIngredient } from '../recipes/ingredientLine';
+import { aisleOf, isFood } from '../recipes/ingredients/aisles';
+import { singularWords } from '../recipes/ingredients/foods';
+import { plainNumbers, wordNumber } from '../recipes/ingredients/numbers';
+import { englishUnit } from '../recipes/ingredients/unitWords';
+import { fold } from '../recipes/words';
 import { ApiError, type ApiRoutes } from '../types';
 import { textIn } from './input';
 

@@ -1,8 +1,8 @@
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
 import type { Recipe } from '#/core/recipes/records';
 import { pricedFood } from '../costs/prices';
-import { singularWords } from '../import/ingredients/foods';
-import { FOOD_TABLE } from '../import/ingredients/foodTable';
+import { singularWords } from '../recipes/ingredients/foods';
+import { FOOD_TABLE } from '../recipes/ingredients/foodTable';
 import { startTestBackend, type TestBackend } from '../testing';
 import { signedIn, type TestCaller } from './testCalls';
 

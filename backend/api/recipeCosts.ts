@@ -2,7 +2,7 @@ import type { RecipeCostEstimate } from '#/core/recipes/cost';
 import { type PricedRecipe, pricedContent } from '../costs/content';
 import { estimateCost, hashOfContent } from '../costs/estimate';
 import { reductionOf } from '../costs/swaps';
-import { fieldsOf } from '../import/recipeDocuments';
+import { fieldsOf } from '../recipes/documents';
 import { ApiError, type ApiRequest, type ApiRoutes } from '../types';
 import { saveBudgetVersion } from './budgetVersions';
 import { textIn } from './input';

@@ -8,8 +8,8 @@ import {
   type Source,
   startImport,
 } from '../import/jobs';
-import { newId } from '../import/recipeDocuments';
 import { readLink } from '../import/sources';
+import { newId } from '../recipes/documents';
 import { rehearse } from '../samples/rehearsals';
 import { ApiError, type ApiRequest, type ApiRoutes } from '../types';
 import { idIn, textIn } from './input';

@@ -1,10 +1,10 @@
 import type { Ingredient, Nutrition } from '#/core/recipes/records';
 import { isAppLanguageCode } from '#/i18n/languages';
-import { backUpRecipe, restoreRecipe } from '../import/backups';
 import { jobEnd, noteFinishedJob, startRebuild } from '../import/jobs';
 import { markTexts } from '../import/marking';
-import { fieldsOf, nutritionFor, writeNutrition } from '../import/recipeDocuments';
-import { tasteOf } from '../import/taste';
+import { backUpRecipe, restoreRecipe } from '../recipes/backups';
+import { fieldsOf, nutritionFor, writeNutrition } from '../recipes/documents';
+import { tasteOf } from '../recipes/taste';
 import { entriesOf } from '../triggers/kitchens';
 import {
   ApiError,

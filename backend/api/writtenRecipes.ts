@@ -1,8 +1,8 @@
 import { getOriginalCreatorId, getOriginalRecipeUrl } from '#/core/recipes/helpers';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
-import { backUpRecipe } from '../import/backups';
-import type { Line, RecipeDraft } from '../import/draft';
-import { newId, nutritionFor, recipeOf, writeRecipe } from '../import/recipeDocuments';
+import { backUpRecipe } from '../recipes/backups';
+import { newId, nutritionFor, recipeOf, writeRecipe } from '../recipes/documents';
+import type { Line, RecipeDraft } from '../recipes/draft';
 import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
 import { checkShapes, idIn, textIn } from './input';
 import { addToKitchen, copyMedia } from './ownRecipes';

@@ -1,6 +1,6 @@
 import type { Ingredient, Recipe } from '#/core/recipes/records';
-import { readIngredient } from '../import/ingredientLine';
-import { nutritionFor } from '../import/recipeDocuments';
+import { nutritionFor } from '../recipes/documents';
+import { readIngredient } from '../recipes/ingredientLine';
 import { reworded } from './cheaperFoods';
 import type { Swap } from './swaps';
 

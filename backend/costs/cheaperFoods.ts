@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { singularWords } from '../import/ingredients/foods';
+import { singularWords } from '../recipes/ingredients/foods';
 
 /**
  * What a cook would accept in place of something dearer: foods | instead | what else steps call the

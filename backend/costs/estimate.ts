@@ -1,9 +1,9 @@
 import type { RecipeCostBreakdownLine, RecipeCostEstimate } from '#/core/recipes/cost';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
-import { findFood } from '../import/ingredients/foods';
-import { unitByWord } from '../import/ingredients/units';
-import { gramsOf } from '../import/ingredients/weight';
-import { hashOf } from '../import/recipeDocuments';
+import { hashOf } from '../recipes/documents';
+import { findFood } from '../recipes/ingredients/foods';
+import { unitByWord } from '../recipes/ingredients/units';
+import { gramsOf } from '../recipes/ingredients/weight';
 import { pricedFood, priceOf } from './prices';
 
 export type Priced = { food: string; grams: number; cents: number };

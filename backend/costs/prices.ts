@@ -1,4 +1,4 @@
-import { longestKnown, singularWords } from '../import/ingredients/foods';
+import { longestKnown, singularWords } from '../recipes/ingredients/foods';
 import { PRICE_TABLE } from './priceTable';
 
 const prices = new Map<string, number>();

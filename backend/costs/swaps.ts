@@ -1,6 +1,6 @@
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
-import { findFood } from '../import/ingredients/foods';
+import { findFood } from '../recipes/ingredients/foods';
 import { inNumber, mentions, type Substitute, substituteFor } from './cheaperFoods';
 import { centsFor, labelFrom, labelOf, type Priced, priceIngredient } from './estimate';
 import { pricedFood } from './prices';

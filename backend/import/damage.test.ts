@@ -4,8 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import Jimp from 'jimp-compact';
 import { signedIn, type TestCaller } from '../api/testCalls';
+import { readIngredient } from '../recipes/ingredientLine';
 import { startTestBackend, type TestBackend } from '../testing';
-import { readIngredient } from './ingredientLine';
 import { jobEnd } from './jobs';
 
 jest.setTimeout(300_000);

@@ -3,12 +3,13 @@ import {
   type ImportOutcomeBucket,
 } from '#/core/recipes/importOutcomes';
 import type { MediaItem, RecipeMedium } from '#/core/recipes/records';
+import { fieldsOf, recipeOf, writeRecipe } from '../recipes/documents';
+import type { RecipeDraft } from '../recipes/draft';
 import { ownsCreatorPage } from '../rules/roles';
 import { deleteField, Reference, type Services } from '../types';
-import type { RecipeDraft } from './draft';
+import { authorOf } from './author';
 import { ImportFailure } from './failure';
 import { cancelJob, type Job, QUEUE } from './jobs';
-import { authorOf, fieldsOf, recipeOf, writeRecipe } from './recipeDocuments';
 
 /** The recipe is there before its entry says so, because the app opens it at that moment. */
 export function finish(services: Services, job: Job, draft: RecipeDraft, media: MediaItem[]) {

@@ -1,8 +1,8 @@
 import { normalizeUrl } from '#/core/normalizeUrl';
 import type { RecipeMedium } from '#/core/recipes/records';
+import { newId } from '../recipes/documents';
 import type { DocumentStore, Query, Services, Snapshot } from '../types';
 import { mediumOf, platformOf } from './links';
-import { newId } from './recipeDocuments';
 
 export const QUEUE = 'processing_queue';
 

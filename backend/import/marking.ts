@@ -1,6 +1,6 @@
 import type { Direction, Ingredient, RecipeNote } from '#/core/recipes/records';
+import { fieldsOf } from '../recipes/documents';
 import type { Fields } from '../types';
-import { fieldsOf } from './recipeDocuments';
 
 /**
  * Nobody here speaks the language: every text is marked with its code, so that one sees at a glance

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { RecipeDraft } from './draft';
+import type { RecipeDraft } from '../recipes/draft';
 import { readRecipePage } from './page';
 import { readPost } from './web/post';
 

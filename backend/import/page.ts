@@ -1,4 +1,4 @@
-import { emptyDraft, isRecipe, type RecipeDraft } from './draft';
+import { emptyDraft, isRecipe, type RecipeDraft } from '../recipes/draft';
 import { appRecipes } from './web/appRecipes';
 import { type Element, elementsOf, parseHtml } from './web/html';
 import { flatten } from './web/items';

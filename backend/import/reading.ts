@@ -1,5 +1,5 @@
 import { isUtf8 } from 'node:buffer';
-import type { RecipeDraft } from './draft';
+import type { RecipeDraft } from '../recipes/draft';
 import type { Fetched } from './fetchPublic';
 import { readRecipePage } from './page';
 import { readRecipeText } from './recipeText';

@@ -1,4 +1,4 @@
-import type { Line } from './draft';
+import type { Line } from '../recipes/draft';
 import { mendScan } from './reader';
 import { readRecipeText } from './recipeText';
 

@@ -1,12 +1,12 @@
+import { emptyDraft, type RecipeDraft } from '../recipes/draft';
+import { tidyLine } from '../recipes/words';
 import { plainLine } from './cruft';
-import { emptyDraft, type RecipeDraft } from './draft';
-import { isEdible } from './ingredients/likeness';
 import { readFacts, servingsIn } from './text/facts';
 import { type Block, headingOf, isSectionTitle, sectionTitle } from './text/headings';
+import { isEdible } from './text/likeness';
 import { isStep, NUMBERED } from './text/lineShapes';
 import { addIngredient, addStep, guess } from './text/lists';
 import { splitItems, splitList, splitSteps } from './text/splitting';
-import { tidyLine } from './text/words';
 
 const INLINE_HEADING =
   /\s(?=(?:Ingredients|Directions|Instructions|Method|Steps|Zutaten|Zubereitung):)/gi;

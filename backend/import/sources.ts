@@ -1,6 +1,6 @@
 import { join } from 'node:path';
+import { isRecipe, type RecipeDraft } from '../recipes/draft';
 import type { BackendSettings, Files } from '../types';
-import { isRecipe, type RecipeDraft } from './draft';
 import { ImportFailure } from './failure';
 import { FetchError, type Fetched, fetchPublic, isSample } from './fetchPublic';
 import { checkAnswer, checkLink, failureOf, platformOf } from './links';

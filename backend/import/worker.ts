@@ -1,14 +1,14 @@
 import { setTimeout as delay } from 'node:timers/promises';
 import type { MediaItem } from '#/core/recipes/records';
+import { newId } from '../recipes/documents';
+import type { RecipeDraft } from '../recipes/draft';
 import type { Services } from '../types';
-import type { RecipeDraft } from './draft';
 import { fail, finish, removeFiles } from './endings';
 import { ImportFailure } from './failure';
 import { fetchPublic } from './fetchPublic';
 import { cancelJob, isOpen, type Job, jobOf, openJobs, QUEUE } from './jobs';
 import { closeResizers, storePicture } from './pictures';
 import { closeReaders } from './reader';
-import { newId } from './recipeDocuments';
 import { closeReadings, readLink, readPhotos, readText } from './sources';
 
 const MOST_STARTS = 5;

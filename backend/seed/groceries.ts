@@ -1,6 +1,6 @@
 import type { Ingredient } from '#/core/recipes/records';
 import { readGroceryLine } from '../api/groceryLines';
-import { readIngredient } from '../import/ingredientLine';
+import { readIngredient } from '../recipes/ingredientLine';
 import type { Fields, Services } from '../types';
 import { hoursAgo, readSeedRecipe, recipeNames } from './recipes';
 

@@ -1,5 +1,5 @@
 import type { MediaItem } from '#/core/recipes/records';
-import { fieldsOf, recipeOf } from '../import/recipeDocuments';
+import { fieldsOf, recipeOf } from '../recipes/documents';
 import { Reference, type Services } from '../types';
 import { storeDrawing } from './pictures';
 import { hoursAgo, readSeedRecipe, recipeNames } from './recipes';

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { MediaItem } from '#/core/recipes/records';
-import { recipeOf, writeRecipe } from '../import/recipeDocuments';
 import { readRecipeText } from '../import/recipeText';
+import { recipeOf, writeRecipe } from '../recipes/documents';
 import { type Files, Reference, type Services } from '../types';
 import { looks } from './looks';
 import { creators } from './people';

@@ -1,5 +1,5 @@
 import { signedIn } from '../api/testCalls';
-import { backUpRecipe } from '../import/backups';
+import { backUpRecipe } from '../recipes/backups';
 import { startTestBackend, type TestBackend } from '../testing';
 import { type Fields, Reference } from '../types';
 

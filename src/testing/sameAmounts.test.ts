@@ -7,7 +7,7 @@ import { displayTextOf } from '#/features/grocery/items/itemText';
 import { getRecipeExportHtml } from '#/features/recipe/export/recipeHtml';
 import { getRecipeText } from '#/features/recipe/export/recipeText';
 import { t } from '#/i18n';
-import { readIngredient } from '../../backend/import/ingredientLine';
+import { readIngredient } from '../../backend/recipes/ingredientLine';
 
 const lines = [
   '1/3 cup honey',

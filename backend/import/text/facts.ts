@@ -1,7 +1,7 @@
-import type { RecipeDraft } from '../draft';
+import type { RecipeDraft } from '../../recipes/draft';
+import { anyOf, fold, WORD_END } from '../../recipes/words';
 import { completeTimes, readMinutes } from '../durations';
 import { SERVING_WORDS } from './headingWords';
-import { anyOf, fold, WORD_END } from './words';
 
 const SERVINGS = new RegExp(
   String.raw`\b(?:serves|(?<!per )servings?|makes|yields?|portions?|portionen|porciones|porzioni|fur|pour|para)\b\s*:?\s*(?:about )?(\d+)|(?<!\d)(\d+)(?:\s?(?:[-–]|to)\s?\d+)?\s*${anyOf(SERVING_WORDS)}${WORD_END}`,

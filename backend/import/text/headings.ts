@@ -1,6 +1,6 @@
+import { anyOf, fold, tidyLine, WORD_END, WORD_START, wordCount } from '../../recipes/words';
 import { DISH_PARTS, FOR_THE, HEADING_WORDS } from './headingWords';
 import { AMOUNT, NUMBERED, VERBS } from './lineShapes';
-import { anyOf, fold, tidyLine, WORD_END, WORD_START, wordCount } from './words';
 
 /** What stands under a heading; "other" is what recipes have no place for. */
 export type Block = keyof typeof HEADING_WORDS;

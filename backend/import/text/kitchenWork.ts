@@ -1,5 +1,5 @@
+import { anyOf, fold, WORD_END, WORD_START } from '../../recipes/words';
 import { speaksOfCooking } from './lineShapes';
-import { anyOf, fold, WORD_END, WORD_START } from './words';
 
 /** What is done to food and to little else. */
 const COOKING = anyOf(`

@@ -1,6 +1,6 @@
-import type { Line } from '../draft';
+import type { Line } from '../../recipes/draft';
+import { fold, phrasesOf, tidyLine, wordCount, wordsPattern } from '../../recipes/words';
 import { STEP_WORDS } from './headingWords';
-import { fold, phrasesOf, tidyLine, wordCount, wordsPattern } from './words';
 
 export const STEP = `(?:${phrasesOf(`${STEP_WORDS}, etape`).join('|')})`;
 /** "Step 2", "2. Schritt", "Step 2 of 5" */

@@ -1,7 +1,7 @@
-import type { Line, RecipeDraft } from '../draft';
+import type { Line, RecipeDraft } from '../../recipes/draft';
+import { comparable, tidyLine } from '../../recipes/words';
 import { type Block, isSectionTitle } from './headings';
 import { AMOUNT, NUMBERED, VERBS, withoutNumber } from './lineShapes';
-import { comparable, tidyLine } from './words';
 
 /** The list to which a line belongs in a text without headings. */
 export function guess(line: string, next: string, draft: RecipeDraft): Block | undefined {

@@ -1,4 +1,4 @@
-import { hasMeasure } from '../ingredients/numbers';
+import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { type Block, headingOf } from '../text/headings';
 import { type Element, isHidden, textOf } from './html';
 import { CONTROLS, FOREIGN, FURNITURE, type markOf, TITLE } from './marks';

@@ -1,7 +1,7 @@
-import type { Line } from '../draft';
-import { isFood } from '../ingredients/aisles';
-import { namedLanguage, shownLanguage } from '../language';
-import { fold, wordsPattern } from '../text/words';
+import type { Line } from '../../recipes/draft';
+import { isFood } from '../../recipes/ingredients/aisles';
+import { namedLanguage, shownLanguage } from '../../recipes/language';
+import { fold, wordsPattern } from '../../recipes/words';
 
 const WATER = wordsPattern(
   'water, wasser, eau, agua, acqua, vatten, vand, vann, woda, wody, apă, вода, воды, su, 水',

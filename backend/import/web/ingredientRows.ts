@@ -1,7 +1,7 @@
-import { isEdible } from '../ingredients/likeness';
+import { wordCount } from '../../recipes/words';
 import { readFacts } from '../text/facts';
+import { isEdible } from '../text/likeness';
 import { endsSentence, isStep, NUMBERED, speaksOfCooking } from '../text/lineShapes';
-import { wordCount } from '../text/words';
 import { groupOf, isAlike, isListed, isProse, isTeaser, type Row } from './row';
 
 /** "Serves 4", "Prep: 10 min" */

@@ -1,7 +1,7 @@
-import { isFood } from '../ingredients/aisles';
-import { isBareAmount } from '../ingredients/numbers';
+import { isFood } from '../../recipes/ingredients/aisles';
+import { isBareAmount } from '../../recipes/ingredients/numbers';
+import { wordCount } from '../../recipes/words';
 import { endsSentence, STEP_LABEL } from '../text/lineShapes';
-import { wordCount } from '../text/words';
 import { groupOf, isListed, type Row } from './row';
 
 const NEEDS = /need/i;

@@ -1,7 +1,7 @@
-import { hasAmount } from '../ingredients/likeness';
-import { isBareAmount } from '../ingredients/numbers';
+import { isBareAmount } from '../../recipes/ingredients/numbers';
+import { wordCount } from '../../recipes/words';
+import { hasAmount } from '../text/likeness';
 import { endsSentence, NUMBERED, STEP_LABEL, speaksOfCooking } from '../text/lineShapes';
-import { wordCount } from '../text/words';
 import { type Box, isControl, isListed, type Row } from './row';
 
 /**

@@ -1,9 +1,9 @@
-import type { Line } from '../draft';
-import { hasAmount } from '../ingredients/likeness';
-import { hasMeasure, isBareAmount } from '../ingredients/numbers';
+import type { Line } from '../../recipes/draft';
+import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
+import { comparable, wordCount } from '../../recipes/words';
 import { sectionTitle } from '../text/headings';
+import { hasAmount } from '../text/likeness';
 import { endsSentence, speaksOfCooking, withoutNumber } from '../text/lineShapes';
-import { comparable, wordCount } from '../text/words';
 import { isListed, isTitle, type Row } from './row';
 import { shareIn } from './shownRecipe';
 

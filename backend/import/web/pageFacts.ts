@@ -1,6 +1,6 @@
+import type { RecipeDraft } from '../../recipes/draft';
+import { tidyLine } from '../../recipes/words';
 import { isCruft } from '../cruft';
-import type { RecipeDraft } from '../draft';
-import { tidyLine } from '../text/words';
 import { attribute, type Element, plainText, textOf } from './html';
 import { picturesIn } from './pictureAddresses';
 

@@ -1,4 +1,4 @@
-import { isRecipe, type RecipeDraft } from '../draft';
+import { isRecipe, type RecipeDraft } from '../../recipes/draft';
 import { readRecipeText } from '../recipeText';
 import { elementsOf, parseHtml, plainText } from './html';
 import { flatten } from './items';

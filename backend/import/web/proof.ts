@@ -1,7 +1,7 @@
-import type { Line } from '../draft';
+import type { Line } from '../../recipes/draft';
+import { comparable, fold, wordsPattern } from '../../recipes/words';
 import { tellsCooking, tellsKitchenWork } from '../text/kitchenWork';
 import { endsSentence } from '../text/lineShapes';
-import { comparable, fold, wordsPattern } from '../text/words';
 import { languageIn, namesFoods, usesMost } from './evidence';
 import { isTeaser, isTitle, type Row } from './row';
 import type { IngredientList } from './shownIngredients';

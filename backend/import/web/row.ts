@@ -1,9 +1,9 @@
+import { hasMeasure } from '../../recipes/ingredients/numbers';
+import { fold, wordCount, wordsPattern } from '../../recipes/words';
 import { isCruft } from '../cruft';
-import { hasAmount } from '../ingredients/likeness';
-import { hasMeasure } from '../ingredients/numbers';
 import { type Block, isSectionTitle } from '../text/headings';
+import { hasAmount } from '../text/likeness';
 import { endsSentence, isStep } from '../text/lineShapes';
-import { fold, wordCount, wordsPattern } from '../text/words';
 
 /** An element of the page that begins a line of its own. */
 export type Box = {

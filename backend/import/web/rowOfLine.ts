@@ -1,7 +1,7 @@
-import { hasAmount } from '../ingredients/likeness';
+import { tidyLine, wordCount } from '../../recipes/words';
 import { blockOfTitle, headingOf } from '../text/headings';
+import { hasAmount } from '../text/likeness';
 import { endsSentence, isNumbered } from '../text/lineShapes';
-import { tidyLine, wordCount } from '../text/words';
 import { isFact } from './ingredientRows';
 import { type Box, isListed, type Row } from './row';
 

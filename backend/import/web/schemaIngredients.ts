@@ -1,11 +1,11 @@
+import { type Line, MOST_LINES } from '../../recipes/draft';
+import { isFood } from '../../recipes/ingredients/aisles';
+import { needsName } from '../../recipes/ingredients/numbers';
+import { tidyLine } from '../../recipes/words';
 import { isCruft } from '../cruft';
-import { type Line, MOST_LINES } from '../draft';
-import { isFood } from '../ingredients/aisles';
-import { hasAmount } from '../ingredients/likeness';
-import { needsName } from '../ingredients/numbers';
 import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
+import { hasAmount } from '../text/likeness';
 import { splitItems, splitList } from '../text/splitting';
-import { tidyLine } from '../text/words';
 import { plainText } from './html';
 import { type Item, isItem, listOf, textIn } from './items';
 

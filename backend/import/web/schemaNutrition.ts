@@ -1,5 +1,5 @@
 import type { Nutrition } from '#/core/recipes/records';
-import { type NutrientName, nutritionOf } from '../nutrients';
+import { type NutrientName, nutritionOf } from '../../recipes/nutrients';
 import { isItem, textIn } from './items';
 
 const SCHEMA_NUTRIENTS: [field: string, name: NutrientName][] = [

@@ -1,4 +1,4 @@
-import type { RecipeDraft } from '../draft';
+import type { RecipeDraft } from '../../recipes/draft';
 import { readRecipePage } from '../page';
 
 const SITE = 'https://small-stove.example/recipes/';

@@ -1,7 +1,7 @@
+import type { RecipeDraft } from '../../recipes/draft';
+import { comparable } from '../../recipes/words';
 import { withoutCruft } from '../cruft';
-import type { RecipeDraft } from '../draft';
 import { completeTimes, readMinutes } from '../durations';
-import { comparable } from '../text/words';
 import { flatten, type Item, isA, isItem, listOf, type Resolve, textIn } from './items';
 import { valuesIn } from './looseJson';
 import { picturesIn } from './pictureAddresses';

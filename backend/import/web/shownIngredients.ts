@@ -1,7 +1,7 @@
-import { type Line, MOST_LINES } from '../draft';
-import { hasAmount, isEdible, isFigure } from '../ingredients/likeness';
-import { hasMeasure, isBareAmount, needsName } from '../ingredients/numbers';
+import { type Line, MOST_LINES } from '../../recipes/draft';
+import { hasMeasure, isBareAmount, needsName } from '../../recipes/ingredients/numbers';
 import { sectionTitle } from '../text/headings';
+import { hasAmount, isEdible, isFigure } from '../text/likeness';
 import { isStep, speaksOfCooking } from '../text/lineShapes';
 import { withoutRepeat } from '../text/lists';
 import { splitItems } from '../text/splitting';

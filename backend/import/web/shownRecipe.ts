@@ -1,6 +1,6 @@
-import { emptyDraft, type Line, type RecipeDraft } from '../draft';
+import { emptyDraft, type Line, type RecipeDraft } from '../../recipes/draft';
+import { comparable } from '../../recipes/words';
 import { readFacts } from '../text/facts';
-import { comparable } from '../text/words';
 import { isCollection, isRecipeBeyondDoubt } from './proof';
 import type { Row } from './row';
 import { type IngredientList, ingredientLists } from './shownIngredients';

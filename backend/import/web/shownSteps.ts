@@ -1,6 +1,6 @@
-import type { Line } from '../draft';
+import type { Line } from '../../recipes/draft';
+import { wordCount } from '../../recipes/words';
 import { speaksOfCooking, withoutCounting } from '../text/lineShapes';
-import { wordCount } from '../text/words';
 import type { Row } from './row';
 import type { IngredientList } from './shownIngredients';
 import { stepsOf } from './stepLines';

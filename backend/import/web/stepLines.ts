@@ -1,3 +1,4 @@
+import { wordCount } from '../../recipes/words';
 import { withoutCruft } from '../cruft';
 import { sectionTitle } from '../text/headings';
 import {
@@ -8,7 +9,6 @@ import {
   withoutNumber,
 } from '../text/lineShapes';
 import { splitNumbered } from '../text/splitting';
-import { wordCount } from '../text/words';
 import { groupOf, isAlike, isListed } from './row';
 import type { Entry } from './stepSpan';
 

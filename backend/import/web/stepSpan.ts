@@ -1,8 +1,8 @@
-import { MOST_LINES } from '../draft';
-import { isFigure } from '../ingredients/likeness';
+import { MOST_LINES } from '../../recipes/draft';
+import { wordCount } from '../../recipes/words';
 import { isSectionTitle } from '../text/headings';
+import { isFigure } from '../text/likeness';
 import { isNumbered, STEP_LABEL, speaksOfCooking, VERBS } from '../text/lineShapes';
-import { wordCount } from '../text/words';
 import { type Box, groupOf, isControl, isListed, isTitle, type Row } from './row';
 
 /** A row among which the steps are, with what it is there. */

@@ -1,7 +1,7 @@
 import { scaleAndConvertProcessedIngredientToGroceryItemIngredient } from '#/core/grocery/fromIngredients';
 import type { Ingredient, MeasurementSystem } from '#/core/recipes/records';
 
-import { readIngredient } from '../../../backend/import/ingredientLine';
+import { readIngredient } from '../../../backend/recipes/ingredientLine';
 import { convertIngredient } from './convertIngredient';
 import { getDisplayName } from './getDisplayName';
 

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import type { MeasurementSystem } from '#/core/recipes/records';
 
-import { readIngredient } from '../../../backend/import/ingredientLine';
+import { readIngredient } from '../../../backend/recipes/ingredientLine';
 import { ingredientLine, showIngredient } from './shownIngredient';
 
 /**

@@ -1,4 +1,4 @@
-import { fold, phrasesOf, WORD_END } from '../text/words';
+import { fold, phrasesOf, WORD_END } from '../words';
 import { englishUnit, UNIT_WORD } from './unitWords';
 
 export const NUMBER = String.raw`(?:\d+(?:\.\d+)?(?:\s*[¼-¾⅐-⅞]|\s+\d+\/\d+|\/\d+)?|[¼-¾⅐-⅞])`;

@@ -1,4 +1,4 @@
-import { anyOf, fold, phrasesOf } from '../text/words';
+import { anyOf, fold, phrasesOf } from '../words';
 import { UNIT_FORMS } from './unitForms';
 
 /**

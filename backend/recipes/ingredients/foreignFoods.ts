@@ -1,4 +1,4 @@
-import { fold, phrasesOf } from '../text/words';
+import { fold, phrasesOf } from '../words';
 import { FOREIGN_FOOD_TABLE } from './foreignFoodTable';
 
 const aisles = new Map(

@@ -9,7 +9,7 @@ import { measuresOf } from './ingredients/measures';
 import { type Reading, simplify } from './ingredients/simplify';
 import { MORE_UNITS, measuredUnit } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';
-import { tidyLine } from './text/words';
+import { tidyLine } from './words';
 
 /** "2% milk", "00 flour", "5-spice powder", "6-pack", "9V battery", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =

@@ -1,4 +1,4 @@
-import { fold, phrasesOf, wordsPattern } from '../text/words';
+import { fold, phrasesOf, wordsPattern } from '../words';
 import { AISLE_TABLE } from './aisleTable';
 import { foodNamed, singularWords } from './foods';
 import { foreignAisle } from './foreignFoods';

@@ -1,7 +1,7 @@
-import { endsSentence, NUMBERED, VERBS } from '../text/lineShapes';
-import { anyOf, fold, wordCount } from '../text/words';
-import { isFood } from './aisles';
-import { hasMeasure, plainNumbers, withNumberInFront } from './numbers';
+import { isFood } from '../../recipes/ingredients/aisles';
+import { hasMeasure, plainNumbers, withNumberInFront } from '../../recipes/ingredients/numbers';
+import { anyOf, fold, wordCount } from '../../recipes/words';
+import { endsSentence, NUMBERED, VERBS } from './lineShapes';
 
 const NO_FOOD = anyOf(`
 min, mins, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, мин, минут, h, hr, hrs, hour, hours, std, stunden, heure, heures, horas, ore, uur, day, days, weeks, months, years
