@@ -25,6 +25,7 @@ test.each([
   ['over a slow line a change is waited for', 15_000, () => {}, 'stored'],
   ['but not without end', 60_000, () => {}, 'lost'],
   ['nor where no server answers', 15_000, lost, 'lost'],
+  ['unless it is done before that is known', 10_500, lost, 'stored'],
 ])('%s', async (_, ms, answer, outcome) => {
   jest.mocked(reachServer).mockImplementation(() => after(1000, answer));
   const told = withPatience(after(ms, () => 'stored')).catch((error) =>

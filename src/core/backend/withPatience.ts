@@ -6,17 +6,22 @@ import { reachServer } from './reachServer';
  * time: over a slow line it would else be told as a failure, and happen all the same.
  */
 export async function withPatience<Result>(work: Promise<Result>, ms?: number): Promise<Result> {
-  let hasFailed = false;
-  work.catch(() => {
-    hasFailed = true;
+  let isOver = false;
+  const end = Promise.allSettled([work]).then(() => {
+    isOver = true;
   });
   try {
     return await withTimeLimit(work, ms);
   } catch (error) {
-    if (hasFailed || !(error instanceof TimeLimitError)) throw error;
-    await reachServer().catch(() => {
-      throw error;
-    });
+    if (isOver || !(error instanceof TimeLimitError)) throw error;
+    const isReached = await Promise.race([
+      end.then(() => true),
+      reachServer().then(
+        () => true,
+        () => false,
+      ),
+    ]);
+    if (!isReached) throw error;
     return withTimeLimit(work, SHORT_TIMEOUT_MS);
   }
 }

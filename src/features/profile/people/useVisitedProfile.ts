@@ -12,7 +12,7 @@ import {
   unfollowUser,
 } from '#/features/accounts';
 
-const { FRIENDS, NOT_FRIENDS } = RelationshipStatus;
+const { FOLLOWING, FRIENDS, NOT_FRIENDS } = RelationshipStatus;
 const fromServer = { fromServer: true };
 
 type Visit = { viewerId: string; userId: string };
@@ -39,21 +39,20 @@ export function useVisitedProfile({ viewerId, userId }: Visit) {
   const { data: profile, error, refresh, amend } = useRead({ viewerId, userId }, visit);
   const { send, isSending } = useSending({ onFailure: showTryLaterModal });
 
-  const change = (request: typeof followUser, onDone?: () => void) =>
-    send(() =>
-      runFriendMutation(() => request(userId))
-        .then(onDone)
-        .finally(refresh),
-    );
+  /** Shows the outcome at once: over a slow line it takes a while to read everything anew. */
+  async function change(request: typeof followUser, relationship: RelationshipStatus) {
+    const isDone = await send(() => runFriendMutation(() => request(userId)));
+    // What friends may see has to go, also if the server can't be asked any more.
+    if (isDone) amend((now) => ({ ...now, relationship }));
+    await refresh();
+  }
 
   return {
     profile,
     hasFailed: !profile && error !== null,
     refresh,
     isFollowRequestInFlight: isSending,
-    follow: () => change(followUser),
-    unfollow: () =>
-      // What friends may see has to go, also if the server can't be asked any more.
-      change(unfollowUser, () => amend((now) => ({ ...now, relationship: NOT_FRIENDS }))),
+    follow: () => change(followUser, FOLLOWING),
+    unfollow: () => change(unfollowUser, NOT_FRIENDS),
   };
 }
