@@ -14,6 +14,7 @@ import {
   getFunctions,
   httpsCallable,
 } from 'firebase/functions';
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { getCurrentBucket } from '#/core/environment';
 import { openAuth } from '#/platform/services/authSession';
 import { openRemoteConfig } from '#/platform/services/remoteConfigSdk';
@@ -143,13 +144,17 @@ export const getCloudFunctionsAPIBaseURL = (): string =>
 export const getSearchServiceUrl = (): string =>
   connected?.localFunctions ?? settings.searchUrl.replace(/\/$/, '');
 
+/** The SDK would wait for a minute and more where a connection leads nowhere. */
+const ANSWER_LIMIT_MS = 20_000;
+
 /** Calls a back-end function by name; null when it answers nothing. */
 export async function callFunction<Result>(
   name: string,
   data: Record<string, unknown>,
+  timeoutMs = ANSWER_LIMIT_MS,
 ): Promise<Result | null> {
-  const answer = await httpsCallable<unknown, Result | null>(service('functions'), name)(data);
-  return answer.data ?? null;
+  const call = httpsCallable<unknown, Result | null>(service('functions'), name);
+  return (await withTimeLimit(call(data), timeoutMs)).data ?? null;
 }
 
 /**
@@ -158,7 +163,7 @@ export async function callFunction<Result>(
  */
 export async function callAuth<Result>(call: (auth: Auth) => Promise<Result>): Promise<Result> {
   try {
-    return await call(service('auth'));
+    return await withTimeLimit(call(service('auth')), ANSWER_LIMIT_MS);
   } catch (error) {
     const { code, message } = error as { code?: string; message?: string };
     if (!code?.startsWith('auth/') || !(error instanceof Error)) throw error;

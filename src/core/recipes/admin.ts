@@ -2,7 +2,12 @@ import { DEFAULT_PAGINATION_LIMIT } from '#/core/appLinks';
 import { getCollectionWithParams, startsWith } from '#/core/backend/documents';
 import { listStorageItems, removeStorageItem } from '#/core/backend/files';
 import { callFunction } from '#/core/backend/services';
-import { type HttpApiResult, httpApi, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
+import {
+  EXTENDED_TIMEOUT_MS,
+  type HttpApiResult,
+  httpApi,
+  LONG_TIMEOUT_MS,
+} from '#/core/http/httpApi';
 import { RequestFailure } from '#/core/http/requestFailure';
 import { fetchFullRecipe } from './documents';
 import type { Recipe } from './records';
@@ -60,4 +65,4 @@ export const restoreRecipeFromBackup = (backupId: string): Promise<HttpApiResult
   httpApi.post('/restore_recipe_from_backup', { backup_uid: backupId }, {}, LONG_TIMEOUT_MS);
 
 export const exportCreatorRecipeImagesZip = (request: Record<string, unknown>) =>
-  callFunction('exportCreatorRecipeImagesZip', request);
+  callFunction('exportCreatorRecipeImagesZip', request, EXTENDED_TIMEOUT_MS);

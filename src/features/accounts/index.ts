@@ -38,6 +38,7 @@ export * from './preferences/whatsNewMarks';
 export * from './profile/profilePictures';
 export * from './profile/tasteProfileLock';
 // What the device keeps of signing in
+export { getAccountToGreet } from './records/accountToGreet';
 export * from './records/lastSignedIn';
 export * from './records/onboardingDemoRecipe';
 export * from './records/onboardingStarted';

@@ -127,6 +127,18 @@ test.each<[string, string, (code: string) => Promise<void>]>([
       offline.mockRestore();
     },
   ],
+  [
+    'a code on a line that leads nowhere',
+    'Something went wrong. Please try again.',
+    async (code) => {
+      const mute = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+      jest.useFakeTimers();
+      enter(code);
+      await act(() => jest.advanceTimersByTimeAsync(20_000));
+      jest.useRealTimers();
+      mute.mockRestore();
+    },
+  ],
 ])('%s can be followed by a new one', async (name, message, attempt) => {
   const email = `${name.replaceAll(' ', '-')}@example.com`;
   await attempt(await requestCode(email));

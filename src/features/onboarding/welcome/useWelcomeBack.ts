@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDeeplink } from '#/app/links/useDeeplink';
 import {
-  getLastSignedIn,
+  getAccountToGreet,
   type LastSignedInRecord,
   parseWelcomeBackDeepLink,
   storeLastSignedIn,
@@ -38,7 +38,7 @@ export function useWelcomeBack() {
   useEffect(() => {
     if (isUnauthenticatedOnboardingStarted) return;
     let isWanted = true;
-    getLastSignedIn().then((stored) => isWanted && takeStored(stored));
+    getAccountToGreet().then((stored) => isWanted && takeStored(stored));
     return () => {
       isWanted = false;
     };
