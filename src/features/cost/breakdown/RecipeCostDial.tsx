@@ -3,13 +3,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-
+import { formatRecipeCostAmount } from '#/core/money/money';
 import { BlurCoverView } from '#/ui/blur/BlurCoverView';
 import { Subtitle4, Title6 } from '#/ui/text';
 import { useCountUp } from '#/ui/text/useCountUp';
 import { LinearGradientColors, mainTheme } from '#/ui/theme';
-
-import { formatRecipeCostAmount } from '../rules/money';
 
 const { colors } = mainTheme;
 const STEPS = 1000;

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TavoMiniLogo } from '#/assets/images';
+import { formatRecipeCostAmount } from '#/core/money/money';
 import { Card } from '#/ui/layout/Card';
 import { LinearGradientLine } from '#/ui/layout/LinearGradientLine';
 import { Subtitle4, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
 import { RecipeCostPlateMetric } from '../card/RecipeCostPlateMetric';
-import { formatRecipeCostAmount } from '../rules/money';
 import { RecipeCostDial } from './RecipeCostDial';
 
 type Props = {

@@ -1,12 +1,10 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { formatRecipeCostAmount } from '#/core/money/money';
 import { outOfReach } from '#/platform/screen/outOfReach';
-
 import { FrostedView } from '#/ui/blur/FrostedView';
 import { Subtitle4, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
-import { formatRecipeCostAmount } from '../rules/money';
 
 const { colors, shadows } = mainTheme;
 

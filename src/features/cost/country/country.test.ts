@@ -1,7 +1,6 @@
+import { formatRecipeCostAmount, roundAsShown } from '#/core/money/money';
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
 import { deviceLocales } from '#/platform/device/locale';
-
-import { formatRecipeCostAmount, roundAsShown } from '../rules/money';
 import {
   buildSavingsRows,
   computeSelectedSavingsTotals,

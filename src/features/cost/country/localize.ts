@@ -1,6 +1,6 @@
+import { addingUpTo, isRoundingApart, roundAsShown } from '#/core/money/money';
+import { roundToCents } from '#/core/money/rounding';
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
-import { addingUpTo, isRoundingApart, roundAsShown } from '../rules/money';
-import { roundToCents } from '../rules/rounding';
 import { type RecipeCostParity, resolveRecipeCostParity, toRecipeCostLocalAmount } from './parity';
 import { RECIPE_COST_PARITY_TABLE } from './parityTable';
 

@@ -1,6 +1,5 @@
+import { roundToCents } from '#/core/money/rounding';
 import { deviceLocales } from '#/platform/device/locale';
-
-import { roundToCents } from '../rules/rounding';
 import {
   APP_LANGUAGE_TO_RECIPE_COST_COUNTRY,
   EURO_AREA,

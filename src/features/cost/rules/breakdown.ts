@@ -1,5 +1,5 @@
+import { formatRecipeCostAmount } from '#/core/money/money';
 import type { RecipeCostBreakdownLine } from '#/core/recipes/cost';
-import { formatRecipeCostAmount } from './money';
 
 const VAGUE =
   /(?<![\p{L}\p{N}])(?:to taste|as needed|optional|handful|pinch|dash|some)(?![\p{L}\p{N}])/iu;

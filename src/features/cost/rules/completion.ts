@@ -1,9 +1,9 @@
+import { roundToCents } from '#/core/money/rounding';
 import type {
   RecipeCostAuthor,
   RecipeCostEstimate,
   RecipeCostReduction,
 } from '#/core/recipes/cost';
-import { roundToCents } from './rounding';
 
 // No screen calls getRecipeSavingsCompletionStatus and formatParseableRatio yet.
 

@@ -1,10 +1,10 @@
+import { roundToCents } from '#/core/money/rounding';
 import type {
   RecipeCostBreakdownLine,
   RecipeCostEstimate,
   RecipeCostReduction,
   RecipeCostSwap,
 } from '#/core/recipes/cost';
-import { roundToCents } from './rounding';
 
 // No screen calls getSavingsRowKey yet.
 

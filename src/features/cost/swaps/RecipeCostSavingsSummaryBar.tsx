@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-
+import { formatRecipeCostAmount } from '#/core/money/money';
 import { StyledVerticalLine } from '#/ui/layout';
 import { Subtitle5, Title2 } from '#/ui/text';
 import { useCountUp } from '#/ui/text/useCountUp';
 import { mainTheme } from '#/ui/theme';
-
-import { formatRecipeCostAmount } from '../rules/money';
 
 const { colors, shadows } = mainTheme;
 const COUNT_MS = 200;

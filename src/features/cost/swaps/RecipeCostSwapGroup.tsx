@@ -1,12 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-
+import { formatRecipeCostAmount } from '#/core/money/money';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { Icon } from '#/ui/icon/Icon';
 import { LinearGradientText, Title5, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
-import { formatRecipeCostAmount } from '../rules/money';
 import type { RecipeCostSavingsRow } from '../rules/savingsRows';
 import { RecipeCostGradientToggle } from './RecipeCostGradientToggle';
 

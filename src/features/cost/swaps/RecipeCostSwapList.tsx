@@ -1,7 +1,6 @@
+import { formatRecipeCostAmount } from '#/core/money/money';
 import { Card } from '#/ui/layout/Card';
-
 import { RuledRows } from '../breakdown/RuledRows';
-import { formatRecipeCostAmount } from '../rules/money';
 import type { RecipeCostSavingsRow } from '../rules/savingsRows';
 import { RecipeCostSwapGroup } from './RecipeCostSwapGroup';
 

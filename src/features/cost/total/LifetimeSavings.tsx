@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-
+import { formatRecipeCostAmount } from '#/core/money/money';
 import { Display4, FITTING_LINE, LinearGradientText, Subtitle3 } from '#/ui/text';
-
 import { useRecipeCostCountry } from '../country/useRecipeCostCountry';
-import { formatRecipeCostAmount } from '../rules/money';
 
 /** The amount with what it stands for behind it. */
 export function LifetimeSavings({ amountUsd, children }: { amountUsd: number; children: string }) {

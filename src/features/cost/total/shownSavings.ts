@@ -1,7 +1,6 @@
+import { addingUpTo, formatRecipeCostAmount } from '#/core/money/money';
 import type { SavingsBreakdownItem } from '#/core/recipes/cost';
-
 import { isUsdCanonicalRecipeCostCurrency } from '../country/parity';
-import { addingUpTo, formatRecipeCostAmount } from '../rules/money';
 
 type Country = { convertUsdToDisplay: (amountUsd: number) => number; displayCurrency: string };
 
