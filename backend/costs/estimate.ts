@@ -1,3 +1,4 @@
+import { convertIngredient } from '#/core/measurement/convertIngredient';
 import type { RecipeCostBreakdownLine, RecipeCostEstimate } from '#/core/recipes/cost';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
 import { hashOf } from '../recipes/documents';
@@ -24,8 +25,12 @@ export function centsFor(food: string, grams: number): number {
 }
 
 /** Names an ingredient in its estimate, in its swap and in the choice of swaps. */
-export const labelOf = ({ name = '', amount }: Ingredient): string =>
-  labelFrom(amount?.[0]?.text, name);
+export function labelOf(ingredient: Ingredient): string {
+  const own = ingredient.amount?.[0];
+  // The text has its unit in English.
+  const text = own?.unit_words ? convertIngredient(ingredient, 1, 'Original') : own?.text;
+  return labelFrom(text, ingredient.name ?? '');
+}
 
 export function labelFrom(quantity: string | undefined, name: string): string {
   if (!quantity) return name;

@@ -9,10 +9,11 @@ export function gramsOf(
   { name = '', amount, comment }: Ingredient,
   food: Food,
 ): number | undefined {
-  const { quantity = 0, unit = '' } = amount?.[0] ?? {};
+  const { quantity = 0, unit = '', unit_ml: cup } = amount?.[0] ?? {};
   const known = unitByWord(unit);
   if (known?.grams) return quantity * known.grams;
-  if (known?.millilitres) return ((quantity * known.millilitres) / CUP) * food.gramsPerCup;
+  const millilitres = cup ?? known?.millilitres;
+  if (millilitres) return ((quantity * millilitres) / CUP) * food.gramsPerCup;
   // "1 (14 oz) can", "2 x 400 g tins"
   const size = /([\d.]+)[\s-]*(\w+)/.exec(comment?.text ?? '');
   const sizeUnit = unitByWord(size?.[2] ?? '');

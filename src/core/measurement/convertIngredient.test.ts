@@ -4,6 +4,7 @@ import type { Ingredient, MeasurementSystem } from '#/core/recipes/records';
 import { readIngredient } from '../../../backend/recipes/ingredientLine';
 import { convertIngredient } from './convertIngredient';
 import { getDisplayName } from './getDisplayName';
+import { showIngredient } from './shownIngredient';
 
 const linesOf = (table: string) =>
   table
@@ -143,6 +144,17 @@ test('a stored volume gives way to the weight of the line, and a stored weight t
 test('shopping takes the upper end of a range', () => {
   const milk = readIngredient('1 to 2 cups milk');
   expect(convertIngredient(milk, 1, 'Original', true)).toBe('2 cups');
+});
+
+test('a list, which has no remarks, keeps the other food of a line', () => {
+  const [item = {}] = scaleAndConvertProcessedIngredientToGroceryItemIngredient(
+    [readIngredient('2 EL Zucker, 1 Prise Salz', '', 'de')],
+    2,
+  );
+  expect(showIngredient(item, 1, 'Original', true)).toMatchObject({
+    amount: '4 EL',
+    name: 'Zucker, 2 Prisen Salz',
+  });
 });
 
 const us = { amount: 2, unit_short: 'cups' };

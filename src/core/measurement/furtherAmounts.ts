@@ -33,6 +33,18 @@ const foodBehind = (whole: string, text: string) =>
     whole.slice(whole.indexOf(text) + text.length),
   )?.[1];
 
+/** What the remarks measure beside the ingredient itself: the salt of "2 tbsp sugar, 1 pinch salt". */
+export const otherFoods = (ingredient: Ingredient): string[] =>
+  (ingredient.amount ?? []).slice(1).flatMap(({ text }) => {
+    const remark =
+      text &&
+      textsOf(ingredient)
+        .slice(1)
+        .find((whole) => whole.includes(text));
+    const food = remark && foodBehind(remark, text);
+    return food ? `${text} ${food.trim()}` : [];
+  });
+
 const textsOf = ({ name = '', preparation, purpose, comment }: Ingredient) => [
   name,
   ...[preparation, purpose, comment].map((remark) => withPlainFractions(remark?.text ?? '')),

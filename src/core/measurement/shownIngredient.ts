@@ -3,7 +3,7 @@ import { type Ingredient, MeasurementSystem } from '#/core/recipes/records';
 import { getAnnotation } from './annotation';
 import { convertAmountText, convertIngredient } from './convertIngredient';
 import { countedName } from './countedName';
-import { rewriteFurther } from './furtherAmounts';
+import { otherFoods, rewriteFurther } from './furtherAmounts';
 import { getDisplayName } from './getDisplayName';
 
 export type ShownIngredient = { amount: string; name: string; remark: string };
@@ -19,9 +19,11 @@ export function showIngredient(
   useMax = false,
 ): ShownIngredient {
   const shown = withFurtherAmounts(ingredient, scale, system);
+  const name = getDisplayName({ ...shown, name: countedName(shown, scale) });
   return {
     amount: convertIngredient(ingredient, scale, system, useMax),
-    name: getDisplayName({ ...shown, name: countedName(shown, scale) }),
+    // A list shows no remarks, but what they measure has to be bought too.
+    name: useMax ? [name, ...otherFoods(shown)].join(', ') : name,
     remark: getAnnotation(shown),
   };
 }
