@@ -47,7 +47,7 @@ function oneAmount(written: string, read: Read, isEnglish: boolean): IngredientA
   }
   // "1/2 sliced" is a share of what there is; "2 egg yolks" are things, which are counted anew.
   if (isBare || amount.quantity < 1) return undefined;
-  const hasPlural = isEnglish && isFood(name);
+  const hasPlural = isEnglish && (isFood(name) || /\byolks?$/.test(name));
   const forms = hasPlural ? [pluralize.singular(name), pluralize.plural(name)] : [name];
   return { ...amount, unit: name, unit_words: forms, text: written.slice(0, at + name.length) };
 }

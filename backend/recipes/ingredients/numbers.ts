@@ -46,6 +46,7 @@ export const plainNumbers = (line: string) =>
     .replace(/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gramm?s?|ml)\b)/gi, '$1$2')
     .replace(/(\d),(\d{1,3})(?!\d)/g, '$1.$2')
     .replace(/^\.(?=\d)/, '0.')
+    .replace(/(\d\/\d)(?:ths?|rds?)\b/, '$1')
     .replace(/^(\d+)[~〜](?=\d)/, '$1-')
     .replace(/(\d)と(?=\d\/\d)/, '$1 ')
     // "1-1/2" is no range, and "1 and 1/2" no list.
@@ -89,6 +90,10 @@ export function withNumberInFront(line: string): string {
   const folded = fold(text);
   const [first = ''] = folded.split(' ');
   const number = WORD_NUMBERS.get(first);
+  const [range = '', to = ''] = /^\S+ (?:to|or|bis|oder|à|ou|tot|of) (\S+)(?= )/.exec(folded) ?? [];
+  if (number && WORD_NUMBERS.has(to)) {
+    return `${number}-${WORD_NUMBERS.get(to)}${text.slice(range.length)}`;
+  }
   const second = folded.split(/[ -]/)[1] ?? '';
   if (number === '1' && WORD_NUMBERS.get(second) === '1/2') {
     return `1/2 ${text.slice(first.length + second.length + 2)}`;

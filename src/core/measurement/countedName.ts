@@ -5,7 +5,7 @@ import type { Ingredient } from '#/core/recipes/records';
 import { isDescriptorUnit } from './units';
 
 /** What a name says behind the thing that is counted: "eggs plus 2 yolks", "chicken thighs with skin". */
-const BEHIND = /(?: (?:plus|\+|and|&|or|with|without|in|of|for|from)\b|[,(]).*$/;
+const BEHIND = /(?: (?:[+&]|(?:plus|and|or|with|without|in|of|for|from)\b)|[,(]).*$/;
 
 /**
  * "1 onion" becomes "2 onions" when it is doubled. Only what is counted without a unit changes, and only

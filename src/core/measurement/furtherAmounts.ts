@@ -20,14 +20,17 @@ export function rewriteFurther<Item extends Ingredient>(ingredient: Item, write:
     const { text = '' } = one;
     const place = text && textsOf(rewritten).find((whole) => whole.includes(text));
     if (!place) return one;
-    const anew = write(one, foodBehind(place, text) ?? englishName(ingredient));
+    // Only what comes on top is more of the same. "About 4 cups" says the amount again, as a volume.
+    const isMore = /(?:plus|\+)\s*$/i.test(place.slice(0, place.indexOf(text)));
+    const food = foodBehind(place, text) ?? (isMore ? englishName(ingredient) : '');
+    const anew = write(one, food);
     rewritten = withTexts(rewritten, (whole) => whole.replace(text, () => anew));
     return { ...one, text: anew };
   });
   return { ...rewritten, amount: [...amount.slice(0, 1), ...further] };
 }
 
-/** "1 pinch salt" is another food; "plus 1 tbsp for greasing" is more of the same. */
+/** The salt of "1 pinch salt"; nothing for "1 tbsp for greasing". */
 const foodBehind = (whole: string, text: string) =>
   /^ (?!for |to |more |extra |in |total)([^,;()]+)/.exec(
     whole.slice(whole.indexOf(text) + text.length),

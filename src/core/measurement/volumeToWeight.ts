@@ -36,6 +36,8 @@ export const isPourableLiquidIngredientName = (name: string) => POURED.test(food
 /** Nothing for a food that no table has: a cup of honey weighs four times a cup of oats. */
 export function getDryIngredientGramsPerCup(name: string): number | undefined {
   const food = foodIn(name);
+  // "1 tsp each salt and pepper" is as much of several.
+  if (food.startsWith('each')) return undefined;
   return cupWeights.find(({ ending }) => ending.test(food))?.grams || undefined;
 }
 
