@@ -6,7 +6,8 @@ import { FirebaseServices } from '#/core/backend/services';
 import { createNewCreator, updateCreator } from '#/core/creators/creators';
 import { syncCreatorRecipes } from '#/core/creators/sync';
 import { createFolder } from '#/core/folders/folders';
-import { AddToKitchen } from '#/core/recipes/kitchen';
+import { AddToKitchen, uploadRecipeUserPlatePhoto } from '#/core/recipes/kitchen';
+import { submitRecipe } from '#/core/recipes/writing';
 import { deleteReview, reportReview } from '#/core/reviews/writing';
 import { deleteNotification, followCreator, unfollowCreator } from '#/features/accounts';
 import { addFeedback } from '#/features/import/report/feedback';
@@ -18,6 +19,9 @@ jest.mock('#/platform/services/googleSignIn', () => ({}));
 const writes: Record<string, (uid: string) => Promise<unknown>> = {
   'a new folder': (uid) => createFolder(uid, { name: 'Soups' }),
   'a saved recipe': (uid) => AddToKitchen(uid, 'stew', 'Stew'),
+  'a written recipe': () => submitRecipe({ title: 'Pie', instructions: [], ingredients: [] }),
+  'a photo of a dish': (userId) =>
+    uploadRecipeUserPlatePhoto({ userId, recipeId: 'stew', media: { local_uri: 'file:///a.jpg' } }),
   'missing content': () => addFeedback({ reason: 'a', detail: 'b', feedback_type: 'general' }),
   'a reported review': (uid) => reportReview('praise', uid, 'spam'),
   'a deleted review': () => deleteReview('praise'),
