@@ -150,7 +150,7 @@ test('others are answered while a page full of numbers is read', async () => {
   expect(longest).toBeLessThan((performance.now() - start) / 2);
 });
 
-test('a line full of numbers takes no longer to read than others', () => {
+test('a line full of numbers or signs takes no longer to read than others', () => {
   const cost = (line: string) => {
     const before = process.cpuUsage().user;
     for (let n = 0; n < 300; n++) readIngredient(`${n} ${line}`);
@@ -159,8 +159,8 @@ test('a line full of numbers takes no longer to read than others', () => {
   const ordinary = 'cups all-purpose flour, sifted, and a little more for the board';
   cost(ordinary);
   const limit = 8 * cost(ordinary);
-  for (const numbers of ['1 2 3 ', '1/2 ', '½ ', '7']) {
-    expect(cost(numbers.repeat(400))).toBeLessThan(limit);
+  for (const part of ['1 2 3 ', '1/2 ', '½ ', '7', '1,', '.']) {
+    expect(cost(part.repeat(400))).toBeLessThan(limit);
   }
 });
 

@@ -15,9 +15,9 @@ import { tidyLine } from './words';
 const NUMBER_IN_NAME =
   /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
-/** The parser takes ever longer over them, and nobody's ingredient has as many. */
-const MOST_DIGITS = 60;
-const isTable = (line: string) => line.replace(/\P{N}/gu, '').length > MOST_DIGITS;
+/** The parser takes ever longer over digits and signs, and nobody's ingredient has as many. */
+const MOST_SIGNS = 60;
+const isTable = (line: string) => line.replace(/[\p{L}\p{M}\s]/gu, '').length > MOST_SIGNS;
 
 /** An ingredient as recipes store it, read from a line as people write it. */
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
@@ -28,11 +28,13 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
   const [whole = ''] = sentence.split(/(?<!\p{L})plus(?!\p{L})|\+/iu);
   const said = [reading.other ?? '', ...remarks.comments.filter((text) => whole.includes(text))];
   const measures = amount && measuresOf(parsed?.unitOfMeasureID ?? null, said, amount, name);
-  const further = furtherAmounts(
-    { name, unit: amount?.unit, isEnglish: language === 'en' },
-    [...remarks.comments, remarks.preparation ?? '', remarks.purpose ?? ''],
-    readAmount,
-  );
+  const further = isTable(sentence)
+    ? []
+    : furtherAmounts(
+        { name, unit: amount?.unit, isEnglish: language === 'en' },
+        [...remarks.comments, remarks.preparation ?? '', remarks.purpose ?? ''],
+        readAmount,
+      );
   const found = [...reading.comments, ...remarks.comments].join(', ');
   // Records write the fractions in remarks as "#1$2".
   const remark = (text: string | undefined): IngredientRemark | undefined =>

@@ -17,6 +17,9 @@ const STAYS =
 const CONTAINER =
   /^(?:cans?|tins?|jars?|pack(?:age|et)?s?|sachets?|bottles?|bags?|box(?:es)?|cartons?|tubs?|blocks?|envelopes?|containers?|dosen?|gläser|glas|pck|päckchen|packung(?:en)?|becher|boîtes?|latas?|paquetes?|bustin[ae]|scatol[ae]|blik(?:ken|jes?)?|burk(?:ar)?|dåser?|boks|paket|pakker?|pusz\p{L}+|opakowani\p{L}|банк\p{L}|пачк\p{L}|упаковк\p{L}|缶|袋|包|罐)$/iu;
 
+/** Each is read by itself, and a broken page's line may hold hundreds. */
+const MOST_AMOUNTS = 6;
+
 /** Reads one as a line of its own. */
 type Read = (line: string) => { name: string; amount: IngredientAmount | undefined };
 type Line = { name: string; unit: string | undefined; isEnglish: boolean };
@@ -29,11 +32,11 @@ export function furtherAmounts(line: Line, remarks: string[], read: Read): Ingre
   const inName = line.name.split(PARTING).slice(1);
   // "1 can tomatoes (400 g)" says how large a can is.
   const inRemarks = CONTAINER.test(line.unit ?? '') ? [] : remarks;
-  return [...inName, ...inRemarks.flatMap((text) => text.split(PARTING))].flatMap((part) => {
-    const written = part.replace(AMOUNT_FIRST, '').replace(/\).*$/, '').trim();
-    const isFurther = /^[\d¼-¾⅐-⅞]/.test(written) && !STAYS.test(written);
-    return (isFurther && oneAmount(written, read, line.isEnglish)) || [];
-  });
+  return [...inName, ...inRemarks.flatMap((text) => text.split(PARTING))]
+    .map((part) => part.replace(AMOUNT_FIRST, '').replace(/\).*$/, '').trim())
+    .filter((written) => /^[\d¼-¾⅐-⅞]/.test(written) && !STAYS.test(written))
+    .slice(0, MOST_AMOUNTS)
+    .flatMap((written) => oneAmount(written, read, line.isEnglish) ?? []);
 }
 
 function oneAmount(written: string, read: Read, isEnglish: boolean): IngredientAmount | undefined {
