@@ -1,3 +1,4 @@
+import { Reference } from '../../types';
 import { find, list, read } from './actions';
 import { type Action, readers, whoMay } from './whoMay';
 
@@ -9,7 +10,9 @@ const profileOf = (profile_visibility: string) => ({
   'users/owner/plates/shown': { status: 'approved', visibility: 'public', favorited: true },
   'users/owner/plates/hidden': { status: 'approved', visibility: 'private' },
   'users/owner/taste_profile/latest': { display: { umami: 5 } },
-  'users/owner/recipes/soup': { name: 'soup' },
+  'users/owner/recipes/treat': { name: 'treat', recipeRef: new Reference('recipes/treat') },
+  'users/owner/recipes/secret': { name: 'secret', recipeRef: new Reference('recipes/secret') },
+  'users/owner/recipes/import': { url: 'https://a.example', processing_status: 'processing' },
   'reviews/r': { user_id: 'owner', stars: 4, deleted_at: null },
   'folders/diary': { owner_uid: 'owner', visibility: 'private' },
   'folders/party': { owner_uid: 'owner', visibility: 'friends' },
@@ -19,6 +22,7 @@ const profileOf = (profile_visibility: string) => ({
 });
 
 const FRIENDS = 'owner friend support';
+const OWN = 'owner support';
 const foldersThatAre = (visibility: string) =>
   find('folders', ['owner_uid', '==', 'owner'], ['visibility', '==', visibility]);
 const recipesThatAre = (visibility: string) =>
@@ -39,6 +43,8 @@ const rows: [what: string, action: Action, inPublic: string, inPrivate: string][
   ['who likes a review', list('reviews/r/likes'), readers, FRIENDS],
   ['taste', read('users/owner/taste_profile/latest'), readers, `${FRIENDS} office`],
   ['the kitchen', find('users/owner/recipes'), FRIENDS, FRIENDS],
+  ['… a private recipe in it', find('users/owner/recipes', ['name', '==', 'secret']), OWN, OWN],
+  ['… what is being imported', read('users/owner/recipes/import'), OWN, OWN],
   ['recipes for friends', recipesThatAre('friends'), `${FRIENDS} office`, `${FRIENDS} office`],
   ['private recipes', recipesThatAre('private'), 'owner office support', 'owner office support'],
   ['folders for friends', foldersThatAre('friends'), FRIENDS, FRIENDS],
