@@ -96,6 +96,7 @@ test('an administrator acts as somebody under a badge, and comes back', async ({
   await page.mouse.up();
   await expect.poll(async () => (await badge.boundingBox())?.x).toBe(12);
   await expect(end).toBeHidden();
+  await person.checkAccess();
 
   await badge.click();
   await expect(page.getByText('Recipe count2')).toBeVisible();

@@ -133,3 +133,14 @@ test('nothing that a trigger meets ends the back end or stops the others', async
   expect([told.mock.calls.length, logged.mock.calls.length]).toEqual([1, 2]);
   logged.mockRestore();
 });
+
+test('a deleted folder leaves neither its documents nor its cover', async () => {
+  const { store, files } = backend.services;
+  store.set('folders/gone', { owner_uid: uid });
+  store.set('folders/gone/notes/n', { text: 'Secret' });
+  files.write('folders/gone/media/cover.jpg', new Uint8Array([1]), 'image/jpeg');
+  store.delete('folders/gone');
+  await Promise.resolve();
+  expect(store.query({ from: 'folders/gone/notes' })).toEqual([]);
+  expect(files.list('folders/gone/')).toEqual([]);
+});

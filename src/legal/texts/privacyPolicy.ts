@@ -133,7 +133,7 @@ If you write to us to apply for a creator page, or run one, we also keep:
 The page and everything on it can be seen by all users. Your application is seen only by those who decide on it.
 
 ## 6.7 How you use the App
-Each account has an identifier, a row of letters and digits that means nothing outside Tavo. It stands beside everything that belongs to the account. Reports of how the App is used carry it too once you are signed in, together with the time, the version of the App, the name of the screen or feature, and on Android phones the identifier that the system gives to our App on that phone. Until you sign in, these reports go by a random identifier that was made up on your phone. The App also measures how long screens stay open and how long you use it at a time. It works out the averages on your phone and reports how long your visits last and how many there have been.
+Each account has an identifier, a row of letters and digits that means nothing outside Tavo. It stands beside everything that belongs to the account. Reports of how the App is used carry it too once you are signed in, together with the time, the version of the App, the name of the screen or feature, and on Android phones the identifier that the system gives to our App on that phone. Until you sign in, these reports go by a random identifier that was made up on your phone. The App also measures how long screens stay open and how long you use it at a time. It reports both, and also how many visits there have been and how long they last on average, which it works out on your phone.
 
 With these reports we answer questions such as these: Do people find the button with which a recipe is imported? Does a new version crash more often than the last? Is a function still used by anybody? We look at the reports of a single account only if its holder has asked us for help, or if there are signs of abuse.
 
@@ -237,7 +237,7 @@ Other figures count people without naming them, such as the number of followers 
 ## 8. Who receives your information, and where it is kept
 We pass personal information on only as follows:
 • To other users, as far as you let them see it. Every user can see your name, your username, your photo, the picture and the words on your profile, and who follows whom.
-Your plates, your reviews and your taste profile can be seen too, unless you make your profile private under Settings, Privacy. Then they are shown only to people who follow you and whom you follow back. A review of a private recipe is shown only to those who can open the recipe.
+Your plates, your reviews and your taste profile can be seen too, unless you make your profile private under Settings, Privacy. Then they are shown only to people who follow you and whom you follow back. A review of a private recipe is shown only to its author and to those who can open the recipe.
 • To the members of folders, grocery lists and meal plans that you share. They see what is in them and who else is a member.
 • To anybody who has a link that you shared. A link to a recipe or folder can be passed on.
 • To companies that work for us. They store data, deliver messages, or report on faults and use, and may use what they receive only for that. Section 12 names them.
@@ -389,7 +389,7 @@ Some laws of other states of the United States give their residents similar righ
 ## 16. How we protect your information
 Between your phone and our Services, everything travels encrypted. What keeps you signed in lies in the App’s own storage on your phone, which other apps cannot open. So do copies of your lists and of the recipes that you opened last, with which you can cook without a connection. They are deleted when you sign out. Each request to our database is checked against rules that say who may read or change what; a recipe that you keep private can be read by you, by those with whom you share it, and by the few of us who look after the Services.
 
-Those few see personal information only when their work calls for it. When an administrator opens the App as another user in order to help, the session is recorded, it can only look, and everybody who uses it sees a banner that says so.
+Those few see personal information only when their work calls for it. When an administrator opens the App as another user in order to help, the session is recorded, it can only look, and a badge on every screen reminds them of it.
 
 Photos and videos are stored under addresses that are hard to guess. Whoever has been given such an address can open the picture behind it, so pass on the link to a recipe rather than the address of its photo.
 
@@ -404,7 +404,7 @@ If you find a hole in our protection, please tell us at ${operator.mail} before 
 ## 17. How long we keep it
 We keep your account and what is in it until you delete it. We do not delete accounts merely because they have not been used for a while.
 
-Some things have a shorter life. Sign-in codes end after ten minutes, links with which to set a new password after an hour, and invitations after seven days. A photo that you replace is deleted as soon as nothing shows it any more. An earlier state of a recipe goes when the recipe’s owner deletes their account. What you delete in the App disappears for everybody at once; copies that our providers make against loss of data are overwritten within their usual periods.
+Some things have a shorter life. Sign-in codes end after ten minutes, links with which to set a new password after an hour, and invitations after seven days. When you replace a photo of a plate or a review, the old one is deleted as soon as nothing shows it any more, and a new profile photo takes the place of the old one. A photo that you take out of a recipe or a folder is deleted with that recipe or folder, and the picture at the top of your profile when you replace it or delete your account. An earlier state of a recipe goes when the recipe’s owner deletes their account. What you delete in the App disappears for everybody at once; copies that our providers make against loss of data are overwritten within their usual periods.
 
 Reports of faults and of the use of the App are kept with the companies in section 12 for as long as we need to compare one version of the App with another, and letters to support for as long as questions may still come up. Where a law names a period, for example for business letters, we keep to it and then delete what it concerned.
 

@@ -44,7 +44,7 @@ function ImpersonationBadge() {
       <View {...panHandlers} style={[styles.badge, { left: position.x, top: position.y }]}>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Impersonation session"
+          accessibilityLabel="Impersonation session (IA)"
           onPress={press}
           style={styles.circle}
         >
