@@ -10,6 +10,7 @@ import { store } from '#/core/store/store';
 import { getLanguage } from '#/i18n';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { backend, signInAs, until, withBackend } from '#/testing/backend';
+import { checkIfUserCompletedOnboarding } from '../profile/profileDocument';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
 import { PENDING_OS_PUSH_PREF_STORAGE_KEY } from '../records/osPushPreference';
 import { AuthSession } from './authSession';
@@ -34,6 +35,13 @@ jest.mock('#/platform/device/reconnect', () => ({
     };
   },
 }));
+jest.mock('../profile/profileDocument', () => {
+  const real = jest.requireActual('../profile/profileDocument');
+  return {
+    ...real,
+    checkIfUserCompletedOnboarding: jest.fn(real.checkIfUserCompletedOnboarding),
+  };
+});
 jest.mock('#/analytics/track', () => ({
   analyticsService: { login: jest.fn(), signup: jest.fn(), logout: jest.fn() },
   identifyUser: jest.fn(),
@@ -85,6 +93,25 @@ test('after two quick sign-ins the app shows the second person, and nothing of t
   expect(session.getState().isOnboardingComplete).toBe(false);
   await until(() => store.getState().profileAPI.currentUserId === ben.uid);
   expect(Object.keys(store.getState().profileAPI.profiles)).toEqual([ben.uid]);
+});
+
+test('what is heard late of one person changes nothing for the next', async () => {
+  let answer = (_isOnboarded: boolean) => {};
+  const late = new Promise<boolean>((resolve) => {
+    answer = resolve;
+  });
+  const ask = jest.mocked(checkIfUserCompletedOnboarding).mockReturnValueOnce(late);
+  await signInAs(backend.createAccount().uid);
+  await until(() => ask.mock.calls.length);
+  const ben = await signIn();
+  await until(() => store.getState().profileAPI.currentUserId === ben.uid);
+
+  const changes = jest.fn();
+  session.subscribe(changes);
+  answer(true);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(changes).not.toHaveBeenCalled();
+  expect(session.getState()).toMatchObject({ user: { uid: ben.uid }, isOnboardingComplete: false });
 });
 
 test('signing out leaves nothing but the address to greet', async () => {

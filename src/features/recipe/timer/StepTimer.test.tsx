@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { StepTimer, type StepTimerHandle } from './StepTimer';
+
+jest.useFakeTimers();
+jest.mock('#/analytics/track', () => ({ trackDirectionStepTimer: jest.fn() }));
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+const question = () => screen.queryByText('Timer already running');
+
+test('a running timer goes on unless it is replaced while the question shows', () => {
+  const timer = createRef<StepTimerHandle>();
+  render(<StepTimer ref={timer} recipeId="soup" topBound={0} />);
+  const tap = (time: string, step: number) => act(() => timer.current?.open(time, step));
+
+  tap('5 minutes', 2);
+  tap('4 minutes', 2);
+  // Nothing is lost yet.
+  expect(question()).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Play' }));
+
+  tap('10 minutes', 3);
+  expect(question()).toBeVisible();
+  pass(2);
+  // Another tap gives the question its full time again.
+  tap('20 minutes', 4);
+  pass(2);
+  expect(question()).toBeVisible();
+  pass(1);
+  expect(question()).toBeNull();
+  screen.getByText('Step 2:');
+  screen.getByText('03:55');
+
+  tap('10 minutes', 3);
+  fireEvent.press(screen.getByRole('button', { name: 'Replace' }));
+  expect(question()).toBeNull();
+  screen.getByText('Step 3:');
+  pass(5);
+  // It waits to be started.
+  screen.getByText('10:00');
+});
