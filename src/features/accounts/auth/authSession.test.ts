@@ -4,13 +4,13 @@ import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#
 import { untilWritesAreSent } from '#/core/backend/documents';
 import { eraseDevice, keepsDocument } from '#/core/backend/offline';
 import { FirebaseServices, handStoreTo } from '#/core/backend/services';
+import { checkIfUserCompletedOnboarding } from '#/core/profile/profileDocuments';
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
 import { setSpecialRoles } from '#/core/store/rolesSlice';
 import { store } from '#/core/store/store';
 import { getLanguage } from '#/i18n';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { backend, signInAs, until, withBackend } from '#/testing/backend';
-import { checkIfUserCompletedOnboarding } from '../profile/profileDocument';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
 import { PENDING_OS_PUSH_PREF_STORAGE_KEY } from '../records/osPushPreference';
 import { AuthSession } from './authSession';
@@ -35,8 +35,8 @@ jest.mock('#/platform/device/reconnect', () => ({
     };
   },
 }));
-jest.mock('../profile/profileDocument', () => {
-  const real = jest.requireActual('../profile/profileDocument');
+jest.mock('#/core/profile/profileDocuments', () => {
+  const real = jest.requireActual('#/core/profile/profileDocuments');
   return {
     ...real,
     checkIfUserCompletedOnboarding: jest.fn(real.checkIfUserCompletedOnboarding),
