@@ -1,4 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { isConnectionFailure } from '#/core/backend/errors';
+import { reachServer } from '#/core/backend/reachServer';
 import { convertIngredient } from '#/core/measurement/convertIngredient';
 import { until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
@@ -130,6 +132,18 @@ test('changes to the members at the same moment all hold, on a list of the old l
   ]);
   expect(stored('old')?.collaborators).toEqual([anna, carl]);
   expect(stored('old')?.permissions).toEqual({ [anna]: 'admin', [carl]: 'viewer' });
+});
+
+test('a member who could not be removed without a connection is not removed later', async () => {
+  const [anna, ben] = [uidOf('anna'), uidOf('ben')];
+  backend.services.store.set('groceryList/ours', { owner_uid: anna, collaborators: [anna, ben] });
+  backend.line.cut();
+  const error = await removeCollaborator('ours', ben).catch((thrown) => thrown);
+  expect(isConnectionFailure(error)).toBe(true);
+  backend.line.mend();
+  await reachServer();
+  await removeCollaborator('ours', 'nobody');
+  expect(stored('ours')?.collaborators).toEqual([anna, ben]);
 });
 
 test('live items: a tick leaves the others untouched, and a list seen before is back at once', async () => {

@@ -1,4 +1,5 @@
 import { changeDocument } from '#/core/backend/documents';
+import { reachServer } from '#/core/backend/reachServer';
 import { CollaboratorRole } from '#/core/folders/records';
 import { postChange } from '../http/post';
 import { migrateGroceryListStructure, type StoredGroceryList } from './migration';
@@ -12,13 +13,16 @@ export const roleInList = (list: Partial<Members> | null, userId = ''): Collabor
   list?.permissions?.[userId] || CollaboratorRole.EDITOR;
 
 /** In one step with the reading, so that somebody who joins meanwhile stays. */
-const changeMembers = (listId: string, change: (members: Members) => Members | undefined) =>
-  changeDocument<StoredGroceryList>(GROCERY_LISTS, listId, (stored) => {
+async function changeMembers(listId: string, change: (members: Members) => Members | undefined) {
+  // Without a connection the change would go on trying, and happen after its failure was shown.
+  await reachServer();
+  return changeDocument<StoredGroceryList>(GROCERY_LISTS, listId, (stored) => {
     if (!stored) return undefined;
     const { collaborators = [], permissions = {} } = migrateGroceryListStructure(stored);
     const members = change({ collaborators, permissions });
     return members && { ...members, updated_at: timeNow() };
   });
+}
 
 /** False when there is no such list, or they are on it already. */
 export const addCollaborator = (listId: string, { uid }: { uid: string }, role: CollaboratorRole) =>
