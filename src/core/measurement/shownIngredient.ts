@@ -18,14 +18,27 @@ export function showIngredient(
   system: MeasurementSystem,
   useMax = false,
 ): ShownIngredient {
-  const shown = withFurtherAmounts(ingredient, scale, system);
-  const name = getDisplayName({ ...shown, name: countedName(shown, scale) });
+  const { lead, rest } = splitLead(withFurtherAmounts(ingredient, scale, system));
+  const amount = convertIngredient(ingredient, scale, system, useMax);
+  const name = getDisplayName({ ...rest, name: countedName(rest, scale) });
   return {
-    amount: convertIngredient(ingredient, scale, system, useMax),
+    amount: amount && lead ? `${lead} ${amount}` : amount,
     // A list shows no remarks, but what they measure has to be bought too.
-    name: useMax ? [name, ...otherFoods(shown)].join(', ') : name,
-    remark: getAnnotation(shown),
+    name: useMax ? [name, ...otherFoods(rest)].join(', ') : name,
+    remark: getAnnotation(rest),
   };
+}
+
+/** Remarks that make sense only in front of the amount: "up to 3 tbsp", "another 2 cups". */
+const LEAD =
+  /^(up to|at least|another|(?:an )?(?:additional|extra)|scant|generous|knappe?|gute?|bis zu|weitere|jusqu['’]à)(?:, |$)/i;
+
+function splitLead(ingredient: Ingredient): { lead?: string; rest: Ingredient } {
+  const { comment } = ingredient;
+  const [found = '', lead] = (!comment?.starting_index && LEAD.exec(comment?.text ?? '')) || [];
+  if (!lead) return { rest: ingredient };
+  const text = comment?.text?.slice(found.length);
+  return { lead, rest: { ...ingredient, comment: { ...comment, text } } };
 }
 
 /** With the further amounts in its name and remarks measured in the same way. */
