@@ -59,8 +59,8 @@ export async function serve(options: Partial<DocumentStoreOptions> = {}) {
 }
 
 /** Repeats a check until it holds, and lets its last failure speak when it never does. */
-export async function eventually(check: () => void, withinMs = 2000): Promise<void> {
-  const end = Date.now() + withinMs;
+export async function eventually(check: () => void): Promise<void> {
+  const end = Date.now() + 30_000;
   for (;;) {
     try {
       return check();

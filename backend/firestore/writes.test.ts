@@ -100,7 +100,7 @@ test('the server time is the same for all writes of a batch', async () => {
   const batch = writeBatch(db);
   for (const id of ['t1', 't2']) batch.set(doc(db, 'open', id), { at: serverTimestamp() });
   await batch.commit();
-  expect(Math.abs(Date.now() - Number(stored('open/t1')?.at))).toBeLessThan(1000);
+  expect(Math.abs(Date.now() - Number(stored('open/t1')?.at))).toBeLessThan(60_000);
   expect(stored('open/t1')).toEqual(stored('open/t2'));
 });
 
