@@ -77,5 +77,5 @@ test('after a kill nothing acknowledged is missing, and clients go on by themsel
   await eventually(() => {
     expect([list.at(-1), gone.at(-1)]).toEqual(['b5 c2 d4', 'a-']);
     expect(acknowledged).toHaveLength(200);
-  }, 40_000);
+  });
 });

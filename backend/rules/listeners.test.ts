@@ -1,5 +1,6 @@
 import { collection, doc, limit, query } from 'firebase/firestore';
 import { connect, eventually, follow, serve } from '../firestore/testClients';
+import { Reference } from '../types';
 import { accessRules } from './rules';
 
 let server: Awaited<ReturnType<typeof serve>>;
@@ -17,7 +18,7 @@ test.each([
   [
     'a kitchen',
     'users/ann/recipes/soup',
-    {},
+    { recipeRef: new Reference('recipes/soup') },
     'users/ann/friends/bob',
     { status: 'accepted' },
     { status: 'ended' },
