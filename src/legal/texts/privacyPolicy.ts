@@ -287,7 +287,7 @@ These events say that something happened. Some of them name the recipe, the fold
 
 The analytics service can also record how a screen is used, as a sequence of pictures in which photos and text fields are covered. It helps us to see where people get stuck. The fault service does the same for a small part of all sessions, and for some of those in which a fault occurs, with all texts and pictures covered.
 
-If you do not want your use of the App to be reported, you can object at any time, as sections 14 and 19 describe. While an administrator looks at the App as you see it, what they do is not counted as yours.
+If you do not want your use of the App to be reported, you can object at any time, as sections 14 and 19 describe. While an administrator looks at the App as you see it, what they do is not counted as yours; it may only be noted once that your account was opened on their device.
 
 **Tracking technologies**
 An app has no need of cookies. These are the means that do similar work in ours:
