@@ -195,7 +195,10 @@ test('what was handed over when the app was closed arrives with the next start',
   await page.route(imports, () => {});
   await person.share({ url: person.sample('lemon-orzo') });
   await expect(overlay(page)).toBeVisible();
+  // This one waits for its turn.
+  await person.share({ url: person.sample('bean-soup') });
   await page.reload();
+  await expect(overlay(page)).toBeVisible();
   await person.share({ images: [photo('printed-recipe.jpg')] });
   await expect(overlay(page)).toBeVisible();
   await page.reload();
@@ -208,7 +211,7 @@ test('what was handed over when the app was closed arrives with the next start',
   await expect(overlay(page)).toBeVisible();
   await page.unroute(imports);
   await page.reload();
-  for (const name of [LEMON_ORZO, /Baked Oat Squares/, /Cucumber salad/]) {
+  for (const name of [LEMON_ORZO, /White bean/, /Baked Oat Squares/, /Cucumber salad/]) {
     await expect(recipe(page, name)).toHaveCount(1);
   }
 });

@@ -4,6 +4,7 @@ import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { getCurrentRouteName, resetRoutesToHome } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
+import { keepUnsent, takeUnsent, type UnsentWork } from '#/core/backend/offline/unsentWork';
 import { store, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { useErrand } from '#/platform/device/appState';
@@ -18,6 +19,10 @@ import { shareIntentManager } from './shareIntentManager';
 const logger = createLogger({ component: 'ShareIntentHandler' });
 const recipeAddFeatureName = FeatureName.RECIPE_ADD_IMPORT;
 
+/** Those that had no turn before the app was closed have it after the next start. */
+const SHARES = 'shares';
+type Waiting = SharedContent & Pick<UnsentWork<SharedContent>, 'forget'>;
+
 /** Imports what other apps share into this one, one thing after the other, once someone is signed in. */
 export function ShareIntentHandler() {
   const { share, clearShare } = useReceivedShare();
@@ -25,7 +30,7 @@ export function ShareIntentHandler() {
   const { importRecipe, importRecipeFromImages, importRecipeFromText } = useRecipeImport();
   const lastProcessed = useRef<string | null>(null);
   /** Shared during an import or before the sign-in. The receiver itself only keeps the newest. */
-  const waiting = useRef(new Map<string, SharedContent>());
+  const waiting = useRef(new Map<string, Waiting>());
   const uid = user?.uid;
   const isDialogueOpen = useAppSelector((state) => state.error.visible);
   const isReady = !isAuthLoading && !!uid;
@@ -40,7 +45,13 @@ export function ShareIntentHandler() {
       clearShare();
       return;
     }
-    waiting.current.set(content.key, content);
+    const forget = keepUnsent(SHARES, content);
+    waiting.current.set(content.key, { ...content, forget });
+    void startNext();
+  });
+
+  const takeKept = useEffectEvent((kept: UnsentWork<SharedContent>[]) => {
+    for (const { work, forget } of kept) waiting.current.set(work.key, { ...work, forget });
     void startNext();
   });
 
@@ -66,6 +77,8 @@ export function ShareIntentHandler() {
     }
     lastProcessed.current = key;
     shareIntentManager.markNavigated();
+    // The import is kept by itself from here on.
+    void content.forget();
     await runImport(content);
   });
 
@@ -130,7 +143,11 @@ export function ShareIntentHandler() {
   });
 
   // What somebody has shared goes with them. What came while nobody was there waits for the next.
-  useEffect(() => (uid ? () => forgetShares() : undefined), [uid]);
+  useEffect(() => {
+    if (!uid) return;
+    void takeUnsent<SharedContent>(SHARES).then(takeKept);
+    return () => forgetShares();
+  }, [uid]);
 
   return null;
 }
