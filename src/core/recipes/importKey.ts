@@ -13,12 +13,15 @@ export async function withImportKey<Request extends object>(
   request: Request,
   post: (keyed: Request) => Promise<HttpApiResult>,
 ): Promise<HttpApiResult> {
-  const content = JSON.stringify(request);
+  const content = contentOf(request);
   const key = keyOf(content);
   const result = await post({ ...request, import_key: key });
   if (result.ok && unconfirmed.get(content) === key) unconfirmed.delete(content);
   return result;
 }
+
+/** The same in whatever order the parts were put together. */
+const contentOf = (request: object) => JSON.stringify(Object.entries(request).sort());
 
 function keyOf(content: string): string {
   const key = unconfirmed.get(content) ?? uuid();
@@ -35,20 +38,22 @@ export const whileImportKept = <Request extends object, Result>(
   request: Request,
   run: () => Promise<Result>,
 ) => {
-  const kept: Kept<Request> = { key: keyOf(JSON.stringify(request)), request };
+  const kept: Kept<Request> = { key: keyOf(contentOf(request)), request };
   return whileKept(IMPORTS, kept, run);
 };
 
 /** Sends what earlier runs of the app didn't get to the back end, under the keys of then. */
-export const sendKeptImports = <Request>(
+export const sendKeptImports = <Request extends object>(
   send: (request: Request) => Promise<void>,
   failsForGood: (error: unknown) => boolean,
 ) =>
   sendUnsent<Kept<Request>>(
     IMPORTS,
-    ({ key, request }) => {
-      unconfirmed.set(JSON.stringify(request), key);
-      return send(request);
+    async ({ key, request }) => {
+      unconfirmed.set(contentOf(request), key);
+      await send(request);
+      // After such an end a phone may hand over what was shared once more.
+      unconfirmed.set(contentOf(request), key);
     },
     failsForGood,
   );

@@ -4,7 +4,10 @@ import { httpApi } from '#/core/http/httpApi';
 import { store } from '#/core/store/store';
 import { getAllKeys, setItem } from '#/platform/device/keyValue';
 
+import { sendImport } from './sendImport';
 import { sendKept } from './sendKept';
+
+type KeyedRequest = { import_key: string };
 
 jest.mock('#/core/backend/offline', () => ({
   deviceOwner: () => 'anna',
@@ -48,6 +51,20 @@ test('what an earlier start has left waits for the connection, and goes out unde
   );
   expect((await getAllKeys()).filter((key) => key.startsWith('unsent_work/'))).toEqual([
     'unsent_work/ben/imports/1',
+  ]);
+});
+
+test('photos that have arrived without the app hearing of it make one recipe, also when shared again', async () => {
+  const photo = { encodedImages: ['data:,'], creatorName: 'anna', processSeparately: false };
+  const importSource = 'gallery_upload';
+  await keep({ importSource, ...photo });
+  const taken = { ok: true, code: 200, success: true, userKitchenRecipeDocUid: 'entry' };
+  post.mockResolvedValue(taken);
+  await sendKept();
+  await sendImport({ ...photo, importSource });
+  expect(post.mock.calls.map(([, body]) => (body as KeyedRequest).import_key)).toEqual([
+    'of then',
+    'of then',
   ]);
 });
 
