@@ -28,6 +28,23 @@ async function addWith(page: Page, way: string) {
   await page.getByRole('button', { name: way, exact: true }).click();
 }
 
+/** What the next start of the app would find. */
+const kindsKept = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string[]>((resolve) => {
+        const opening = indexedDB.open('tavo', 1);
+        opening.onsuccess = () => {
+          const database = opening.result;
+          const reading = database.transaction('values').objectStore('values').getAllKeys();
+          reading.onsuccess = () => {
+            database.close();
+            resolve(reading.result.map((key) => String(key).split('/')[2] ?? '').sort());
+          };
+        };
+      }),
+  );
+
 test.describe('at a desk, with a mouse', () => {
   test.use({ viewport: { width: 1440, height: 1000 }, deviceScaleFactor: 1, hasTouch: false });
 
@@ -194,13 +211,13 @@ test('what was handed over when the app was closed arrives with the next start',
   // Nothing gets through until the app has started anew.
   await page.route(imports, () => {});
   await person.share({ url: person.sample('lemon-orzo') });
-  await expect(overlay(page)).toBeVisible();
   // This one waits for its turn.
   await person.share({ url: person.sample('bean-soup') });
+  await expect.poll(() => kindsKept(page)).toEqual(['imports', 'shares']);
   await page.reload();
-  await expect(overlay(page)).toBeVisible();
+  await expect.poll(() => kindsKept(page)).toEqual(['imports', 'imports']);
   await person.share({ images: [photo('printed-recipe.jpg')] });
-  await expect(overlay(page)).toBeVisible();
+  await expect.poll(() => kindsKept(page)).toEqual(['imports', 'imports', 'shares']);
   await page.reload();
   await expect(page.getByText('Recipes', { exact: true })).toBeVisible();
   await addWith(page, 'Text');
@@ -208,7 +225,7 @@ test('what was handed over when the app was closed arrives with the next start',
   await text.fill(CUCUMBER_SALAD);
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('button', { name: 'Import', exact: true }).click();
-  await expect(overlay(page)).toBeVisible();
+  await expect.poll(() => kindsKept(page)).toEqual(Array(4).fill('imports'));
   await page.unroute(imports);
   await page.reload();
   for (const name of [LEMON_ORZO, /White bean/, /Baked Oat Squares/, /Cucumber salad/]) {
