@@ -4,7 +4,8 @@ import { transformSync } from '@babel/core';
 
 /**
  * What the React Compiler passes over, without a word when the app is built: it works anew at each
- * drawing, and so does whatever is given its functions. Keep it from growing.
+ * drawing, and so does whatever is given its functions. Keep it from growing: take a computed default
+ * with `??` in the body, and what has `?.`, `??` or a condition out of a `try`.
  */
 const PASSED_OVER = {
   'features/accounts/impersonation/useDraggableBadge.ts': 'Cannot access refs during render',
