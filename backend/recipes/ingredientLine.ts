@@ -2,7 +2,7 @@ import Fraction from 'fraction.js';
 import { parseIngredient } from 'parse-ingredient';
 import pluralize from 'pluralize';
 import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
-import { aisleOf } from './ingredients/aisles';
+import { aisleOf, isEnglishName } from './ingredients/aisles';
 import { splitDescription } from './ingredients/description';
 import { furtherAmounts } from './ingredients/furtherAmounts';
 import { measuresOf } from './ingredients/measures';
@@ -28,6 +28,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
   const [whole = ''] = sentence.split(/(?<!\p{L})plus(?!\p{L})|\+/iu);
   const said = [reading.other ?? '', ...remarks.comments.filter((text) => whole.includes(text))];
   const measures = amount && measuresOf(parsed?.unitOfMeasureID ?? null, said, amount, name);
+  const isEnglish = language === 'en' && isEnglishName(name);
   const further = isTable(sentence)
     ? []
     : furtherAmounts(
@@ -48,7 +49,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
     user_input: sentence,
     sentence,
     name,
-    english_name: language === 'en' ? name.replace(/^(?:small|medium|large) /i, '') : undefined,
+    english_name: isEnglish ? name.replace(/^(?:small|medium|large) /i, '') : undefined,
     section,
     aisle: aisleOf(name, `${amount?.unit ?? ''} ${found} ${remarks.preparation ?? ''}`, language),
     amount: further.length > 0 ? [amount ?? {}, ...further] : amount ? [amount] : [],

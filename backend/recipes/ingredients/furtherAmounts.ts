@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 
 import type { IngredientAmount } from '#/core/recipes/records';
-import { isFood } from './aisles';
+import { isEnglishName } from './aisles';
 import { isBareAmount, QUANTITY } from './numbers';
 
 /** What parts the amounts of a line: "2 eggs plus 2 yolks", "6 bananas, 350 g", "… (about 2 pounds)". */
@@ -50,7 +50,7 @@ function oneAmount(written: string, read: Read, isEnglish: boolean): IngredientA
   }
   // "1/2 sliced" is a share of what there is; "2 egg yolks" are things, which are counted anew.
   if (isBare || amount.quantity < 1) return undefined;
-  const hasPlural = isEnglish && (isFood(name) || /\byolks?$/.test(name));
+  const hasPlural = isEnglish && (isEnglishName(name) || /\byolks?$/.test(name));
   const forms = hasPlural ? [pluralize.singular(name), pluralize.plural(name)] : [name];
   return { ...amount, unit: name, unit_words: forms, text: written.slice(0, at + name.length) };
 }
