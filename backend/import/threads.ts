@@ -4,7 +4,11 @@ import { Worker } from 'node:worker_threads';
 /** How long somebody waits for one piece of work, and what makes them give up before. */
 export type Patience = { limitMs: number; signal?: AbortSignal };
 
-export class GivenUp extends Error {}
+export class GivenUp extends Error {
+  constructor() {
+    super('This takes too long.');
+  }
+}
 
 const MOST_READY = 3;
 
@@ -26,12 +30,19 @@ export function createThreads<Thread>(
       patience: Patience,
     ): Promise<Result> {
       const thread = ready.pop() ?? start();
+      let isGivenUp = false;
+      // Work that begins while its thread ends is never answered.
+      const begin = (started: Thread) => {
+        if (isGivenUp || patience.signal?.aborted) throw new GivenUp();
+        return work(started);
+      };
       try {
-        const result = await within(patience, thread.then(work));
+        const result = await within(patience, thread.then(begin));
         if (ready.length < MOST_READY) ready.push(thread);
         else void drop(thread);
         return result;
       } catch (error) {
+        isGivenUp = true;
         void drop(thread);
         throw error;
       }
@@ -43,7 +54,7 @@ export function createThreads<Thread>(
 
 function within<Result>({ limitMs, signal }: Patience, work: Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const giveUp = () => reject(new GivenUp('This takes too long.'));
+    const giveUp = () => reject(new GivenUp());
     const timer = setTimeout(giveUp, limitMs);
     signal?.addEventListener('abort', giveUp);
     if (signal?.aborted) giveUp();
