@@ -1,9 +1,11 @@
+import { eraseDevice, openDevice } from '#/core/backend/offline';
 import { httpApi } from '#/core/http/httpApi';
 import { createRecipeMediaUploadError } from '#/core/media/recipeMedia';
 import { processAndUploadMedia } from '#/core/media/upload';
+import { setItem } from '#/platform/device/largeValues';
 import { startWithPeople } from '#/testing/people';
 import type { MediaItem } from './records';
-import { type ManualRecipeRequest, submitRecipe, updateRecipe } from './writing';
+import { type ManualRecipeRequest, saveKeptRecipes, submitRecipe, updateRecipe } from './writing';
 
 jest.mock('#/core/media/upload', () => ({ processAndUploadMedia: jest.fn() }));
 
@@ -60,6 +62,25 @@ test('the photo that a new one replaces stays until that has arrived', async () 
     .mockResolvedValueOnce([{ id: 'new', storage_path: 'new.jpg' }]);
   await replace();
   expect(media()).toMatchObject([{ id: 'new' }]);
+});
+
+test('photos over whose upload the app was closed arrive beside those of another phone', async () => {
+  const anna = uidOf('anna');
+  const { data } = await submitRecipe(soup({ media: [old] }));
+  const { recipe_id: recipeId } = data as { recipe_id: string };
+  const other = { id: 'other', storage_path: 'other.jpg' };
+  backend.services.store.update(`recipes/${recipeId}`, { media: [{ id: 'old' }, other] });
+  await openDevice(anna);
+  const upload = { recipeId, media: [device], leaving: ['old'], allowVideos: false };
+  await setItem(`unsent_work/${anna}/recipe_photos/1`, JSON.stringify(upload));
+  const uploaded = { id: 'new', storage_path: 'new.jpg' };
+  jest.mocked(processAndUploadMedia).mockResolvedValueOnce([uploaded]);
+  expect(await saveKeptRecipes()).toEqual([recipeId]);
+  expect(backend.services.store.get(`recipes/${recipeId}`)?.fields.media).toEqual([
+    uploaded,
+    other,
+  ]);
+  await eraseDevice();
 });
 
 test('a fork keeps its own copy of an old photo beside a new one, also at the second try', async () => {

@@ -1,3 +1,5 @@
+import { eraseDevice, openDevice } from '#/core/backend/offline';
+import { setItem } from '#/platform/device/largeValues';
 import { startWithPeople } from '#/testing/people';
 
 import {
@@ -10,6 +12,7 @@ import {
   hasAlreadyReportedReview,
 } from './reading';
 import {
+  attachKeptPhotos,
   createReview,
   createReviewPhotoStoragePath,
   deleteReview,
@@ -145,6 +148,18 @@ test('the photo becomes the plate, and only what is still shown is kept', async 
   store.delete(plate);
   await deleteReview(id);
   expect(files.list(`reviews/${id}/`)).toEqual([]);
+});
+
+test('a photo over whose upload the app was closed follows at the next start', async () => {
+  const anna = world.uidOf('anna');
+  const id = await rate(4, { text: 'Good' });
+  await openDevice(anna);
+  const photo = { id, photoUri: PIXEL, attachToPlate: true };
+  await setItem(`unsent_work/${anna}/review_photos/1`, JSON.stringify(photo));
+  await attachKeptPhotos();
+  expect(stored(`reviews/${id}`)).toMatchObject({ text: 'Good', photo_url: expect.any(String) });
+  expect(stored(`users/${anna}/plates/review_${id}`)).toMatchObject({ recipe_id: recipeId });
+  await eraseDevice();
 });
 
 test('a photo that cannot be stored is lost aloud, and the review stands', async () => {
