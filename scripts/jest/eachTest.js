@@ -35,7 +35,7 @@ for (const level of ['log', 'info', 'warn', 'error', 'debug']) {
     if (unexpected || harmless.test(text)) return;
     const { stackTraceLimit } = Error;
     Error.stackTraceLimit = 10;
-    unexpected = new Error(`On the console: ${text}`);
+    unexpected = new Error(`Tests are quiet, but this was on the console: ${text}`);
     Error.captureStackTrace(unexpected, write);
     Error.stackTraceLimit = stackTraceLimit;
   };
