@@ -1,3 +1,6 @@
+import { requestPermissionsAsync } from 'expo-notifications';
+
+import { isOnErrand } from './appState';
 import { promptForPush, pushPermission } from './push';
 
 const mockAnswer = { status: 'denied', canAskAgain: false };
@@ -5,7 +8,7 @@ jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationChannelAsync: async () => {},
   getPermissionsAsync: async () => mockAnswer,
-  requestPermissionsAsync: async () => mockAnswer,
+  requestPermissionsAsync: jest.fn(async () => mockAnswer),
 }));
 
 test('"denied" counts once the app has asked, or where it cannot ask', async () => {
@@ -14,4 +17,13 @@ test('"denied" counts once the app has asked, or where it cannot ask', async () 
   expect(await pushPermission()).toBe('notDetermined');
   await promptForPush();
   expect(await pushPermission()).toBe('denied');
+});
+
+test('no update restarts the app while the system asks', async () => {
+  jest.mocked(requestPermissionsAsync).mockImplementationOnce(async () => {
+    expect(isOnErrand()).toBe(true);
+    return mockAnswer as never;
+  });
+  await promptForPush();
+  expect(isOnErrand()).toBe(false);
 });

@@ -1,5 +1,6 @@
 import type { PermissionResponse } from 'expo-notifications';
 
+import { asErrand } from './appState';
 import { getItem, setItem } from './keyValue';
 
 export type PushPermission = 'granted' | 'denied' | 'notDetermined';
@@ -28,7 +29,7 @@ export async function promptForPush(): Promise<PushPermission> {
     importance: AndroidImportance.DEFAULT,
   });
   const ios = { allowAlert: true, allowBadge: true, allowSound: true };
-  const answer = await requestPermissionsAsync({ ios });
+  const answer = await asErrand(() => requestPermissionsAsync({ ios }));
   await setItem(ASKED_KEY, 'true');
   return toPermission(answer);
 }
