@@ -7,10 +7,12 @@ import {
 } from '#/core/grocery/items';
 
 import { handleError } from '../handleError';
+import { openSheet } from '../openSheet';
 import { parseIngredientLines, processLines } from './typedLines';
 import { useTypedItems } from './useTypedItems';
 
 jest.mock('../handleError');
+jest.mock('../openSheet');
 jest.mock('#/core/grocery/items', () => ({
   addIngredientGroceryList: jest.fn(),
   addProcessedIngredientsToGroceryList: jest.fn(),
@@ -149,5 +151,19 @@ describe('the field', () => {
     expect(write).not.toHaveBeenCalled();
     await press();
     expect(write.mock.calls.map(([listId]) => listId)).toEqual(['party']);
+  });
+
+  test('keeps its text when there is no list left, for the one that is named then', async () => {
+    write.mockResolvedValue();
+    const { result, rerender } = open('week');
+    act(() => result.current.setText('milk'));
+    rerender(undefined);
+    const press = () => act(async () => void result.current.handleAddIngredient());
+    await press();
+    await press();
+    expect(openSheet).toHaveBeenCalledWith('ADD_NEW_SHAREABLE_ITEM');
+    rerender('new');
+    await press();
+    expect(write.mock.calls.map(([listId]) => listId)).toEqual(['new']);
   });
 });

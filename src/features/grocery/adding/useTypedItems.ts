@@ -6,6 +6,7 @@ import { waitBriefly } from '#/core/grocery/kept';
 import { t } from '#/i18n';
 
 import { handleError } from '../handleError';
+import { openSheet } from '../openSheet';
 import { trackGroceryFeature } from '../tracking';
 import { itemsForLines, parseIngredientLines, storeLines } from './typedLines';
 import { useIngredientToastManager } from './useIngredientToastManager';
@@ -25,18 +26,19 @@ const kindOf = (listId: string) => `groceries/${listId}`;
 export function useTypedItems({ listId: shownId, lists, userId, onRestored }: Options) {
   const [text, setText] = useState('');
   /** The list for which the text was typed. */
-  const [listId, setListId] = useState(shownId);
+  const [typedFor, setTypedFor] = useState(shownId);
+  const listId = typedFor ?? shownId;
   const [isAdding, setIsAdding] = useState(false);
   const { addToast, setToastStatusToAdded, ...toasts } = useIngredientToastManager();
 
   function type(next: string) {
-    if (!text) setListId(shownId);
+    if (!text) setTypedFor(shownId);
     setText(next);
   }
 
   function restore(lines: string[], of: string) {
     if (lines.length === 0) return;
-    setListId(of);
+    setTypedFor(of);
     setText((typedSince) => [...lines, typedSince].filter(Boolean).join('\n'));
     onRestored();
   }
@@ -55,9 +57,10 @@ export function useTypedItems({ listId: shownId, lists, userId, onRestored }: Op
   async function handleAddIngredient() {
     if (isAdding || !text.trim()) return;
     trackGroceryFeature(FeatureName.GROCERY_ITEM_ADDITION);
-    if (!listId || !lists.some(({ uid }) => uid === listId)) {
-      // Having been told, the person can send the text to the list that shows now.
-      setListId(shownId);
+    if (!listId) return openSheet('ADD_NEW_SHAREABLE_ITEM');
+    if (!lists.some(({ uid }) => uid === listId)) {
+      // Having been told, the person can send the text to the list that shows now, or to a new one.
+      setTypedFor(shownId);
       const message = t('GroceryListScreen.invitationError.resourceMissing');
       return handleError(new Error('selected Grocery ListId not found'), message);
     }
