@@ -183,19 +183,17 @@ test.describe('over a bad connection', () => {
     await field(page, 'Write your recipe name').fill('Midnight soup');
     await addPhotos(page, 'minestrone');
     await field(page, '+ Add ingredient...').fill('1 leek');
-    const [form, uploads] = ['**/process_manual_recipe', /\/o\?.*name=recipes/];
-    const stopAt = async (request: string | RegExp) => {
-      const sent = page.waitForRequest(request);
-      await page.route(request, () => {});
-      return sent;
-    };
-    const held = stopAt(form);
+    const [form, uploads] = ['**/process_manual_recipe', /\/o\?.*name=recipes/] as const;
+    const held = page.waitForRequest(form);
+    await page.route(form, () => {});
     await button(page, 'Next').click();
     await held;
-    await page.unroute(form);
 
-    // The next start gets as far as the photo, the one after it ends the work.
-    const upload = stopAt(uploads);
+    // The next start gets as far as the photo, the one after it ends the work. Without another
+    // route, the browser would let the held request go.
+    const upload = page.waitForRequest(uploads);
+    await page.route(uploads, () => {});
+    await page.unroute(form);
     await page.reload();
     await upload;
     await page.unroute(uploads);
