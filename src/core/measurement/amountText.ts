@@ -55,7 +55,7 @@ export const formatNumberToFraction = (amount: number): string =>
   formatNumberToDecimal(amount);
 
 /** As scales show it: 12.5, and whole grams from a hundred on. */
-export function formatNumberToDecimal(amount: number): string {
+function formatNumberToDecimal(amount: number): string {
   const precision = amount < 0.1 ? 10_000 : amount < 100 ? 100 : 1;
   return String(Math.round(amount * precision) / precision);
 }
