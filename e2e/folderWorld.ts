@@ -20,9 +20,9 @@ class World {
   phone = () => this.meet(this.backend.urls.console);
 
   /** Somebody with an account, who has not opened the app yet and knows the prompt to share. */
-  async person(username: string, recipes = 0) {
+  async person(username: string, recipes = 0, creator = false) {
     const person = await this.phone();
-    person.uid = await person.makeAccount({ username, recipes });
+    person.uid = await person.makeAccount({ username, recipes, creator });
     this.store.update(`users/${person.uid}/profile/preferences`, {
       hide_folder_share_modal: true,
     });

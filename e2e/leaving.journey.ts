@@ -1,6 +1,7 @@
 import { expect, test } from './person';
 
-test.use({ expectedErrors: /status of 500/ });
+// The phone may learn from a refused token that the account is gone.
+test.use({ expectedErrors: /status of [45]00/ });
 
 test('whoever deletes their account is signed out, and it is gone for everybody', async ({
   person,

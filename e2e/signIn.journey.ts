@@ -196,7 +196,8 @@ test('the account of a welcome-back link and the chosen language outlast a resta
   person,
   page,
 }) => {
-  await person.open('welcome-back?email=nora@example.com&provider=google.com');
+  await person.open(`welcome-back?email=${person.email}&provider=google.com`);
+  await person.makeAccount();
   await expect(button(page, 'Email 6-digit code')).toBeVisible();
   const domain = page.getByText('@example.com', { exact: true });
   expect(await domain.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
@@ -206,6 +207,6 @@ test('the account of a welcome-back link and the chosen language outlast a resta
   await expect(page.getByText('DA', { exact: true })).toBeVisible();
 
   await person.open();
-  await expect(page.getByText('nora@example.com')).toBeVisible();
+  await expect(page.getByText(person.email)).toBeVisible();
   await expect(page.getByText('DA', { exact: true })).toBeVisible();
 });
