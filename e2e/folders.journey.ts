@@ -193,6 +193,7 @@ test('what the back end refuses is seen, and nothing on the screen is lost', asy
   lost();
   await button(anna, 'Save').click();
   await expect(page.getByText('Save', { exact: true })).toHaveCount(0);
+  await button(anna, 'OK').click();
   await expect(button(anna, 'Save')).toHaveAttribute('aria-busy', 'false');
   await expect(page.getByPlaceholder('Folder name')).toHaveValue('Sundays');
   owned();
