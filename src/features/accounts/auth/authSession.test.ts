@@ -2,6 +2,7 @@ import { onIdTokenChanged } from 'firebase/auth';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
 import { untilWritesAreSent } from '#/core/backend/documents';
+import { subscribeToDocument } from '#/core/backend/live';
 import { eraseDevice, keepsDocument } from '#/core/backend/offline';
 import { FirebaseServices, handStoreTo } from '#/core/backend/services';
 import { checkIfUserCompletedOnboarding } from '#/core/profile/profileDocuments';
@@ -132,6 +133,20 @@ test('signing out leaves nothing but the address to greet', async () => {
   expect(roleAPI.specialRoles).toEqual(['beta']);
   expect([...mockSecrets]).toEqual([]);
   expect(await getItem(LAST_SIGNED_IN_STORAGE_KEY)).toContain(email);
+});
+
+test('an account that is deleted on another phone is left at once on this one', async () => {
+  const { uid } = await signIn({ onboarded: true });
+  const stopListening = await new Promise<() => void>((resolve) => {
+    const end = subscribeToDocument(
+      `users/${uid}`,
+      () => resolve(() => end()),
+      () => {},
+    );
+  });
+  backend.services.accounts.delete(uid);
+  await until(() => !session.getState().isAuthenticated);
+  stopListening();
 });
 
 test('a push answer from before the account waits through a restart, then goes to the settings', async () => {
