@@ -3,10 +3,14 @@ import { onReconnect } from '#/platform/device/reconnect';
 type Handler = () => void;
 
 const handlers = new Set<Handler>();
-let isConnected = false;
+/** Undefined until the server has answered for the first time. */
+let isConnected: boolean | undefined;
 
 /** Whether the server has answered what was asked last. */
-export const hasConnection = () => isConnected;
+export const hasConnection = () => isConnected === true;
+
+/** Whether it did once, and doesn't any more. */
+export const hasLostConnection = () => isConnected === false;
 
 /**
  * Runs whenever the server can be reached again, or may be. The live lists tell of the first, but
@@ -29,7 +33,7 @@ export function connectionWatch() {
     // What a new listener finds in memory tells nothing yet.
     if (fromMemory && !hasSpoken) return;
     hasSpoken = true;
-    if (isConnected !== fromMemory) return;
+    if (isConnected === !fromMemory) return;
     isConnected = !fromMemory;
     if (isConnected) for (const handler of [...handlers]) handler();
   };

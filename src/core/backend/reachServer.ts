@@ -1,7 +1,7 @@
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
-import { hasConnection } from './connection';
+import { hasLostConnection } from './connection';
 import { getDocument } from './documents';
 import { isConnectionFailure } from './errors';
 import { FirebaseServices } from './services';
@@ -33,7 +33,7 @@ async function reach(): Promise<void> {
 
 async function ask(): Promise<void> {
   const { auth, firestore } = FirebaseServices;
-  if (hasFailed || !hasConnection()) {
+  if (hasFailed || hasLostConnection()) {
     // After a loss the store holds on to a dead line, or waits longer and longer before it tries
     // again and until then says no at once. Whoever presses a button wants it to try now.
     await disableNetwork(firestore);

@@ -5,7 +5,7 @@ import { eventBus } from '#/app/events';
 import { navigationRef } from '#/app/navigationRef';
 import { type CreateRecipeParams, SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
-import { failureText } from '#/core/failureText';
+import { reasonText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { isRecipeMediaUploadError } from '#/core/media/recipeMedia';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
@@ -20,9 +20,8 @@ import { keepForm, keptForm } from './saving/unsavedForms';
 const MARK_MS = 300;
 
 function getCreateRecipeErrorMessage(error: Error, t: Translate) {
-  const { message } = error;
   if (isRecipeMediaUploadError(error)) return t('Editor.PhotosFailed');
-  return failureText(error, message || t('Editor.SaveFailed'));
+  return reasonText(error, t('Editor.SaveFailed'));
 }
 
 const personNow = () => selectCurrentUserProfile(store.getState())?.uid;

@@ -69,14 +69,13 @@ export function recipeSaver(edited: Recipe | undefined) {
 
 /** A recipe that was deleted while it was being changed lives on as a new one, if that is wanted. */
 async function askToWriteAnew() {
-  const body = t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Message');
   const answer = await askInErrorModal({
     title: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Title'),
-    body,
+    body: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Message'),
     primaryButtonText: t('CreatorKitchen.CreateNew.Recipe'),
     secondaryButtonText: t('ErrorMessages.Buttons.cancel'),
   });
-  if (answer !== 'primary') throw new Error(body);
+  if (answer !== 'primary') throw new Error('The recipe is gone, and is not to be written anew');
 }
 
 /** The files of a recipe go with it. */
