@@ -8,8 +8,8 @@ export const RECIPE_PHOTO_UPLOAD_FAILED_MESSAGE =
   'One or more photos failed to upload. Please check your connection and try again.';
 
 /** A failure whose message is meant for the person who added the media. */
-export const createRecipeMediaUploadError = (message: string): Error =>
-  Object.assign(new Error(message), { name: RecipeMediaUploadErrorName });
+export const createRecipeMediaUploadError = (message: string, cause?: unknown): Error =>
+  Object.assign(new Error(message, { cause }), { name: RecipeMediaUploadErrorName });
 
 export const isRecipeMediaUploadError = (error: unknown): error is Error =>
   error instanceof Error && error.name === RecipeMediaUploadErrorName;

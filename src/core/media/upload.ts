@@ -113,7 +113,7 @@ function reportFailures(
     return;
   }
   logger.error('Photos failed to upload', details);
-  throw createRecipeMediaUploadError(RECIPE_PHOTO_UPLOAD_FAILED_MESSAGE);
+  throw createRecipeMediaUploadError(RECIPE_PHOTO_UPLOAD_FAILED_MESSAGE, details.error);
 }
 
 // Files of one item

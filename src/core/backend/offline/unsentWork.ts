@@ -1,3 +1,4 @@
+import { isRetryableError } from '#/core/retry';
 import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/largeValues';
 import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
@@ -75,8 +76,9 @@ async function read<Work>(kind: string): Promise<UnsentWork<Work>[]> {
   });
 }
 
-/** What fails with a connection would fail another time too. */
-const isReached = () =>
+/** What is refused would be refused another time too; a busy server or a lost line pass. */
+const isRefused = (error: unknown) =>
+  !isRetryableError(Object(error).cause ?? error) &&
   reachServer().then(
     () => true,
     () => false,
@@ -86,7 +88,7 @@ const isReached = () =>
 export async function sendUnsent<Work>(
   kind: string,
   send: (work: Work) => Promise<unknown>,
-  failsForGood: (error: unknown) => boolean | Promise<boolean> = isReached,
+  failsForGood: (error: unknown) => boolean | Promise<boolean> = isRefused,
 ): Promise<void> {
   const owner = deviceOwner();
   for (const { work, forget, putBack } of await takeUnsent<Work>(kind)) {
