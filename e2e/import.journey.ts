@@ -266,7 +266,11 @@ test('photos are dropped when the question about them is closed, and the next sh
 test('photos of different recipes are imported one by one', async ({ person, page }) => {
   await arriveInKitchen(person);
   await person.share({ images: [photo('printed-recipe.jpg'), photo('flowers.jpg')] });
-  await page.getByRole('button', { name: 'Different Recipes' }).click();
+  const separately = page.getByRole('button', { name: 'Different Recipes' });
+  await expect(separately).toBeVisible();
+  // A phone may end the app before the question is answered.
+  await page.reload();
+  await separately.click();
   await expect(overlay(page)).toBeVisible();
   await expect(recipe(page, /Baked Oat Squares/)).toBeVisible();
   // The flowers are no recipe.

@@ -49,18 +49,21 @@ export function useRecipeImport() {
     end(user ? await untilTaken({ url: options.url }) : undefined, options);
   }
 
-  async function importRecipeFromImages(options: Import & { imagePaths: string[] }) {
+  /** The photos are needed until `onRead`: what becomes of them is kept by itself from then on. */
+  async function importRecipeFromImages(
+    options: Import & { imagePaths: string[]; onRead?: () => void },
+  ) {
     let entries: Entry[] | undefined;
     try {
       const creatorName = await readCreatorName(userId);
       const paths = await checkPhotoFiles(options.imagePaths);
       const encodedImages = await encodePhotos(paths, SHARED_PHOTO_QUALITY);
-      entries = await handOverPhotos({
-        encodedImages,
-        creatorName,
-        importSource: 'gallery_upload',
-      });
+      entries = await handOverPhotos(
+        { encodedImages, creatorName, importSource: 'gallery_upload' },
+        options.onRead,
+      );
     } catch (error) {
+      options.onRead?.();
       reportUnusablePhotos(error);
     }
     end(entries, options, 'scan');

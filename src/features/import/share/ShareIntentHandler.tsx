@@ -77,14 +77,12 @@ export function ShareIntentHandler() {
     }
     lastProcessed.current = key;
     shareIntentManager.markNavigated();
-    // The import is kept by itself from here on.
-    void content.forget();
     await runImport(content);
   });
 
   const isSignedIn = useEffectEvent((person: string | undefined) => person === uid);
 
-  const runImport = useEffectEvent(async (content: SharedContent) => {
+  const runImport = useEffectEvent(async ({ forget, ...content }: Waiting) => {
     const finish = () => finishShareImport(content.key);
     const goHomeAndFinish = () => {
       // Whoever came after them has nothing to do with it.
@@ -97,9 +95,11 @@ export function ShareIntentHandler() {
       trackFeature(recipeAddFeatureName, 'recipe_management', { import_type: 'url' });
     }
     if (!shareIntentManager.startImporting()) return;
+    // An import is kept by itself; photos have to be read for it first, and may be asked about.
+    if (content.type !== 'Image') void forget();
     switch (content.type) {
       case 'Image':
-        return importRecipeFromImages({ ...ends, imagePaths: content.paths });
+        return importRecipeFromImages({ ...ends, imagePaths: content.paths, onRead: forget });
       case 'Text':
         return importRecipeFromText({ ...ends, text: content.key });
       case 'Url':
