@@ -223,11 +223,19 @@ test.describe('over a bad connection', () => {
     await button(page, 'Close').click();
     await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
 
+    // It comes over whatever is being written by then, and leaves it there.
+    await button(page, 'Add').click();
+    await button(page, /Manual/).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    const name = field(page, 'Write your recipe name');
+    await name.fill('Next pie');
     lose();
-    await expect(field(page, 'Write your recipe name')).toHaveValue('Patient pie');
+    await expect(name).toHaveValue('Patient pie');
     await expect(button(page, '1 kg patience')).toBeVisible();
     await page.unroute(saving);
     await next.click();
     await expect(page.getByRole('heading', { name: 'Patient pie' })).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(name).toHaveValue('Next pie');
   });
 });

@@ -81,6 +81,12 @@ export function CreateRecipe() {
       screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
       params: { recipeId: savedId.current },
     };
+    const open = navigation.getState()?.routes ?? [];
+    // Another recipe may be being written beneath, as when this form has come back.
+    if (open.filter(({ name }) => name === SCREENS.RECIPE.CREATE_RECIPE).length > 1) {
+      navigation.dispatch(StackActions.replace(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params));
+      return;
+    }
     const routes = [
       { name: SCREENS.ROOT.MAIN_TABS },
       { name: SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params },
