@@ -1,3 +1,4 @@
+import { withRetry } from '#/core/retry';
 import { createLogger } from '#/platform/logger';
 import { replayPendingImport } from '../demoImport/replay';
 import { introduceToAccount } from '../finish/accountAnswers';
@@ -16,7 +17,11 @@ export class AccountFollower {
     if (this.introducedTo === userId) return;
     this.introducedTo = userId;
     const answers = () => this.getState().answers;
-    introduceToAccount(userId, this.getState().variant, answers).catch((error) => {
+    // A new account is often met while the connection is still being made.
+    const introduction = withRetry(() =>
+      introduceToAccount(userId, this.getState().variant, answers),
+    );
+    introduction.catch((error) => {
       logger.error('Failed to persist onboarding variant to user doc.', { error });
       this.introducedTo = undefined;
     });

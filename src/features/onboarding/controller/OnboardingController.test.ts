@@ -1,3 +1,5 @@
+import { unreachable } from '#/core/backend/errors';
+import * as profile from '#/core/profile/profileDocuments';
 import type { AuthContextValue } from '#/features/accounts';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { backend, signInAs, until, withBackend } from '#/testing/backend';
@@ -80,6 +82,14 @@ test('what was chosen before signing up reaches the new account, the recipe once
   expect(auth.markOnboardingAsComplete).toHaveBeenCalledTimes(1);
   controller.saveProgress();
   expect(await getOnboardingProgress()).toBeNull();
+});
+
+test('answers outlast a connection that is lost right after signing up', async () => {
+  const controller = await walkToGate();
+  const { uid } = backend.createAccount({ onboarded: false });
+  jest.spyOn(profile, 'saveOnboardingVariant').mockRejectedValueOnce(unreachable());
+  await signIn(controller, uid);
+  await until(() => fieldsOf(`users/${uid}/profile/preferences`)?.goals);
 });
 
 test('an account that has been here before stays as it was', async () => {

@@ -197,6 +197,8 @@ export class OnboardingController {
     });
     const secondTap = new Promise((resolve) => setTimeout(resolve, SHORTEST_GOODBYE_MS));
     if (this.userId) {
+      // The answers are forgotten with these pages.
+      this.account.introduce(this.userId);
       const replay = this.account.replay(this.userId, 'finishOnboarding');
       await withTimeLimit(replay, LONGEST_GOODBYE_MS).catch(() => {});
     }
