@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
-import { isConnectionFailure } from '#/core/backend/errors';
 import { DEFAULT_CREATOR_DATA } from '#/core/creators/records';
 import { crashReporter } from '#/platform/services/crashReporter';
 
@@ -99,9 +98,7 @@ async function openAll(isSignedIn: boolean) {
     opened.add(name);
     for (const params of visits[name] ?? [undefined]) {
       await open(name, params);
-      // On a busy machine an answer may take so long that the connection counts as lost.
-      const failures = reported.mock.calls.filter(([error]) => !isConnectionFailure(error));
-      expect({ name, params, failures }).toMatchObject({ failures: [] });
+      expect({ name, params, failures: reported.mock.calls }).toMatchObject({ failures: [] });
       // Each view is a mock, which would keep all that it was ever given.
       jest.clearAllMocks();
       // It stays until it is closed by its button.

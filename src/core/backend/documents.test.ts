@@ -12,7 +12,13 @@ import {
   Timestamp,
   updateDocument,
 } from './documents';
-import { subscribeToCollectionWithParams, useLiveCollection, useLiveDocument } from './live';
+import {
+  subscribeToCollection,
+  subscribeToCollectionWithParams,
+  subscribeToDocument,
+  useLiveCollection,
+  useLiveDocument,
+} from './live';
 import {
   callAuth,
   ensureNativeFirebaseAppForRemoteConfig,
@@ -72,6 +78,21 @@ describe('live', () => {
     await waitFor(() => expect(result.current.data).toMatchObject({ uid: 'soup', name: 'soup' }));
     backend.services.store.delete(`${kitchen}/soup`);
     await waitFor(() => expect(result.current.data).toBeNull());
+  });
+
+  test('what was empty when it was last open is asked for again, not reported as cut off', async () => {
+    const heard: unknown[] = [];
+    const hear = (answer: unknown) => heard.push(answer);
+    const plates = `users/${uidOf('anna')}/plates`;
+    for (const time of [1, 2]) {
+      const stopList = subscribeToCollection(plates, hear, hear);
+      await waitFor(() => expect(heard.length).toBeGreaterThan(2 * time - 2));
+      const stopDocument = subscribeToDocument(`${plates}/none`, hear, hear);
+      await waitFor(() => expect(heard.length).toBeGreaterThan(2 * time - 1));
+      stopList();
+      stopDocument();
+    }
+    expect(heard).toEqual([[], null, [], null]);
   });
 
   test('a refusal reaches the screen, and the crash reporter leaves it out', async () => {

@@ -2,6 +2,8 @@ import {
   type DocumentData,
   doc,
   type FirestoreError,
+  getDocFromServer,
+  getDocsFromServer,
   onSnapshot,
   type Query,
   queryEqual,
@@ -23,6 +25,25 @@ const unlessClosed = (onError: OnError) => (error: FirestoreError) => {
 };
 
 /**
+ * For one listener that found nothing in memory. The store hands that over where it has given the
+ * server up, but also while it asks again for what was empty the last time: only the first is an
+ * error. It asks together with the listener, so this costs no read.
+ */
+function cutOffWatch(askServer: () => Promise<unknown>, onError: OnError) {
+  let isWaiting = true;
+  return {
+    check() {
+      askServer().catch((error) => {
+        if (isWaiting && isConnectionFailure(error)) onError(unreachable());
+      });
+    },
+    end() {
+      isWaiting = false;
+    },
+  };
+}
+
+/**
  * Hands over the record, or null while there is none, now and after every change. Not to know
  * whether there is one is an error; the answer follows once the server can be reached.
  */
@@ -32,9 +53,11 @@ export function subscribeToDocument<T = DocumentData>(
   onError: OnError,
 ): Stop {
   let shown: string | undefined;
+  const reference = doc(FirebaseServices.firestore, path);
   const watchConnection = connectionWatch();
-  return onSnapshot(
-    doc(FirebaseServices.firestore, path),
+  const cutOff = cutOffWatch(() => getDocFromServer(reference), onError);
+  const stop = onSnapshot(
+    reference,
     // Or the server's word on what was taken from memory would not be heard.
     { includeMetadataChanges: true },
     (snapshot) => {
@@ -42,7 +65,8 @@ export function subscribeToDocument<T = DocumentData>(
       watchConnection(snapshot.metadata.fromCache);
       const { fromCache, hasPendingWrites } = snapshot.metadata;
       const isKnown = snapshot.exists() || !fromCache || hasPendingWrites;
-      if (!isKnown && shown === undefined) return onError(unreachable());
+      if (!isKnown && shown === undefined) return cutOff.check();
+      cutOff.end();
       const text = JSON.stringify(snapshot.data() ?? null);
       if (text === shown) return;
       shown = text;
@@ -50,6 +74,10 @@ export function subscribeToDocument<T = DocumentData>(
     },
     unlessClosed(onError),
   );
+  return () => {
+    cutOff.end();
+    stop();
+  };
 }
 
 /**
@@ -65,14 +93,16 @@ function subscribeToQuery<T>(
   const records: (T | null)[] = [];
   let isAnswered = false;
   const watchConnection = connectionWatch();
-  return onSnapshot(
+  const cutOff = cutOffWatch(() => getDocsFromServer(query), onError);
+  const stop = onSnapshot(
     query,
     { includeMetadataChanges: true },
     (snapshot) => {
       keeper?.take(snapshot);
       watchConnection(snapshot.metadata.fromCache);
       const isKnown = !snapshot.empty || !snapshot.metadata.fromCache || keeper?.isKnown();
-      if (!isAnswered && !isKnown) return onError(unreachable());
+      if (!isAnswered && !isKnown) return cutOff.check();
+      cutOff.end();
       if (isAnswered && !snapshot.docChanges().length) return;
       isAnswered = true;
       for (const { doc: changed, oldIndex, newIndex } of snapshot.docChanges()) {
@@ -84,6 +114,10 @@ function subscribeToQuery<T>(
     },
     unlessClosed(onError),
   );
+  return () => {
+    cutOff.end();
+    stop();
+  };
 }
 
 /** Hands over all records of the query now and after every change. */
