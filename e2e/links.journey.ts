@@ -153,6 +153,40 @@ test('a link to another recipe leaves the one somebody cooks from as it was', as
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
+test('a link to a main tab asks before it closes the recipe somebody cooks from', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ recipes: 1 });
+  await page.getByRole('button', { name: /apple pie/ }).click();
+  const flour = page.getByRole('checkbox', { name: /plain flour/ });
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
+  const question = page.getByRole('heading', { name: 'Leave this recipe?' });
+  await flour.click();
+  await person.tapLink('kirorecipeapp://grocery-list');
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(flour).toBeChecked();
+
+  // Also when another screen lies above it.
+  await person.tapLink('kirorecipeapp://settings');
+  await expect(heading(page)).toBeVisible();
+  await person.tapLink('kirorecipeapp://home');
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Yes, leave' }).click();
+  await expect(home).toBeVisible();
+
+  // Whoever goes back by themselves knows what they do, and a recipe that is only read closes.
+  await page.getByRole('button', { name: /apple pie/ }).click();
+  await flour.click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(home).toBeVisible();
+  await page.getByRole('button', { name: /apple pie/ }).click();
+  await expect(flour).toBeVisible();
+  await person.tapLink('kirorecipeapp://home');
+  await expect(home).toBeVisible();
+});
+
 test('a link switches the tab of a search that is open', async ({ person, page }) => {
   await person.arrive({ recipes: 1 }, 'your-kitchen');
   const tab = (name: string) => page.getByRole('tab', { name, selected: true });

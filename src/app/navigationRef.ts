@@ -1,4 +1,8 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+} from '@react-navigation/native';
 import {
   MAIN_TAB_NAV_ROUTES,
   MAIN_TAB_PROFILE_INDEX,
@@ -23,6 +27,10 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   const pop = name === SCREENS.ROOT.MAIN_TABS;
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
 }
+
+/** Of all that opens a screen, only links name the stack it belongs to. */
+export const isFromLink = ({ type, target }: NavigationAction) =>
+  type === 'NAVIGATE' && target !== undefined;
 
 /** Leaves nothing open but the first tab. */
 export function resetRoutesToHome(): void {

@@ -1516,6 +1516,10 @@ export const arTranslation: TextCatalogue = {
       AlreadyRunning: 'هناك مؤقّت يعمل بالفعل',
       Replace: 'استبدال',
     },
+    LeaveCooking: {
+      title: 'هل تريد مغادرة هذه الوصفة؟',
+      body: 'سيضيع المؤقّت وعلامات الاختيار.',
+    },
     ActionButtons: {
       Servings_one: 'يقدم {{count}}',
       Servings_other: 'حصص {{count}}',

@@ -1483,6 +1483,10 @@ export const chTranslation: TextCatalogue = {
       AlreadyRunning: '计时器已在运行',
       Replace: '替换',
     },
+    LeaveCooking: {
+      title: '要离开这个食谱吗？',
+      body: '计时器和勾选标记将会丢失。',
+    },
     ActionButtons: {
       Servings_one: '{{count}} 份',
       Servings_other: '{{count}} 份',

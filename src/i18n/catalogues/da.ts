@@ -1509,6 +1509,10 @@ export const daTranslation: TextCatalogue = {
       AlreadyRunning: 'En timer kører allerede.',
       Replace: 'Erstat',
     },
+    LeaveCooking: {
+      title: 'Vil du forlade opskriften?',
+      body: 'Timeren og dine flueben går tabt.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} portion',
       Servings_other: '{{count}} portioner',

@@ -1518,6 +1518,10 @@ export const deTranslation: TextCatalogue = {
       AlreadyRunning: 'Es läuft schon ein Timer',
       Replace: 'Ersetzen',
     },
+    LeaveCooking: {
+      title: 'Rezept verlassen?',
+      body: 'Der Timer und deine Häkchen gehen verloren.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} Portion',
       Servings_other: '{{count}} Portionen',

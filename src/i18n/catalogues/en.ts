@@ -1503,6 +1503,10 @@ export const enTranslation = {
       AlreadyRunning: 'Timer already running',
       Replace: 'Replace',
     },
+    LeaveCooking: {
+      title: 'Leave this recipe?',
+      body: 'Its timer and check marks will be lost.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} serving',
       Servings_other: '{{count}} servings',

@@ -1234,6 +1234,10 @@ export const esTranslation: TextCatalogue = {
       AlreadyRunning: 'Ya hay un temporizador en marcha',
       Replace: 'Reemplazar',
     },
+    LeaveCooking: {
+      title: '¿Salir de esta receta?',
+      body: 'Se perderán el temporizador y lo que has marcado.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porción',
       Servings_other: '{{count}} porciones',

@@ -1503,6 +1503,10 @@ export const faTranslation: TextCatalogue = {
       AlreadyRunning: 'زمان‌سنج در حال کار است',
       Replace: 'جایگزینی',
     },
+    LeaveCooking: {
+      title: 'از این دستور پخت خارج می‌شوید؟',
+      body: 'زمان‌سنج و تیک‌های شما از بین می‌روند.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} نفر',
       Servings_other: '{{count}} نفر',

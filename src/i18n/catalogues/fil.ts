@@ -1521,6 +1521,10 @@ export const filTranslation: TextCatalogue = {
       AlreadyRunning: 'May tumatakbo nang timer',
       Replace: 'Palitan',
     },
+    LeaveCooking: {
+      title: 'Aalis sa recipe na ito?',
+      body: 'Mawawala ang timer at ang mga nilagyan mo ng tsek.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} serving',
       Servings_other: '{{count}} serving',

@@ -1259,6 +1259,10 @@ export const frTranslation: TextCatalogue = {
       AlreadyRunning: 'Un minuteur est déjà en cours',
       Replace: 'Remplacer',
     },
+    LeaveCooking: {
+      title: 'Quitter cette recette ?',
+      body: 'Le minuteur et les éléments cochés seront perdus.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} portion',
       Servings_other: '{{count}} portions',

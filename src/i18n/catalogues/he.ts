@@ -1492,6 +1492,10 @@ export const heTranslation: TextCatalogue = {
       AlreadyRunning: 'כבר פועל טיימר',
       Replace: 'החלפה',
     },
+    LeaveCooking: {
+      title: 'לצאת מהמתכון הזה?',
+      body: 'הטיימר והסימונים יאבדו.',
+    },
     ActionButtons: {
       Servings_one: 'מנה {{count}}',
       Servings_other: '{{count}} מנות',

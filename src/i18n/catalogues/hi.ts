@@ -1493,6 +1493,10 @@ export const hiTranslation: TextCatalogue = {
       AlreadyRunning: 'टाइमर पहले से चल रहा है',
       Replace: 'बदलें',
     },
+    LeaveCooking: {
+      title: 'यह रेसिपी छोड़ें?',
+      body: 'इसका टाइमर और लगाए गए निशान मिट जाएँगे।',
+    },
     ActionButtons: {
       Servings_one: '{{count}} सर्विंग',
       Servings_other: '{{count}} सर्विंग',

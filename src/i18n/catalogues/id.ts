@@ -1515,6 +1515,10 @@ export const idTranslation: TextCatalogue = {
       AlreadyRunning: 'Pengatur waktu sudah berjalan',
       Replace: 'Mengganti',
     },
+    LeaveCooking: {
+      title: 'Tinggalkan resep ini?',
+      body: 'Pengatur waktu dan tanda centangnya akan hilang.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porsi',
       Servings_other: '{{count}} porsi',

@@ -1239,6 +1239,10 @@ export const itTranslation: TextCatalogue = {
       AlreadyRunning: "C'è già un timer in corso",
       Replace: 'Sostituire',
     },
+    LeaveCooking: {
+      title: 'Uscire da questa ricetta?',
+      body: 'Il timer e i segni di spunta andranno persi.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porzione',
       Servings_other: '{{count}} porzioni',

@@ -1504,6 +1504,10 @@ export const jaTranslation: TextCatalogue = {
       AlreadyRunning: 'タイマーはすでに作動中です',
       Replace: '置き換える',
     },
+    LeaveCooking: {
+      title: 'このレシピを閉じますか？',
+      body: 'タイマーとチェックは失われます。',
+    },
     ActionButtons: {
       Servings_one: '{{count}}人分',
       Servings_other: '{{count}}人分',

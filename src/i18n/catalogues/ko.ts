@@ -1498,6 +1498,10 @@ export const koTranslation: TextCatalogue = {
       AlreadyRunning: '타이머가 이미 작동 중입니다',
       Replace: '교체',
     },
+    LeaveCooking: {
+      title: '이 레시피에서 나갈까요?',
+      body: '타이머와 체크 표시가 사라집니다.',
+    },
     ActionButtons: {
       Servings_one: '{{count}}인분',
       Servings_other: '{{count}}인분',

@@ -1519,6 +1519,10 @@ export const msTranslation: TextCatalogue = {
       AlreadyRunning: 'Pemasa sudah berjalan',
       Replace: 'Gantikan',
     },
+    LeaveCooking: {
+      title: 'Tinggalkan resipi ini?',
+      body: 'Pemasa dan tanda semaknya akan hilang.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} hidangan',
       Servings_other: '{{count}} hidangan',

@@ -1508,6 +1508,10 @@ export const nlTranslation: TextCatalogue = {
       AlreadyRunning: 'Er loopt al een timer.',
       Replace: 'Vervangen',
     },
+    LeaveCooking: {
+      title: 'Dit recept verlaten?',
+      body: 'De timer en je vinkjes gaan verloren.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} portie',
       Servings_other: '{{count}} porties',

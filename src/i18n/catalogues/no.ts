@@ -1506,6 +1506,10 @@ export const noTranslation: TextCatalogue = {
       AlreadyRunning: 'Et tidsur går allerede',
       Replace: 'Erstatte',
     },
+    LeaveCooking: {
+      title: 'Vil du forlate oppskriften?',
+      body: 'Tidsuret og avkryssingene går tapt.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porsjon',
       Servings_other: '{{count}} porsjoner',

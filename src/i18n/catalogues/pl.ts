@@ -1524,6 +1524,10 @@ export const plTranslation: TextCatalogue = {
       AlreadyRunning: 'Minutnik już działa',
       Replace: 'Zastąpić',
     },
+    LeaveCooking: {
+      title: 'Opuścić ten przepis?',
+      body: 'Minutnik i zaznaczenia przepadną.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porcja',
       Servings_other: '{{count}} porcji',

@@ -1214,6 +1214,10 @@ export const ptTranslation: TextCatalogue = {
       AlreadyRunning: 'Já existe um timer em andamento',
       Replace: 'Substituir',
     },
+    LeaveCooking: {
+      title: 'Sair desta receita?',
+      body: 'O timer e os itens marcados serão perdidos.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porção',
       Servings_other: '{{count}} porções',

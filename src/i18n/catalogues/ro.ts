@@ -1242,6 +1242,10 @@ export const roTranslation: TextCatalogue = {
       AlreadyRunning: 'Un cronometru este deja pornit',
       Replace: 'Înlocui',
     },
+    LeaveCooking: {
+      title: 'Părăsești această rețetă?',
+      body: 'Cronometrul și bifele se vor pierde.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porție',
       Servings_few: '{{count}} porții',

@@ -1525,6 +1525,10 @@ export const ruTranslation: TextCatalogue = {
       AlreadyRunning: 'Таймер уже запущен',
       Replace: 'Заменить',
     },
+    LeaveCooking: {
+      title: 'Выйти из рецепта?',
+      body: 'Таймер и отметки пропадут.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} порция',
       Servings_other: '{{count}} порции',

@@ -1509,6 +1509,10 @@ export const svTranslation: TextCatalogue = {
       AlreadyRunning: 'En timer är redan igång',
       Replace: 'Ersätt',
     },
+    LeaveCooking: {
+      title: 'Lämna receptet?',
+      body: 'Timern och dina bockar försvinner.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} portion',
       Servings_other: '{{count}} portioner',

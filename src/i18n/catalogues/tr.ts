@@ -1512,6 +1512,10 @@ export const trTranslation: TextCatalogue = {
       AlreadyRunning: 'Zamanlayıcı zaten çalışıyor',
       Replace: 'Değiştirmek',
     },
+    LeaveCooking: {
+      title: 'Bu tariften çıkılsın mı?',
+      body: 'Zamanlayıcı ve işaretlerin kaybolacak.',
+    },
     ActionButtons: {
       Servings_one: '{{count}} porsiyon',
       Servings_other: '{{count}} porsiyon',

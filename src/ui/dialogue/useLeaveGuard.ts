@@ -8,18 +8,21 @@ import { askBeforeUnload } from '#/platform/screen/unload';
  * Holds every way out of a form (its button, the system's back action, a link) while something would
  * be lost. The form draws the question, and answers it with `leave` or `stay`.
  */
-export function useLeaveGuard(wouldLoseSomething: (isClosingApp: boolean) => boolean) {
+export function useLeaveGuard(
+  wouldLoseSomething: (isClosingApp: boolean, way?: NavigationAction) => boolean,
+) {
   const navigation = useNavigation();
   const [held, setHeld] = useState<NavigationAction>();
   const mayPass = useRef(false);
   const mustAsk = useEffectEvent(
-    (isClosingApp: boolean) => !mayPass.current && wouldLoseSomething(isClosingApp),
+    (isClosingApp: boolean, way?: NavigationAction) =>
+      !mayPass.current && wouldLoseSomething(isClosingApp, way),
   );
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (!mustAsk(false)) return;
+        if (!mustAsk(false, event.data.action)) return;
         event.preventDefault();
         setHeld(event.data.action);
       }),

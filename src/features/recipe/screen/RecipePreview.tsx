@@ -25,6 +25,7 @@ import { useShareRecipe } from '../sharing/useShareRecipe';
 import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
 import { StepTimer, type StepTimerHandle } from '../timer/StepTimer';
 import { useTranslateRecipe } from '../translation/useTranslateRecipe';
+import { LeaveCooking } from './LeaveCooking';
 import { isFailedImport } from './loadRecipe';
 import { isOnboarding, isOnOffer } from './modes';
 import { useRecipeContext } from './RecipeContext';
@@ -134,6 +135,13 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
         />
       )}
       {!isTakenDown && <StepTimer ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />}
+      {!isOnboarding(mode) && (
+        <LeaveCooking
+          isCooking={() =>
+            !!timer.current?.isRunning || ingredients.ticked.size + directions.ticked.size > 0
+          }
+        />
+      )}
       <RecipeSheets recipe={recipe} />
       <VideoModalWithControls
         visible={video !== null}

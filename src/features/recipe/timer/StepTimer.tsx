@@ -20,6 +20,7 @@ type Timer = Target & { countdown: Countdown };
 export type StepTimerHandle = {
   /** The time as the step has it: "10-12 minutes". */
   open: (time: string, stepNumber: number) => void;
+  isRunning: boolean;
 };
 
 type Props = { ref: Ref<StepTimerHandle>; recipeId: string; topBound: number };
@@ -43,6 +44,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
   const aim = (target: Target) => setTimer({ ...target, countdown: newCountdown(target.seconds) });
 
   useImperativeHandle(ref, () => ({
+    isRunning,
     open(time, stepNumber) {
       const seconds = resolveDirectionTimerSeconds(time);
       if (!seconds) return;
