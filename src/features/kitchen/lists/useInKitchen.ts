@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useRead } from '#/core/async/useRead';
 import { useSending } from '#/core/async/useSending';
 import { showTryLaterModal } from '#/core/errorModal';
+import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { addRecipeToKitchen, checkIfRecipeInKitchen, isImport } from '#/core/recipes/kitchen';
 import { pushRecipes } from '#/core/store/recipesSlice';
 import { useAppDispatch } from '#/core/store/store';
@@ -14,7 +15,10 @@ import type { KitchenListItem } from '../body/kitchenOrder';
 export function useInKitchen(recipe: KitchenListItem) {
   const dispatch = useAppDispatch();
   const userId = useAuth().user?.uid;
-  const { send, isSending } = useSending({ onFailure: showTryLaterModal });
+  const { send, isSending } = useSending({
+    timeLimitMs: LONG_TIMEOUT_MS,
+    onFailure: showTryLaterModal,
+  });
   // Lists hand their rows on to other recipes.
   const [addedIds, setAddedIds] = useState<string[]>([]);
 

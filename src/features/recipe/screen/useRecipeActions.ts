@@ -3,6 +3,7 @@ import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { useSending } from '#/core/async/useSending';
+import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
 import { pushRecipes } from '#/core/store/recipesSlice';
@@ -22,6 +23,8 @@ export function useSaveRecipe(recipe: Recipe) {
   const navigation = useNavigation();
   const userId = useAuth().user?.uid;
   const { send, isSending: isSaving } = useSending({
+    // Without a connection it fails sooner; over a slow line it takes several questions.
+    timeLimitMs: LONG_TIMEOUT_MS,
     onFailure: (error) => reportFailure('AddToKitchen', error),
   });
 
