@@ -11,6 +11,9 @@ const UP_TO_NINETEEN = [
 ];
 const TENS = ['twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
 
+const HALVES_ELSEWHERE = ['media', 'demie', 'demi', 'mezza', 'mezzo', 'meia'];
+const QUARTERS_ELSEWHERE = ['cuarto', 'quart', 'quarto'];
+
 const VALUES: Record<string, number> = {
   ...FRACTIONS,
   ...Object.fromEntries(UP_TO_NINETEEN.map((word, index) => [word, index + 1])),
@@ -19,6 +22,10 @@ const VALUES: Record<string, number> = {
   quarter: 1 / 4,
   and: 0,
   a: 0,
+  // "1 hora y media", "2 heures et quart"
+  ...Object.fromEntries(['y', 'et', 'e', 'un'].map((word) => [word, 0])),
+  ...Object.fromEntries(HALVES_ELSEWHERE.map((word) => [word, 1 / 2])),
+  ...Object.fromEntries(QUARTERS_ELSEWHERE.map((word) => [word, 1 / 4])),
 };
 
 const FRACTION = `[${Object.keys(FRACTIONS).join('')}]`;
@@ -29,6 +36,9 @@ const ONES = UP_TO_NINETEEN.slice(0, 9).join('|');
 const IN_WORDS = String.raw`(?<!hundred\s(?:and\s)?(?:\w+ty[\s-])?)(?:(?:${TENS.join('|')})(?:[\s-](?:${ONES}))?|${UP_TO_NINETEEN.join('|')})`;
 
 export const AND_A_PART = String.raw`[\s-]and[\s-]a[\s-](?:half|quarter)`;
+
+/** The same behind the hours of other languages. */
+export const AND_A_PART_ELSEWHERE = String.raw`\s(?:y|et|e)\s(?:un\s)?(?:${[...HALVES_ELSEWHERE, ...QUARTERS_ELSEWHERE].join('|')})`;
 
 /** "1 1/2", "1½", "1.5", "1,5", "twenty-five", "two and a half" */
 export const QUANTITY = [

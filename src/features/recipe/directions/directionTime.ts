@@ -1,4 +1,4 @@
-import { AND_A_PART, QUANTITY, readQuantity } from './directionQuantity';
+import { AND_A_PART, AND_A_PART_ELSEWHERE, QUANTITY, readQuantity } from './directionQuantity';
 import { ANY_UNIT, TIME_WORDS, type TimeUnit, timeUnit } from './timeWords';
 
 const DIRECTION_FUZZY_QUANTITY_PATTERN = String.raw`few|several|a\s+couple(?:\s+of)?`;
@@ -9,7 +9,7 @@ const UNIT = `(${ANY_UNIT})`;
 // Without "second", which after an article counts leeks and eggs.
 const ONE_UNIT = '(minute|hour)';
 const MORE = String.raw`(?:(?:more|additional|extra|further|full)\s+)?`;
-const PART_MORE = `(${AND_A_PART})?`;
+const PART_MORE = `(${AND_A_PART}|${AND_A_PART_ELSEWHERE})?`;
 
 const SECONDS = { s: 1, m: 60, h: 3600 };
 /** Seconds that a few of a unit stand for. */
@@ -22,19 +22,19 @@ const FUZZY_SECONDS = {
 // After "2 hours, 10 minutes before serving" the minutes are a time of their own.
 const JOINT = String.raw`(?:(?<=std|hrs?|min|ч)\.)?(?:\s*,(?!\s*\d+\s*\S+\s+(?:before|after|later|into|vor)))?\s*(?:(?:and|&|und|et|y|e|en|och|og|i|и|ve)\s+)?`;
 
-/** "1 hour 30 minutes", "1hr 20mins", "1 Std. 15 Min.", "1h30" and "1:30 hours" are each one time. */
+/** "1 hour 30 minutes", "1hr 20mins", "1 Std. 15 Min.", "1h30", "1h 5m" and "1:30 hours" are each one time. */
 const JOINED: [pattern: string, larger: TimeUnit, smaller: TimeUnit][] = [
   [
-    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.h})${JOINT}(\d+)\s*(?:${TIME_WORDS.m})`,
+    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.h})${JOINT}(${QUANTITY})\s*(?:${TIME_WORDS.m})`,
     'h',
     'm',
   ],
   [
-    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.m})${JOINT}(\d+)\s*(?:${TIME_WORDS.s})`,
+    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.m})${JOINT}(${QUANTITY})\s*(?:${TIME_WORDS.s})`,
     'm',
     's',
   ],
-  [String.raw`(\d+)\s*h\s*(\d\d)`, 'h', 'm'],
+  [String.raw`(\d+)\s*h\s*(\d\d|\d(?=\s*m))(?:\s*m)?`, 'h', 'm'],
   [String.raw`(\d+):(\d\d)\s*(?:${TIME_WORDS.h})`, 'h', 'm'],
 ];
 
@@ -78,7 +78,7 @@ export function parseDirectionTimeToSeconds(text: string): number | undefined {
     const [, first, second] = new RegExp(`^(?:${pattern})$`).exec(time) ?? [];
     if (!first) continue;
     const count = /^an?$/.test(first) ? 1 : readQuantity(first);
-    return Math.round(count * SECONDS[larger] + Number(second) * SECONDS[smaller]);
+    return Math.round(count * SECONDS[larger] + readQuantity(second ?? '') * SECONDS[smaller]);
   }
   for (const [pattern, secondsOf] of FORMS) {
     const [, quantity, word, part = ''] = new RegExp(`^${pattern}$`).exec(time) ?? [];
