@@ -55,6 +55,7 @@ test.each([
   ['size 4 nappies', 'Baby'],
   ['Pampers 4', 'Other'],
   ['6 pack beer', 'Drinks'],
+  ['3 in 1 shampoo', 'Personal care'],
   ['about 500 g mince', 'Meat'],
   ['1 lb 2 oz flour', 'Baking'],
   ['牛奶 2盒', 'Dairy'],

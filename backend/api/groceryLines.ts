@@ -30,7 +30,7 @@ export function readGroceryLine(line: string): Ingredient {
 }
 
 /** Behind the name these would make no sense. */
-const QUALIFIED = /^(?:up to|at least|another|(?:an )?(?:extra|additional)|optional)\b/i;
+const QUALIFIED = /^(?:up to|at least|another|(?:an )?(?:extra|additional)|optional|je|jeweils)\b/i;
 
 /** "Pampers 4" are a size, and "flour 00" is a kind; only "eggs 12" are surely twelve. */
 function isNumbered(line: string): boolean {

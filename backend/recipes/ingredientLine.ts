@@ -11,9 +11,9 @@ import { MORE_UNITS, measuredUnit } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';
 import { tidyLine } from './words';
 
-/** "2% milk", "00 flour", "5-spice powder", "6-pack", "9V battery", "half and half", "Omega 3", "Vitamin B12" */
+/** "2% milk", "00 flour", "5-spice powder", "6-pack", "3 in 1 shampoo", "9V battery", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =
-  /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
+  /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** The parser takes ever longer over digits and signs, and nobody's ingredient has as many. */
 const MOST_SIGNS = 60;

@@ -7,8 +7,14 @@ import { isBareAmount, QUANTITY } from './numbers';
 /** What parts the amounts of a line: "2 eggs plus 2 yolks", "6 bananas, 350 g", "… (about 2 pounds)". */
 const PARTING =
   /[,;(]|\+|(?<!\p{L})(?:plus|and|&|with|of|und|mit|von|et|avec|de|y|con|e|di|com|en|met|van|och|med|av|og|af|i|z|и|ve)(?!\p{L})/iu;
+/** "1 tbsp fresh or 1 tsp dried thyme"; but "4 or 6 pieces" are one amount. */
+const OTHERWISE = '(?:or|oder|ou|o|of|eller|lub|или|veya)';
+const PARTING_IN_NAMES = new RegExp(
+  `${PARTING.source}|(?<!\\p{L}|\\d )${OTHERWISE}(?!\\p{L})`,
+  'iu',
+);
 const AMOUNT_FIRST = new RegExp(
-  String.raw`^[\s~]*(?:(?:about|approx(?:\.|imately)?|around|from|roughly|ca\.?|circa|etwa|env\.?|environ|total)\s+)*(?=${QUANTITY})`,
+  String.raw`^[\s~]*(?:${OTHERWISE}\s+)?(?:(?:about|approx(?:\.|imately)?|around|from|roughly|ca\.?|circa|etwa|env\.?|environ|total)\s+)*(?=${QUANTITY})`,
   'i',
 );
 /** The size of one piece, a length, a time, a heat, a share: these don't grow with the servings. */
@@ -29,7 +35,7 @@ type Line = { name: string; unit: string | undefined; isEnglish: boolean };
  * there.
  */
 export function furtherAmounts(line: Line, remarks: string[], read: Read): IngredientAmount[] {
-  const inName = line.name.split(PARTING).slice(1);
+  const inName = line.name.split(PARTING_IN_NAMES).slice(1);
   // "1 can tomatoes (400 g)" says how large a can is.
   const inRemarks = CONTAINER.test(line.unit ?? '') ? [] : remarks;
   return [...inName, ...inRemarks.flatMap((text) => text.split(PARTING))]
@@ -49,8 +55,8 @@ function oneAmount(written: string, read: Read, isEnglish: boolean): IngredientA
     return { ...amount, text };
   }
   // "1/2 sliced" is a share of what there is; "2 egg yolks" are things, which are counted anew.
-  if (isBare || amount.quantity < 1) return undefined;
   const hasPlural = isEnglish && (isEnglishName(name) || /\byolks?$/.test(name));
+  if (isBare || (amount.quantity < 1 && !hasPlural)) return undefined;
   const forms = hasPlural ? [pluralize.singular(name), pluralize.plural(name)] : [name];
   return { ...amount, unit: name, unit_words: forms, text: written.slice(0, at + name.length) };
 }

@@ -35,6 +35,23 @@ export const wordNumber = (word: string) => WORD_NUMBERS.get(word);
 const NO_NUMBER =
   /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b/;
 
+const HALF = 'medi[ao]|mezz[ao]|demie?|mei[ao]|pół|половиной';
+/** "2 i pół szklanki", "bir buçuk bardak" */
+const AND_A_HALF = new RegExp(
+  `^(\\p{L}+|\\d+) (?:buçuk|(?:y|e|et|i|и|с) (?:${HALF})) (?=\\p{L})`,
+  'iu',
+);
+/** "2 tazas y media de harina", "un cucchiaio e mezzo di olio" */
+const HALF_BEHIND = new RegExp(
+  `^(\\p{L}+|\\d+) (\\p{L}+(?: (?:à|de|da) \\p{L}+)?) (?:and a half|(?:y|e|et) (?:${HALF}|1/2|½)) (?=of |d[ei] |d['’])`,
+  'iu',
+);
+function withHalfInFront(written: string, number: string, unit = ''): string {
+  const count = /^\d+$/.test(number) ? number : wordNumber(fold(number));
+  if (!count || (unit && !englishUnit(fold(unit)))) return written;
+  return `${count} 1/2 ${unit && `${unit} `}`;
+}
+
 /** The line with its numbers written the one way that the parser reads. */
 export const plainNumbers = (line: string) =>
   line
@@ -50,7 +67,10 @@ export const plainNumbers = (line: string) =>
     .replace(/^(\d+)[~〜](?=\d)/, '$1-')
     .replace(/(\d)と(?=\d\/\d)/, '$1 ')
     // "1-1/2" is no range, and "1 and 1/2" no list.
-    .replace(/^(\d+)(?:-| (?:and|&|e|y|et) )(\d\/\d(?!\d)|[¼-¾⅐-⅞])/i, '$1 $2')
+    .replace(/^(\d+)(?:-| (?:and|&|e|y|et|und|i|и|ve) )(\d\/\d(?!\d)|[¼-¾⅐-⅞])/i, '$1 $2')
+    .replace(AND_A_HALF, (written, number) => withHalfInFront(written, number))
+    .replace(HALF_BEHIND, (written, number, unit) => withHalfInFront(written, number, unit))
+    .replace(/^(1\/2|½) an? /i, '$1 ')
     .replace(/(?<=colher|colheres|x[íi]caras?) \((?:de )?(sopa|ch[áa])\)/i, ' de $1')
     .replace(/(?<=\p{L})\((?:s|es|n)\)/gu, '');
 

@@ -14,7 +14,7 @@ const SPOONS =
   't|tsp|teaspoon|tbsp|tablespoon|cup|handful|pinch|dash|bunch|knob|splash|drizzle|EL|TL|Prise|Tasse|Handvoll';
 /** "Scant 1 cup", "up to 3 tbsp", "optional: 2 tbsp", "a heaping tablespoon" */
 const QUALIFIED = new RegExp(
-  String.raw`^(?:an? )?\(?(scant|heap(?:ing|ed)|generous|rounded|level|good|big|large|small|up to|at least|another|(?:an )?additional|(?:an )?extra|optional(?:ly)?|knappe?|gute?|gehäufter?|gestrichener?|bis zu|weitere|evtl\.|jusqu['’]à|environ)\)?:? (?=[\d¼-¾⅐-⅞]|(?:one|two|three|four|half)\b|((?:${SPOONS})s?\b))`,
+  String.raw`^(?:an? )?\(?(scant|heap(?:ing|ed)|generous|rounded|level|good|big|large|small|up to|at least|another|(?:an )?additional|(?:an )?extra|optional(?:ly)?|je|jeweils|knappe?|gute?|gehäufter?|gestrichener?|bis zu|weitere|evtl\.|jusqu['’]à|environ)\)?:? (?=[\d¼-¾⅐-⅞]|(?:one|two|three|four|half)\b|((?:${SPOONS})s?\b))`,
   'i',
 );
 
@@ -37,8 +37,9 @@ export function simplify(sentence: string): Reading {
     reading.text = reading.text.replace(pattern, (_, ...groups) => use(...groups));
   };
   take(
-    new RegExp(`^(${PART}) (?:of|from) (half(?: an?)?|${NUMBER}) `, 'i'),
-    (part, count = '') => `${/^half/i.test(count) ? '1/2' : count} ${part} of `,
+    new RegExp(`^(${PART}) (?:of|from) (half(?: an?)?|an?|${NUMBER}) `, 'i'),
+    (part, count = '') =>
+      `${/^half/i.test(count) ? '1/2' : count.replace(/^an?$/i, '1')} ${part} of `,
   );
   take(
     /^(?:about|approx(?:imately|\.)?|around|roughly|circa|ca\.?|env\.?|environ|etwa|aprox\.?|ok\.|~)\s*(?=[\d¼-¾⅐-⅞]|(?:an?|one|two|three|four|half)\b)/i,

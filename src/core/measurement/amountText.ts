@@ -65,7 +65,7 @@ export type Amount = { ends: number[]; unit: string; words?: string[] };
 
 /**
  * The amount with its unit behind. What a unit's marks can't show is measured with the next smaller
- * one: half of 1/3 cup is 2 2/3 tbsp.
+ * one: half of 1/3 cup is 2 tbsp + 2 tsp.
  */
 export function amountText({ ends, unit, words }: Amount): string {
   const [smaller, count] = (!words && SMALLER.get(unit)) || ['', 0];
@@ -84,7 +84,7 @@ export function amountText({ ends, unit, words }: Amount): string {
   const isFew = smaller !== '' && below.ends.every((end) => end <= MOST_SPOONS);
   for (const share of [EXACT, NEAR]) {
     const numbers = fractions(ends, unit, share);
-    if (numbers) return write(numbers);
+    if (numbers) return (!words && inWholeSpoons(numbers, unit)) || write(numbers);
     if (isFew && fractions(below.ends, smaller, share)) return amountText(below);
   }
   const [amount = 0, isRange] = ends;
@@ -96,8 +96,16 @@ export function amountText({ ends, unit, words }: Amount): string {
   const filled = Math.floor(amount * 4) / 4;
   const exact = (amount - filled) * count;
   const plain = Math.round(exact * 2) / 2;
-  const rest = Math.abs(plain - exact) < 0.005 * amount * count ? plain : exact;
+  // Below a spoon the smaller one is exact; above, half a spoon is handier than a third.
+  const share = exact < 1 ? 0.005 : 0.0126;
+  const rest = Math.abs(plain - exact) < share * amount * count ? plain : exact;
   return `${amountText({ ends: [filled], unit })} + ${amountText({ ends: [rest], unit: smaller })}`;
+}
+
+/** No spoon holds a third of a tablespoon: 2 2/3 tbsp are 2 tbsp and 2 tsp. */
+function inWholeSpoons([number = '', end]: string[], unit: string): string | undefined {
+  const [, whole, rest] = /^(\d+) ([12])\/3$/.exec(number) ?? [];
+  return unit === 'tbsp' && !end && whole ? `${whole} tbsp + ${rest} tsp` : undefined;
 }
 
 /** Chinese, Japanese and Korean put no space between the two, and a Japanese spoon first: 大さじ2. */

@@ -55,7 +55,7 @@ const amounts = `
 5 cups granola          | 1     | Metric   | 1.2 l
 1 cup salted_caramels   | 1     | Metric   | 240 ml
 5 ml vanilla_extract    | 1     | US       | 1 tsp
-50 ml milk              | 1     | US       | 3 1/3 tbsp
+50 ml milk              | 1     | US       | 3 tbsp + 1 tsp
 1 pint milk             | 1     | Metric   | 480 ml
 2 can tuna              | 1     | Original | 2 cans
 1 sticks butter         | 1     | Original | 1 stick
@@ -180,4 +180,9 @@ test('a name with its brand', () => {
     'Olivenöl (Sol)',
     'olive oil',
   ]);
+});
+
+test('a list asks for nothing that is only taken instead', () => {
+  const thyme = readIngredient('1 tbsp fresh thyme, or 1 tsp dried thyme');
+  expect(showIngredient(thyme, 2, 'Original', true).name).toBe('fresh thyme');
 });

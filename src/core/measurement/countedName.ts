@@ -21,6 +21,8 @@ export function countedName(
   if (!isCounted || written > 1 === written * scale > 1) return name;
   const behind = BEHIND.exec(name)?.[0] ?? '';
   const thing = name.slice(0, name.length - behind.length);
+  // "1 large or 2 small onions"
+  if (isDescriptorUnit(thing)) return name;
   return (
     thing.replace(/[a-zñé]+$/i, (word) => pluralize(word, written * scale > 1 ? 2 : 1)) + behind
   );

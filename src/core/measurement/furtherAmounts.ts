@@ -36,6 +36,8 @@ const foodBehind = (whole: string, text: string) =>
     whole.slice(whole.indexOf(text) + text.length),
   )?.[1];
 
+const INSTEAD = /(?<!\p{L})(?:or|oder|ou|o|of|eller|lub|или|veya) (?:\p{L}+\.? )?$/iu;
+
 /** What the remarks measure beside the ingredient itself: the salt of "2 tbsp sugar, 1 pinch salt". */
 export const otherFoods = (ingredient: Ingredient): string[] =>
   (ingredient.amount ?? []).slice(1).flatMap(({ text }) => {
@@ -44,7 +46,9 @@ export const otherFoods = (ingredient: Ingredient): string[] =>
       textsOf(ingredient)
         .slice(1)
         .find((whole) => whole.includes(text));
-    const food = remark && foodBehind(remark, text);
+    // Of what can be taken instead nothing has to be bought.
+    const isInstead = remark && INSTEAD.test(remark.slice(0, remark.indexOf(text)));
+    const food = remark && !isInstead && foodBehind(remark, text);
     return food ? `${text} ${food.trim()}` : [];
   });
 

@@ -31,7 +31,7 @@ export function showIngredient(
 
 /** Remarks that make sense only in front of the amount: "up to 3 tbsp", "another 2 cups". */
 const LEAD =
-  /^(up to|at least|another|(?:an )?(?:additional|extra)|scant|generous|knappe?|gute?|bis zu|weitere|jusqu['’]à)(?:, |$)/i;
+  /^(up to|at least|another|(?:an )?(?:additional|extra)|scant|generous|je|jeweils|knappe?|gute?|bis zu|weitere|jusqu['’]à)(?:, |$)/i;
 
 function splitLead(ingredient: Ingredient): { lead?: string; rest: Ingredient } {
   const { comment } = ingredient;

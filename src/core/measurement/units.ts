@@ -57,7 +57,19 @@ const DESCRIPTORS = new Set([
 /** What English recipes count in. Of these the plural is known; an abbreviation has none. */
 const COUNTED = new Set([
   ...['cup', 'pint', 'inch', 'can', 'tin', 'jar', 'bottle', 'bag', 'box', 'carton', 'container'],
-  ...['pack', 'package', 'packet', 'sachet', 'envelope', 'tub', 'block', 'bar', 'stick', 'knob'],
+  ...[
+    'pack',
+    'package',
+    'packet',
+    'pkg',
+    'sachet',
+    'envelope',
+    'tub',
+    'block',
+    'bar',
+    'stick',
+    'knob',
+  ],
   ...['bunch', 'head', 'ear', 'stalk', 'rib', 'sprig', 'leaf', 'clove', 'bulb', 'slice', 'rasher'],
   ...[
     'piece',
