@@ -195,7 +195,7 @@ describe('meanwhile, on another device,', () => {
     const save = recipeSaver(opened);
     backend.services.store.delete(`recipes/${opened.uid}`);
     jest.mocked(askInErrorModal).mockResolvedValueOnce('secondary');
-    await expect(save(renamed(opened, 'Egg pan'))).rejects.toThrow('could not find');
+    await expect(save(renamed(opened, 'Egg pan'))).rejects.toThrow('is gone');
     jest.mocked(askInErrorModal).mockResolvedValueOnce('primary');
     const id = await save(renamed(opened, 'Egg pan'));
     expect(id).not.toBe(opened.uid);
