@@ -1,9 +1,15 @@
 import type { DocumentReference } from 'firebase/firestore';
 import { getDocument, getDocumentByRef, type ReadOptions, setDoc } from '#/core/backend/documents';
+import { isConnectionFailure } from '#/core/backend/errors';
 import { markRecipeOpened } from '#/core/backend/offline';
 import type { Creator } from '#/core/creators/records';
 import { createLogger } from '#/platform/logger';
-import { getOriginalCreatorId, isValidRecipe, withDmcaTakenDownContent } from './helpers';
+import {
+  canCookFrom,
+  getOriginalCreatorId,
+  isValidRecipe,
+  withDmcaTakenDownContent,
+} from './helpers';
 import {
   type Nutrition,
   type Recipe,
@@ -35,21 +41,22 @@ export const fetchRecipeByRef = async (
 
 // Documents beside a recipe. One that can't be read counts as missing.
 
-async function fetchLatest<Fields>(
-  part: 'content' | 'nutrition' | 'taste_profiles',
+type Part = 'content' | 'nutrition' | 'taste_profiles';
+
+async function readLatest<Fields>(
+  part: Part,
   recipeId: string,
   collection = RECIPES,
   options?: ReadOptions,
 ): Promise<Fields | null> {
-  try {
-    const document = await getDocument(`${collection}/${recipeId}/${part}`, 'latest', options);
-    if (!document) return null;
-    const { uid, ...fields } = document;
-    return fields as Fields;
-  } catch {
-    return null;
-  }
+  const document = await getDocument(`${collection}/${recipeId}/${part}`, 'latest', options);
+  if (!document) return null;
+  const { uid, ...fields } = document;
+  return fields as Fields;
 }
+
+const fetchLatest = <Fields>(...asked: Parameters<typeof readLatest>): Promise<Fields | null> =>
+  readLatest<Fields>(...asked).catch(() => null);
 
 export const fetchRecipeContentLatest = (
   recipeId: string,
@@ -116,7 +123,11 @@ function filledParts(content: RecipeContent | null, nutrition: Nutrition | null)
   };
 }
 
-/** The recipe with the latest content, and nutrition where that is wanted. */
+/**
+ * The recipe with the latest content, and nutrition where that is wanted. Fails where the content
+ * can't be reached: the recipe would show as empty, and be saved so after an edit. For reading, what
+ * the recipe itself holds will do.
+ */
 export async function fetchFullRecipe(
   recipeId: string,
   withNutrition = false,
@@ -125,9 +136,15 @@ export async function fetchFullRecipe(
 ): Promise<Recipe> {
   const collection = fromBackup ? BACKUPS : RECIPES;
   markRecipeOpened(recipeId);
+  const reading = fetchRecipe(recipeId, collection, options);
+  async function withoutContent(error: unknown) {
+    const isEnough = !options?.fromServer && canCookFrom((await reading) ?? {});
+    if (isConnectionFailure(error) && !isEnough) throw error;
+    return null;
+  }
   const [recipe, content, nutrition] = await Promise.all([
-    fetchRecipe(recipeId, collection, options),
-    fetchRecipeContentLatest(recipeId, collection, options),
+    reading,
+    readLatest<RecipeContent>('content', recipeId, collection, options).catch(withoutContent),
     withNutrition ? fetchRecipeNutritionLatest(recipeId, collection, options) : null,
   ]);
   if (!recipe) throw new Error('Recipe not found');

@@ -57,6 +57,9 @@ export const isUnknownRecipe = (recipe: Maybe<Recipe>) =>
 export const isValidRecipe = (recipe: Maybe<Recipe>): recipe is Recipe =>
   Boolean(recipe?.uid?.trim() && recipe.name?.trim()) && !isUnknownRecipe(recipe);
 
+export const canCookFrom = ({ ingredients, directions }: Partial<Recipe>) =>
+  Boolean(ingredients?.length || directions?.length);
+
 export const isCreatorManageableRecipe = (recipe: Recipe) => recipe.public !== true;
 
 // Creator and source. A fork belongs to the recipe that it was made from.

@@ -101,6 +101,21 @@ test('what was seen shows after a start without a connection, and the rest is no
   await until(() => items.data?.[0]?.name === 'oat milk');
 });
 
+test('a recipe whose content was never read fails to open, instead of showing as empty', async () => {
+  const sides = { name: 'Rice', owner_uid: anna };
+  set('recipes/rice', sides);
+  set('recipes/rice/content/latest', { ingredients: [{ name: 'Rice' }] });
+  set('recipes/toast', { ...sides, ingredients: [{ name: 'Bread' }] });
+  for (const id of ['rice', 'toast']) {
+    const recipe = follow(subscribeToDocument, `recipes/${id}`);
+    await until(() => recipe.data);
+  }
+  await disconnect();
+  await expect(fetchFullRecipe('rice')).rejects.toMatchObject({ code: 'unavailable' });
+  expect(await fetchFullRecipe('toast')).toMatchObject({ ingredients: [{ name: 'Bread' }] });
+  await connect();
+});
+
 test('changes made without a connection reach the server once, in order, after two restarts', async () => {
   set('groceryList/week', list('Week'));
   for (const id of ['milk', 'eggs', 'tea']) {

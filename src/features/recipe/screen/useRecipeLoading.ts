@@ -5,9 +5,9 @@ import { useRead } from '#/core/async/useRead';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { fetchRecipe } from '#/core/recipes/documents';
-import { getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
+import { canCookFrom, getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
-import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
+import { RecipePreviewMode } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
@@ -118,9 +118,6 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   });
   useEffect(() => onForeground(refreshIfTakenDown), []);
 }
-
-const canCookFrom = ({ ingredients, directions }: Partial<Recipe>) =>
-  Boolean(ingredients?.length || directions?.length);
 
 function trackView(userId: string, { recipe, creator }: RecipeView) {
   if (!recipe) return;
