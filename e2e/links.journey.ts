@@ -168,6 +168,12 @@ test('a link to a main tab asks before it closes the recipe somebody cooks from'
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(flour).toBeChecked();
 
+  // What another app shares leads home, too.
+  await person.share({ url: person.sample('lemon-orzo') });
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(flour).toBeChecked();
+
   // Also when another screen lies above it.
   await person.tapLink('kirorecipeapp://settings');
   await expect(heading(page)).toBeVisible();

@@ -28,13 +28,15 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
 }
 
-/** Of all that opens a screen, only links name the stack it belongs to. */
-export const isFromLink = ({ type, target }: NavigationAction) =>
-  type === 'NAVIGATE' && target !== undefined;
+/** Of all that opens a screen, only links and what other apps share name the stack it belongs to. */
+export const isFromOutside = ({ type, target }: NavigationAction) =>
+  ['NAVIGATE', 'RESET'].includes(type) && target !== undefined;
 
 /** Leaves nothing open but the first tab. */
-export function resetRoutesToHome(): void {
-  dispatchSoon(CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS }] }));
+export function resetRoutesToHome({ forShare = false } = {}): void {
+  const home = CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS }] });
+  const target = forShare ? navigationRef.getRootState()?.key : undefined;
+  dispatchSoon({ ...home, target });
 }
 
 export function resetRoutesToProfileTab(): void {

@@ -87,7 +87,7 @@ export function ShareIntentHandler() {
     const goHomeAndFinish = () => {
       // Whoever came after them has nothing to do with it.
       if (!isSignedIn(uid)) return;
-      resetRoutesToHome();
+      resetRoutesToHome({ forShare: true });
       finish();
     };
     const ends = { onComplete: goHomeAndFinish, onError: goHomeAndFinish, recipeAddFeatureName };
@@ -108,7 +108,8 @@ export function ShareIntentHandler() {
           url: content.key,
           onComplete: (userKitchenRecipeDocUid) => {
             eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid });
-            if (getCurrentRouteName() !== SCREENS.MAIN_TABS.HOME) resetRoutesToHome();
+            if (getCurrentRouteName() !== SCREENS.MAIN_TABS.HOME)
+              resetRoutesToHome({ forShare: true });
             finish();
           },
         });
