@@ -5,7 +5,11 @@ import { expect, type Person } from './person';
 type Form = {
   open: (person: Person) => Promise<void>;
   field: (page: Page) => Locator;
-  send: string;
+  /** What is typed around the word that each try is known by. */
+  words?: (word: string) => string;
+  send: string[];
+  /** Closes the failure; "OK" where nothing else is named. */
+  giveUp?: string;
   /** Closes what thanks for it. */
   close?: string;
 };
@@ -14,9 +18,14 @@ async function press(person: Person, ...names: (string | RegExp)[]) {
   for (const name of names) await button(person, name).last().click();
 }
 
+const addWith = async (person: Person, way: string) => {
+  await person.open();
+  await press(person, 'Add', way);
+};
+
 /**
- * The forms with a button that sends what was typed. Recipes, imports and groceries have journeys of
- * their own, for they are kept and sent later.
+ * The forms with a button that sends what was typed: add yours. Written recipes and groceries have
+ * journeys of their own, for they are kept and sent later.
  */
 const forms: Record<string, Form> = {
   'the own name': {
@@ -25,17 +34,17 @@ const forms: Record<string, Form> = {
       await press(person, 'Personal Info', /^Your name/);
     },
     field: (page) => page.getByRole('textbox', { name: 'Your name' }),
-    send: 'Done',
+    send: ['Done'],
   },
   'the username': {
     open: (person) => press(person, /^Your username/),
     field: (page) => page.getByRole('textbox', { name: 'Username' }),
-    send: 'Save',
+    send: ['Save'],
   },
   'the words about oneself': {
     open: (person) => press(person, /^Bio/),
     field: (page) => page.getByRole('textbox', { name: 'Bio' }),
-    send: 'Done',
+    send: ['Done'],
   },
   'a folder’s name': {
     open: async (person) => {
@@ -43,7 +52,7 @@ const forms: Record<string, Form> = {
       await press(person, 'Folder Actions', 'Edit');
     },
     field: (page) => page.getByPlaceholder('Folder name'),
-    send: 'Save',
+    send: ['Save'],
   },
   'a creator’s page': {
     open: async (person) => {
@@ -51,7 +60,7 @@ const forms: Record<string, Form> = {
       await press(person, 'Edit Profile');
     },
     field: (page) => page.getByPlaceholder('Add a bio'),
-    send: 'Save',
+    send: ['Save'],
   },
   'a review': {
     open: async (person) => {
@@ -61,7 +70,7 @@ const forms: Record<string, Form> = {
       await press(person, 'Next', 'Next');
     },
     field: (page) => page.getByRole('textbox'),
-    send: 'Done',
+    send: ['Done'],
   },
   'an issue': {
     open: async (person) => {
@@ -71,13 +80,27 @@ const forms: Record<string, Form> = {
       await expect(person.page.getByRole('radio')).toHaveCount(0);
     },
     field: (page) => page.getByRole('textbox', { name: 'Add Details' }),
-    send: 'Submit',
+    send: ['Submit'],
     close: 'Okay',
+  },
+  'a link to import': {
+    open: (person) => addWith(person, 'Links (URL)'),
+    field: (page) => page.getByRole('textbox', { name: 'Paste a recipe url' }),
+    words: (word) => `https://cook.example/${word}`,
+    send: ['Import'],
+    giveUp: 'Cancel',
+  },
+  'a text to import': {
+    open: (person) => addWith(person, 'Text'),
+    field: (page) => page.getByRole('textbox', { name: 'Paste or enter the recipe' }),
+    words: (word) => `${word}\n\nIngredients\n2 cucumbers\n\nDirections\n1. Slice.`,
+    send: ['Done', 'Import'],
+    giveUp: 'Cancel',
   },
 };
 
 test.use({ expectedErrors: /ERR_INTERNET_DISCONNECTED|Firestore|Failed to/ });
-// The app starts six times in it.
+// The app starts eight times in it.
 test.setTimeout(600_000);
 
 test('what was typed outlasts a failure, and only the second try arrives', async ({ world }) => {
@@ -92,20 +115,21 @@ test('what was typed outlasts a failure, and only the second try arrives', async
   await visit(anna, 'home');
   await expect(page.getByRole('tab')).toHaveCount(4);
 
-  for (const [place, [name, { open, field, send, close }]] of Object.entries(forms).entries()) {
+  for (const [place, [name, form]] of Object.entries(forms).entries()) {
+    const { open, field, words = String, send, giveUp = /^OK(ay)?$/i, close } = form;
     await test.step(name, async () => {
       const [first, second] = [`first_try${place}`, `second_try${place}`];
       await open(anna);
-      await field(page).fill(first);
-      await expect(button(anna, send).last()).toBeEnabled();
+      await field(page).fill(words(first));
+      await expect(button(anna, send[0] ?? '').last()).toBeEnabled();
       await page.context().setOffline(true);
-      await press(anna, send);
-      await press(anna, /^OK(ay)?$/i);
-      await expect(field(page)).toHaveValue(first);
+      await press(anna, ...send);
+      await press(anna, giveUp);
+      await expect(field(page)).toHaveValue(words(first));
 
       await page.context().setOffline(false);
-      await field(page).fill(second);
-      await press(anna, send);
+      await field(page).fill(words(second));
+      await press(anna, ...send);
       // Whatever was kept of the first try would have gone before it.
       await expect.poll(() => [...arrived]).toContain(second);
       expect([...arrived]).not.toContain(first);
