@@ -13,6 +13,7 @@ const PARTING_IN_NAMES = new RegExp(
   `${PARTING.source}|(?<!\\p{L}|\\d )${OTHERWISE}(?!\\p{L})`,
   'iu',
 );
+const INSTEAD = new RegExp(`^${OTHERWISE} `, 'i');
 const AMOUNT_FIRST = new RegExp(
   String.raw`^[\s~]*(?:${OTHERWISE}\s+)?(?:(?:about|approx(?:\.|imately)?|around|from|roughly|ca\.?|circa|etwa|env\.?|environ|total)\s+)*(?=${QUANTITY})`,
   'i',
@@ -37,7 +38,9 @@ type Line = { name: string; unit: string | undefined; isEnglish: boolean };
 export function furtherAmounts(line: Line, remarks: string[], read: Read): IngredientAmount[] {
   const inName = line.name.split(PARTING_IN_NAMES).slice(1);
   // "1 can tomatoes (400 g)" says how large a can is.
-  const inRemarks = CONTAINER.test(line.unit ?? '') ? [] : remarks;
+  const inRemarks = CONTAINER.test(line.unit ?? '')
+    ? remarks.filter((text) => INSTEAD.test(text))
+    : remarks;
   return [...inName, ...inRemarks.flatMap((text) => text.split(PARTING))]
     .map((part) => part.replace(AMOUNT_FIRST, '').replace(/\).*$/, '').trim())
     .filter((written) => /^[\d¼-¾⅐-⅞]/.test(written) && !STAYS.test(written))

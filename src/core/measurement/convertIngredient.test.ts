@@ -182,7 +182,9 @@ test('a name with its brand', () => {
   ]);
 });
 
-test('a list asks for nothing that is only taken instead', () => {
-  const thyme = readIngredient('1 tbsp fresh thyme, or 1 tsp dried thyme');
-  expect(showIngredient(thyme, 2, 'Original', true).name).toBe('fresh thyme');
+test.each([
+  ['1 tbsp fresh thyme, or 1 tsp dried thyme', 'fresh thyme'],
+  ['5 cups water, or 4 cups water and 1 cup wine', 'water'],
+])('a list asks for nothing that is only taken instead: %s', (line, name) => {
+  expect(showIngredient(readIngredient(line), 2, 'Original', true).name).toBe(name);
 });

@@ -36,7 +36,7 @@ const foodBehind = (whole: string, text: string) =>
     whole.slice(whole.indexOf(text) + text.length),
   )?.[1];
 
-const INSTEAD = /(?<!\p{L})(?:or|oder|ou|o|of|eller|lub|или|veya) (?:\p{L}+\.? )?$/iu;
+const INSTEAD = /(?<!\p{L})(?:or|oder|ou|o|of|eller|lub|или|veya) (?:\p{L}+\.? )?(?:\d|$)/iu;
 
 /** What the remarks measure beside the ingredient itself: the salt of "2 tbsp sugar, 1 pinch salt". */
 export const otherFoods = (ingredient: Ingredient): string[] =>
