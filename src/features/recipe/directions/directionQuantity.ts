@@ -47,6 +47,21 @@ export const QUANTITY = [
   String.raw`(?:\d+(?:[.,]\d+)?|${IN_WORDS})(?:${AND_A_PART})?`,
 ].join('|');
 
+/** How the app's other languages write a number of hours in words. */
+const WORDS_ELSEWHERE: [words: string, value: number][] = [
+  [
+    String.raw`(?:eine[rn]?\s+)?halben?|(?:une\s+)?demi[\s-]|(?:una\s+)?media|mezz['’]|meia|een\s+half|yarım`,
+    1 / 2,
+  ],
+  ['eine[rn]?|une|una|uma|een|bir', 1],
+  ['eineinhalb|anderthalb|anderhalf|bir\\s+buçuk', 3 / 2],
+  ['zwei|deux|dos|duas|iki', 2],
+  ['drei|trois|tres|üç', 3],
+];
+export const QUANTITY_ELSEWHERE = WORDS_ELSEWHERE.map(([words]) => words).join('|');
+export const readQuantityElsewhere = (text: string): number =>
+  WORDS_ELSEWHERE.find(([words]) => new RegExp(`^(?:${words})$`).test(text))?.[1] ?? Number.NaN;
+
 /** Of a text that `QUANTITY` matches. All its parts add up. */
 export const readQuantity = (text: string): number =>
   text

@@ -1,4 +1,11 @@
-import { AND_A_PART, AND_A_PART_ELSEWHERE, QUANTITY, readQuantity } from './directionQuantity';
+import {
+  AND_A_PART,
+  AND_A_PART_ELSEWHERE,
+  QUANTITY,
+  QUANTITY_ELSEWHERE,
+  readQuantity,
+  readQuantityElsewhere,
+} from './directionQuantity';
 import { ANY_UNIT, TIME_WORDS, type TimeUnit, timeUnit } from './timeWords';
 
 const DIRECTION_FUZZY_QUANTITY_PATTERN = String.raw`few|several|a\s+couple(?:\s+of)?`;
@@ -25,7 +32,7 @@ const JOINT = String.raw`(?:(?<=std|hrs?|min|ч)\.)?(?:\s*,(?!\s*\d+\s*\S+\s+(?:
 /** "1 hour 30 minutes", "1hr 20mins", "1 Std. 15 Min.", "1h30", "1h 5m" and "1:30 hours" are each one time. */
 const JOINED: [pattern: string, larger: TimeUnit, smaller: TimeUnit][] = [
   [
-    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.h})${JOINT}(${QUANTITY})\s*(?:${TIME_WORDS.m})`,
+    String.raw`(${QUANTITY}|an?|${QUANTITY_ELSEWHERE})\s*(?:${TIME_WORDS.h})${JOINT}(${QUANTITY})\s*(?:${TIME_WORDS.m})`,
     'h',
     'm',
   ],
@@ -44,6 +51,11 @@ const FORMS: [pattern: string, seconds: (quantity: string, unit: TimeUnit) => nu
   [
     String.raw`(${QUANTITY})\s*(?:(?:${DIRECTION_TIME_RANGE_SEPARATOR})\s*(?:${QUANTITY})\s*)?(?:-|(?:of\s+)?an\s+(?=hour))?${MORE}${UNIT}${PART_MORE}`,
     (quantity, unit) => readQuantity(quantity) * SECONDS[unit],
+  ],
+  // "eine halbe Stunde", "une heure et demie", "mezz'ora"
+  [
+    String.raw`(${QUANTITY_ELSEWHERE})\s*(${TIME_WORDS.m}|${TIME_WORDS.h})${PART_MORE}`,
+    (quantity, unit) => readQuantityElsewhere(quantity) * SECONDS[unit],
   ],
   [
     String.raw`between\s+(${QUANTITY})\s+and\s+(?:${QUANTITY})\s*${UNIT}`,
@@ -77,7 +89,7 @@ export function parseDirectionTimeToSeconds(text: string): number | undefined {
   for (const [pattern, larger, smaller] of JOINED) {
     const [, first, second] = new RegExp(`^(?:${pattern})$`).exec(time) ?? [];
     if (!first) continue;
-    const count = /^an?$/.test(first) ? 1 : readQuantity(first);
+    const count = /^an?$/.test(first) ? 1 : readQuantity(first) || readQuantityElsewhere(first);
     return Math.round(count * SECONDS[larger] + readQuantity(second ?? '') * SECONDS[smaller]);
   }
   for (const [pattern, secondsOf] of FORMS) {
