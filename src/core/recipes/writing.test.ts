@@ -83,6 +83,17 @@ test('photos over whose upload the app was closed arrive beside those of another
   await eraseDevice();
 });
 
+test('an edit over which the app was closed outlives the recipe that it was made to', async () => {
+  const anna = uidOf('anna');
+  await openDevice(anna);
+  const request = soup({ uid: 'deleted', name: 'Saved stew', title: 'Saved stew', media: [old] });
+  const saving = { path: '/process_manual_recipe', subject: 'Recipe update', allowVideos: true };
+  await setItem(`unsent_work/${anna}/recipes/1`, JSON.stringify({ request, saving }));
+  const [id] = await saveKeptRecipes();
+  expect(backend.services.store.get(`recipes/${id}`)?.fields.name).toBe('Saved stew');
+  await eraseDevice();
+});
+
 test('a fork keeps its own copy of an old photo beside a new one, also at the second try', async () => {
   const { store, files } = backend.services;
   const kept = { id: 'old', storage_path: 'recipes/theirs/media/old.jpg' };

@@ -112,7 +112,12 @@ async function saveRecipe(request: ManualRecipeRequest, saving: Saving): Promise
 export async function saveKeptRecipes(): Promise<string[]> {
   const ids: string[] = [];
   await sendUnsent<Form>(FORMS, async ({ request, saving }) => {
-    const { data } = await saveRecipe(request, saving);
+    const { data } = await saveRecipe(request, saving).catch((error) => {
+      if (error.status !== 404 || !request.uid) throw error;
+      // Deleted meanwhile, with its files: what was written lives on as a new recipe.
+      const media = request.media?.filter(isLocalMediaPendingUpload);
+      return saveRecipe({ ...request, uid: undefined, media }, saving);
+    });
     ids.push((data as { recipe_id: string }).recipe_id);
   });
   await sendUnsent<DeviceMedia>(PHOTOS, async (upload) => {
