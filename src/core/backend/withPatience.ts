@@ -1,5 +1,7 @@
-import { SHORT_TIMEOUT_MS, TimeLimitError, withTimeLimit } from '#/core/async/timeLimit';
+import { TimeLimitError, withTimeLimit } from '#/core/async/timeLimit';
 import { reachServer } from './reachServer';
+
+const REACHED_MS = 45_000;
 
 /**
  * A time limit for a change. While the server can be reached, the change is under way and gets more
@@ -22,6 +24,6 @@ export async function withPatience<Result>(work: Promise<Result>, ms?: number): 
       ),
     ]);
     if (!isReached) throw error;
-    return withTimeLimit(work, SHORT_TIMEOUT_MS);
+    return withTimeLimit(work, REACHED_MS);
   }
 }

@@ -260,6 +260,7 @@ export async function AddToKitchen(
   recipeId: string,
   recipeName: string,
 ): Promise<boolean> {
+  await reachServer();
   if (await checkIfRecipeInKitchen(userId, recipeId)) return false;
   await writeEntry(userId, recipeId, recipeName);
   return true;
@@ -268,13 +269,13 @@ export async function AddToKitchen(
 /** Gives the entry's id, which is the recipe's. */
 export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promise<string> {
   const { uid, name } = recipe;
+  await reachServer();
   if (await checkIfRecipeInKitchen(userId, uid)) return uid;
   return writeEntry(userId, uid, name ?? '');
 }
 
 /** Under the recipe's id: saved on two phones at once, it still stands there once. */
 async function writeEntry(userId: string, recipeId: string, name: string): Promise<string> {
-  await reachServer();
   return createDocumentWithId(kitchenOf(userId), recipeId, {
     // The search in the kitchen ignores letter case.
     name: name.toLowerCase(),
