@@ -27,17 +27,22 @@ async function reach(): Promise<void> {
     hasFailed = false;
   } catch (error) {
     hasFailed = isConnectionFailure(error);
+    // What else waits for an answer over a dead line would wait for ever.
+    if (hasFailed) void connectAnew();
     throw error;
   }
 }
 
 async function ask(): Promise<void> {
-  const { auth, firestore } = FirebaseServices;
-  if (hasFailed || hasLostConnection()) {
-    // After a loss the store holds on to a dead line, or waits longer and longer before it tries
-    // again and until then says no at once. Whoever presses a button wants it to try now.
-    await disableNetwork(firestore);
-    await enableNetwork(firestore);
-  }
-  await getDocument(`users/${auth.currentUser?.uid}/recipes`, 'any', { fromServer: true });
+  // After a loss the store waits longer and longer before it tries again, and until then says no at
+  // once. Whoever presses a button wants it to try now.
+  if (hasFailed || hasLostConnection()) await connectAnew();
+  const { currentUser } = FirebaseServices.auth;
+  await getDocument(`users/${currentUser?.uid}/recipes`, 'any', { fromServer: true });
+}
+
+async function connectAnew(): Promise<void> {
+  const { firestore } = FirebaseServices;
+  await disableNetwork(firestore);
+  await enableNetwork(firestore);
 }
