@@ -78,7 +78,7 @@ test.describe('in the gallery', () => {
     await openSheet(page, 'Open a second sheet', 'Second sheet');
     await expect(dialogue(page, 'First sheet')).toHaveCount(0);
     const sheet = dialogue(page, 'Second sheet');
-    await expect(sheet).toContainText('Opened with: from the first');
+    await expect(sheet).toContainText('Opened with: PREP');
 
     for (const [key, control] of [
       ['Tab', 'Dismiss'],
