@@ -55,7 +55,7 @@ test('what is chosen in the settings holds after a restart and takes effect', as
   }
 
   await person.open('recipes/beef-chilli');
-  await expect(page.getByRole('checkbox', { name: /beef chuck/ })).toContainText('kg');
+  await expect(page.getByRole('checkbox', { name: /beef chuck/ })).toContainText('910 g');
   await expect(page.getByText('1000Cal/day')).toBeVisible();
   await expect(button(page, /^Recipe cost/)).toHaveAccessibleName(/£/);
 });
