@@ -133,7 +133,7 @@ async function writeForm({ request, saving: { path, subject, allowVideos } }: Fo
   if (!allowVideos) rejectNewRecipeVideos(given);
   await reachServer();
   const isUploading = given.some(isLocalMediaPendingUpload);
-  const held = isUploading && request.uid ? await mediaOf(request.uid).catch(() => []) : [];
+  const held = isUploading && request.uid ? await mediaOf(request.uid) : [];
   const stored = withFilesOf(held, given)
     .filter((item) => !isLocalMediaPendingUpload(item))
     .map((item) => ({ ...item, local_uri: null }));
