@@ -35,7 +35,9 @@ export const isFromOutside = ({ type, target }: NavigationAction) =>
 /** Leaves nothing open but the first tab. */
 export function resetRoutesToHome({ forShare = false } = {}): void {
   const home = CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS }] });
-  const target = forShare ? navigationRef.getRootState()?.key : undefined;
+  // Before the first screen there is nothing that it could close.
+  const target =
+    forShare && navigationRef.isReady() ? navigationRef.getRootState()?.key : undefined;
   dispatchSoon({ ...home, target });
 }
 
