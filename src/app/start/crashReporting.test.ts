@@ -20,6 +20,9 @@ test.each([
 test.each([
   ['TypeError: network request failed', true],
   ['ApiException: NETWORK_ERROR', true],
+  ['Unable to download a file: Unable to resolve host "example.com"', true],
+  ['failed to connect to example.com/192.0.2.1 (port 443) after 10000ms', true],
+  ['fetch failed: La requête a expiré.', true],
   ['apiexception: network_error', false],
   ['FirebaseError: internals are broken', false],
   ["Cannot read properties of undefined (reading 'uid')", false],

@@ -1,5 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 
+import { lostConnection } from './lostConnection';
+
 export type FileInfo = { exists: boolean; size: number };
 
 /** Photos and videos of one post travel one after the other: a phone has one slow connection. */
@@ -49,9 +51,14 @@ export async function postFile(
 ): Promise<{ status: number; body: string }> {
   if (typeof source !== 'string') throw new Error('A phone uploads files, not blobs.');
   const file = new File(source);
-  return file.upload(url, {
-    headers: { ...headers, 'Content-Type': contentType || file.type || 'application/octet-stream' },
-    onProgress: ({ bytesSent, totalBytes }) =>
-      onPercent?.(totalBytes > 0 ? Math.round((100 * bytesSent) / totalBytes) : 0),
-  });
+  const type = contentType || file.type || 'application/octet-stream';
+  try {
+    return await file.upload(url, {
+      headers: { ...headers, 'Content-Type': type },
+      onProgress: ({ bytesSent, totalBytes }) =>
+        onPercent?.(totalBytes > 0 ? Math.round((100 * bytesSent) / totalBytes) : 0),
+    });
+  } catch (error) {
+    throw file.exists ? lostConnection(String(error)) : error;
+  }
 }

@@ -1,4 +1,5 @@
 import type * as phone from './files';
+import { lostConnection } from './lostConnection';
 
 // A picked file is a `blob:` or `data:` address here.
 const contents = async (uri: string) => (await fetch(uri)).blob();
@@ -51,7 +52,7 @@ export const postFile: typeof phone.postFile = async (source, url, upload) => {
     request.upload.onprogress = ({ loaded, total }) =>
       upload.onPercent?.(total > 0 ? Math.round((100 * loaded) / total) : 0);
     request.onload = () => resolve({ status: request.status, body: request.responseText });
-    request.onerror = () => reject(new Error('Network request failed'));
+    request.onerror = () => reject(lostConnection('The browser got no answer.'));
     request.send(body);
   });
 };
