@@ -4,8 +4,13 @@ import { connect, createServer, type Socket } from 'node:net';
 export async function lineTo(port: number) {
   const sockets = new Set<Socket>();
   let isCut = false;
+  let refusals = 0;
   const server = createServer((near) => {
     const far = connect(port, '127.0.0.1');
+    if (refusals > 0) {
+      refusals -= 1;
+      near.destroy();
+    }
     for (const socket of [near, far]) {
       sockets.add(socket);
       socket.on('error', () => {});
@@ -27,6 +32,11 @@ export async function lineTo(port: number) {
     /** What was connected before stays dead, as after a change from one network to another. */
     mend() {
       isCut = false;
+    },
+    /** Everything breaks off, and so do the next few attempts to connect. */
+    breakOff(times: number) {
+      refusals = times;
+      for (const socket of sockets) socket.destroy();
     },
     close() {
       server.close();

@@ -11,5 +11,8 @@ test('a server that is back is reached at the next press', async () => {
 
   backend.line.mend();
   await reachServer();
+  // A phone that changes from Wi-Fi to mobile.
+  backend.line.breakOff(4);
+  await reachServer();
   await backend.close();
 });

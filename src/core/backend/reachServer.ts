@@ -6,6 +6,8 @@ import { getDocument } from './documents';
 import { isConnectionFailure } from './errors';
 import { FirebaseServices } from './services';
 
+const PAUSE_MS = 500;
+
 let hasFailed = false;
 let asking: Promise<void> | undefined;
 
@@ -23,7 +25,7 @@ export function reachServer(): Promise<void> {
 
 async function reach(): Promise<void> {
   try {
-    await withTimeLimit(ask());
+    await withTimeLimit(ask().catch(askAgain));
     hasFailed = false;
   } catch (error) {
     hasFailed = isConnectionFailure(error);
@@ -39,6 +41,14 @@ async function ask(): Promise<void> {
   if (hasFailed || hasLostConnection()) await connectAnew();
   const { currentUser } = FirebaseServices.auth;
   await getDocument(`users/${currentUser?.uid}/recipes`, 'any', { fromServer: true });
+}
+
+/** A connection that has just come back, or changes from Wi-Fi to mobile, breaks off once more. */
+async function askAgain(error: unknown): Promise<void> {
+  if (!isConnectionFailure(error)) throw error;
+  await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  hasFailed = true;
+  await ask();
 }
 
 async function connectAnew(): Promise<void> {
