@@ -28,20 +28,20 @@ const firebaseFromPods = (config) =>
 const ON_CREATE = 'override fun onCreate(savedInstanceState: Bundle?) {';
 const TAKE_EACH_INTENT_ONCE = `override fun onNewIntent(intent: Intent) {
     setIntent(intent)
-    if ((application as com.facebook.react.ReactApplication).reactHost?.currentReactContext == null) {
-      expo.modules.shareintent.ExpoShareIntentSingleton.intent = intent
-    }
-    super.onNewIntent(intent)
+    if (intent.type != null && ExpoShareIntentSingleton.isPending) ExpoShareIntentSingleton.intent = intent
+    else super.onNewIntent(intent)
   }
 
   ${ON_CREATE}
+    ExpoShareIntentSingleton.isPending = true
     if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       setIntent(Intent(Intent.ACTION_MAIN))
     }`;
 
 /**
  * Android ends apps in the background. When the person comes back, it hands over the link or the share
- * of long ago once more; a new one comes before the app's script runs, and would be heard by nobody.
+ * of long ago once more. A new one may come before the app's script has asked for the first, and would
+ * be heard by nobody: it is kept until then.
  */
 const takeEachIntentOnce = (config) =>
   withMainActivity(config, (project) => {
@@ -50,7 +50,10 @@ const takeEachIntentOnce = (config) =>
     if (!contents.includes(ON_CREATE))
       throw new Error('The main activity has another onCreate now.');
     project.modResults.contents = contents
-      .replace('import android.os.Bundle', 'import android.content.Intent\n$&')
+      .replace(
+        'import android.os.Bundle',
+        'import android.content.Intent\n$&\nimport expo.modules.shareintent.ExpoShareIntentSingleton',
+      )
       .replace(ON_CREATE, TAKE_EACH_INTENT_ONCE);
     return project;
   });

@@ -1,6 +1,7 @@
 import Constants from 'expo-constants';
 import { ShareIntentProvider, useShareIntentContext } from 'expo-share-intent';
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
+import { Platform } from 'react-native';
 
 /** What another app shared into this one. */
 export type ReceivedShare = {
@@ -13,6 +14,8 @@ export type ReceivedShare = {
 const configured = Constants.expoConfig?.scheme;
 const scheme = (Array.isArray(configured) ? configured[0] : configured) ?? 'tavorecipes';
 
+const FILE = 'file://';
+
 /** Keeps a share until it is cleared, also while the app is in the background. */
 export const ShareReceiver = ({ children }: { children: ReactNode }) => (
   <ShareIntentProvider options={{ scheme, debug: false, resetOnBackground: false }}>
@@ -20,7 +23,17 @@ export const ShareReceiver = ({ children }: { children: ReactNode }) => (
   </ShareIntentProvider>
 );
 
+/** Android gives the name as it is, so that all after a `#` in it would be no part of the address. */
+const addressOf = (path: string) =>
+  Platform.OS === 'android' && path.startsWith(FILE)
+    ? FILE + path.slice(FILE.length).split('/').map(encodeURIComponent).join('/')
+    : path;
+
 export function useReceivedShare(): { share: ReceivedShare | null; clearShare: () => void } {
   const { hasShareIntent, shareIntent, resetShareIntent } = useShareIntentContext();
-  return { share: hasShareIntent ? shareIntent : null, clearShare: () => resetShareIntent() };
+  const share = useMemo(() => {
+    const files = shareIntent.files?.map((file) => ({ path: addressOf(file.path) }));
+    return hasShareIntent ? { ...shareIntent, files } : null;
+  }, [hasShareIntent, shareIntent]);
+  return { share, clearShare: () => resetShareIntent() };
 }
