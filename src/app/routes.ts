@@ -1,6 +1,6 @@
 import type { Creator } from '#/core/creators/records';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
-import type { Review } from '#/core/reviews/records';
+import type { Review, ReviewDraft } from '#/core/reviews/records';
 
 /** Every screen by the name under which the others reach it. */
 export const SCREENS = {
@@ -215,6 +215,8 @@ export interface WriteReviewParams {
   /** The recipe's first picture, or the storage path that a review keeps of it. */
   recipeImage?: MediaItem | string | null;
   recipeCreator?: Creator;
+  /** What was entered before the app was ended. */
+  draft?: ReviewDraft;
 }
 
 export interface CreateRecipeParams {

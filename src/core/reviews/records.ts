@@ -32,6 +32,16 @@ export interface Review {
 
 export type PhotoSize = { width: number; height: number };
 
+/** What somebody has entered so far. */
+export type ReviewDraft = {
+  /** 0 until they have chosen. */
+  stars: number;
+  /** A file of the device, or where the review's own photo lies. */
+  photoUri?: string;
+  photoSize?: PhotoSize;
+  text: string;
+};
+
 export interface ReviewStats {
   /** Those with a text. */
   total_reviews: number;

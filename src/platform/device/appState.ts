@@ -35,6 +35,25 @@ export async function asErrand<Result>(away: () => Promise<Result>): Promise<Res
   }
 }
 
+/**
+ * The same for another app's window, of which Android says only that it has opened: until the person is
+ * back.
+ */
+export async function asErrandUntilBack<Result>(open: () => Promise<Result>): Promise<Result> {
+  const endErrand = beginErrand();
+  const end = () => {
+    stop();
+    endErrand();
+  };
+  const stop = onForeground(end);
+  try {
+    return await open();
+  } catch (error) {
+    end();
+    throw error;
+  }
+}
+
 /** For what is open or on its way: the person may look at another app and expects it here afterwards. */
 export function useErrand(isUnderWay: boolean): void {
   useEffect(() => (isUnderWay ? beginErrand() : undefined), [isUnderWay]);

@@ -1,5 +1,7 @@
 import { Platform, Share } from 'react-native';
 
+import { asErrand, asErrandUntilBack } from './appState';
+
 export type Sharing = { title?: string; message: string; url?: string };
 export type SharingResult = 'shared' | 'dismissed';
 
@@ -9,6 +11,7 @@ export async function shareText({ title, message, url }: Sharing): Promise<Shari
     Platform.OS === 'ios' && url
       ? { title, message, url }
       : { title, message: [message, url].filter(Boolean).join('\n') };
-  const result = await Share.share(content, { dialogTitle: title, subject: title });
+  const away = Platform.OS === 'android' ? asErrandUntilBack : asErrand;
+  const result = await away(() => Share.share(content, { dialogTitle: title, subject: title }));
   return result.action === Share.dismissedAction ? 'dismissed' : 'shared';
 }

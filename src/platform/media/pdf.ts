@@ -2,6 +2,8 @@ import { File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 
+import { asErrand } from '../device/appState';
+
 export type Printout = {
   /** A whole page; it brings its pictures with it. */
   html: string;
@@ -19,9 +21,11 @@ export async function sharePdf({ html, fileName, title }: Printout): Promise<voi
   const file = new File(Paths.document, fileName);
   if (file.exists) file.delete();
   await new File(uri).move(file);
-  await shareAsync(file.uri, {
-    mimeType: 'application/pdf',
-    UTI: 'com.adobe.pdf',
-    dialogTitle: title,
-  });
+  await asErrand(() =>
+    shareAsync(file.uri, {
+      mimeType: 'application/pdf',
+      UTI: 'com.adobe.pdf',
+      dialogTitle: title,
+    }),
+  );
 }

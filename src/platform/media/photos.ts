@@ -1,7 +1,10 @@
+import { Directory, File, Paths } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 
 import { asErrand } from '../device/appState';
 import { afterInteractions } from '../screen/interactions';
+import type { ImageFile } from './images';
+import { measureImage } from './measureImage';
 
 export type PhotoSource = 'camera' | 'mediaLibrary';
 
@@ -60,4 +63,15 @@ export async function pickPhotos({
     }),
   );
   return assets ?? [];
+}
+
+/**
+ * What the camera has taken since then, for an app that was ended meanwhile. Android hands over the
+ * result before anything of the app can hear it, but the file stays.
+ */
+export async function photoTakenSince(time: number): Promise<ImageFile | undefined> {
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  const files = folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
+  const photo = files.find(({ size, lastModified }) => size > 0 && Number(lastModified) >= time);
+  return photo && { uri: photo.uri, ...(await measureImage(photo.uri)) };
 }

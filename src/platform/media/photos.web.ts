@@ -25,6 +25,9 @@ export const pickPhotos: typeof phone.pickPhotos = async (options = {}) => {
   return aspect ? Promise.all(photos.map((photo) => cropped(photo, aspect, quality))) : photos;
 };
 
+/** Nothing ends a page while its file dialogue is open. */
+export const photoTakenSince: typeof phone.photoTakenSince = async () => undefined;
+
 /** The address of a blob says nothing of its kind and ends with the page. */
 const dataAddress = (mimeType?: string, base64?: string | null) =>
   `data:${mimeType};base64,${base64}`;

@@ -10,6 +10,7 @@ import { CreateFolder } from '#/features/folders/create/CreateFolder';
 import { TavoEducationSheet } from '#/features/home/education/TavoEducationSheet';
 import { Actions } from '#/features/import/actions/Actions';
 import { ImportLink } from '#/features/import/link/ImportLink';
+import { reopenReview } from '#/features/reviews/write/cameraBreak';
 import { useTranslation } from '#/i18n';
 import { openUrl } from '#/platform/device/links';
 import { afterInteractions } from '#/platform/screen/interactions';
@@ -59,6 +60,8 @@ export function HomeTabs() {
 
   // They open at once then, also without a connection.
   useEffect(() => afterInteractions(() => SOON.forEach(preloadScreen)), []);
+
+  useEffect(() => afterInteractions(() => void reopenReview()), []);
 
   const titles: Record<MainTabName, string> = {
     Home: t('Common.Controls.Home'),

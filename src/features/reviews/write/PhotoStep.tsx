@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import type { WriteReviewParams } from '#/app/routes';
+import type { ReviewDraft } from '#/core/reviews/records';
 import { useTranslation } from '#/i18n';
 import type { PhotoSource } from '#/platform/media/photos';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
@@ -13,28 +15,33 @@ import { usePermissionAlert } from '#/ui/photos/usePermissionAlert';
 import { Subtitle2, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { whilePhotographing } from './cameraBreak';
 import type { ChosenPhoto } from './draft';
 import { StepFrame } from './StepFrame';
 
 const { colors } = mainTheme;
 
 type Props = {
-  photoUri: string | undefined;
+  draft: ReviewDraft;
   onSelectPhoto: (photo: ChosenPhoto | undefined) => void;
 };
 
-export function PhotoStep({ photoUri, onSelectPhoto }: Props) {
+export function PhotoStep({ draft, onSelectPhoto }: Props) {
   const { t } = useTranslation();
+  const params = useRoute().params as WriteReviewParams;
+  const { photoUri } = draft;
   const [isPicking, setIsPicking] = useState(false);
   const { showPermissionAlert, PermissionModal } = usePermissionAlert();
 
   async function pick(source: PhotoSource) {
     setIsPicking(true);
-    const [photo] = await choosePhotos({
-      source,
-      quality: FOOD_PHOTO_PICKER_IMAGE_QUALITY,
-      onDenied: showPermissionAlert,
-    });
+    const [photo] = await whilePhotographing(params, draft, () =>
+      choosePhotos({
+        source,
+        quality: FOOD_PHOTO_PICKER_IMAGE_QUALITY,
+        onDenied: showPermissionAlert,
+      }),
+    );
     setIsPicking(false);
     if (photo) onSelectPhoto({ uri: photo.uri, width: photo.width, height: photo.height });
   }

@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-
 import type { WriteReviewParams } from '#/app/routes';
+import type { ReviewDraft } from '#/core/reviews/records';
 import { useAuth } from '#/features/accounts';
 import { SafeAreaContainerView } from '#/ui/layout';
-import { draftOf, type ReviewDraft, rebase } from './draft';
+import { draftOf, rebase, STEPS } from './draft';
 import { ReviewConfirmation } from './ReviewConfirmation';
 import { ReviewShareCTA } from './ReviewShareCTA';
 import { useOwnReview } from './useOwnReview';
@@ -17,7 +17,7 @@ export function WriteReviewFlow() {
   const params = useRoute().params as WriteReviewParams;
   const [{ review, draft }, setForm] = useState(() => ({
     review: params.existingReview,
-    draft: draftOf(params.existingReview),
+    draft: params.draft ?? draftOf(params.existingReview),
   }));
   const [ending, setEnding] = useState<Ending>();
   const { submit, isSubmitting } = useSubmitReview(
@@ -39,6 +39,7 @@ export function WriteReviewFlow() {
         <WritingSteps
           review={review}
           draft={draft}
+          firstStep={params.draft ? STEPS.indexOf('photo') : 0}
           onChange={change}
           onDone={() => void submit(draft)}
           isSubmitting={isSubmitting}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Review } from '#/core/reviews/records';
+import type { Review, ReviewDraft } from '#/core/reviews/records';
 import { KeyboardPasteDoneAccessoryBar, usePasteDoneKeyboardToolbar } from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
@@ -10,7 +10,7 @@ import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { mainTheme } from '#/ui/theme';
 
-import { changesOf, mayGoOn, type ReviewDraft, STEPS } from './draft';
+import { changesOf, mayGoOn, STEPS } from './draft';
 import { LeaveQuestion } from './LeaveQuestion';
 import { PhotoStep } from './PhotoStep';
 import { RatingStep } from './RatingStep';
@@ -22,16 +22,17 @@ const { colors } = mainTheme;
 type Props = {
   review: Review | undefined;
   draft: ReviewDraft;
+  firstStep: number;
   onChange: (changes: Partial<ReviewDraft>) => void;
   onDone: () => void;
   isSubmitting: boolean;
 };
 
 /** Stars, a photo and a text, one after the other. */
-export function WritingSteps({ review, draft, onChange, onDone, isSubmitting }: Props) {
+export function WritingSteps({ review, draft, firstStep, onChange, onDone, isSubmitting }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const [step, setStep] = useState(0);
+  const [step, setStep] = useState(firstStep);
   const toolbar = usePasteDoneKeyboardToolbar({
     visibility: 'visibleWhenKeyboardOpen',
     stableToolbarPadding: true,
@@ -69,7 +70,7 @@ export function WritingSteps({ review, draft, onChange, onDone, isSubmitting }: 
         )}
         {step === 1 && (
           <PhotoStep
-            photoUri={draft.photoUri}
+            draft={draft}
             onSelectPhoto={(photo) =>
               onChange({
                 photoUri: photo?.uri,

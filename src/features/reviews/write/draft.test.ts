@@ -1,6 +1,6 @@
-import type { Review } from '#/core/reviews/records';
+import type { Review, ReviewDraft } from '#/core/reviews/records';
 
-import { changesOf, draftOf, mayGoOn, type ReviewDraft } from './draft';
+import { changesOf, draftOf, mayGoOn } from './draft';
 import { getEnglishOrdinal } from './englishOrdinal';
 
 const stored: Review = {

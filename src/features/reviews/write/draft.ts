@@ -1,16 +1,11 @@
-import { type PhotoSize, REVIEW_MAX_LENGTH, type Review } from '#/core/reviews/records';
+import {
+  type PhotoSize,
+  REVIEW_MAX_LENGTH,
+  type Review,
+  type ReviewDraft,
+} from '#/core/reviews/records';
 
 export type ChosenPhoto = { uri: string } & PhotoSize;
-
-/** What somebody has entered so far. */
-export type ReviewDraft = {
-  /** 0 until they have chosen. */
-  stars: number;
-  /** A file of the device, or where the review's own photo lies. */
-  photoUri?: string;
-  photoSize?: PhotoSize;
-  text: string;
-};
 
 export const STEPS = ['rating', 'photo', 'text'] as const;
 

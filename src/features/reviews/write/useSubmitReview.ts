@@ -9,6 +9,7 @@ import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { reviewContainsProfanity } from '#/core/reviews/profanity';
 import { fetchUserReviewCount, fetchUserReviewForRecipe } from '#/core/reviews/reading';
+import type { ReviewDraft } from '#/core/reviews/records';
 import { createReview, updateReview } from '#/core/reviews/writing';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
@@ -18,7 +19,7 @@ import { triggerHaptic } from '#/platform/device/haptics';
 import { createLogger } from '#/platform/logger';
 import { showAlert } from '#/platform/screen/alert';
 
-import { changesOf, type ReviewDraft, rebase } from './draft';
+import { changesOf, rebase } from './draft';
 
 const logger = createLogger({ screen: 'WriteReviewFlow' });
 
