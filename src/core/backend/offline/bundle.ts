@@ -6,6 +6,7 @@ import {
   Timestamp,
 } from 'firebase/firestore';
 import { FirebaseServices } from '../services';
+import { bytesIn } from './copies';
 
 // The document store's bundles are the one way to put documents into its memory without a server.
 // Copies are kept in their form, so that a start has little to do.
@@ -44,7 +45,6 @@ export const textOf = (snapshot: DocumentSnapshot<DocumentData>): string =>
 /** Older than anything that a server says, so that its answer always wins. */
 const LONG_AGO = '1970-01-01T00:00:01Z';
 
-const bytesIn = (text: string) => new TextEncoder().encode(text).length;
 const element = (json: string) => bytesIn(json) + json;
 
 /** Puts the documents, each a path with its text, into the document store's memory. */

@@ -48,14 +48,18 @@ test('the recipes opened last stay, those on the first page too, and items of a 
   ).toEqual(['groceryList/left/items', 'recipes/r0', 'recipes/r2', 'recipes/r3', 'recipes/r4']);
 });
 
-test('where room is short, the recipes opened longest ago give way to lists', () => {
-  const third = 'x'.repeat(MOST_KEPT / 4);
+test.each([
+  ['x', 1],
+  ['だ', 3],
+])('where room is short, the recipes opened longest ago give way to lists: %s', (letter, bytes) => {
+  const ofSize = (size: number) => letter.repeat(size / bytes);
+  const quarter = ofSize(MOST_KEPT / 4);
   const copies = new Map([
-    ['recipes/old', copy({ a: third }, 1)],
-    ['recipes/new', copy({ a: third }, 3)],
-    ['recipes/newer', copy({ a: third }, 4)],
-    ['groceryList/week/items', copy({ a: third })],
-    ['folders', copy({ a: 'x'.repeat(MOST_KEPT / 3) })],
+    ['recipes/old', copy({ a: quarter }, 1)],
+    ['recipes/new', copy({ a: quarter }, 3)],
+    ['recipes/newer', copy({ a: quarter }, 4)],
+    ['groceryList/week/items', copy({ a: quarter })],
+    ['folders', copy({ a: ofSize(MOST_KEPT / 3) })],
   ]);
   expect(withoutRoom(copies)).toEqual(['folders', 'recipes/old']);
 });

@@ -3,7 +3,7 @@ export type Copy = { openedAt: number; documents: ReadonlyMap<string, string> };
 export type Copies = ReadonlyMap<string, Copy>;
 
 export const KEPT_RECIPES = 50;
-/** In characters. A browser gives a page five million, a phone six megabytes. */
+/** In bytes. A browser gives a page five million letters, Android six megabytes for all that is kept. */
 export const MOST_KEPT = 3_000_000;
 /** Android's storage can't read more in one go. */
 const LARGEST = 900_000;
@@ -35,8 +35,16 @@ export function copyOfList(
   return isOwn ? collection : undefined;
 }
 
-const sizeOf = ({ documents }: Copy) =>
-  [...documents].reduce((sum, [path, text]) => sum + path.length + text.length, 0);
+/** What a text takes on the device, where most scripts need two or three bytes for a letter. */
+export const bytesIn = (text: string) => new TextEncoder().encode(text).length;
+
+const sizes = new WeakMap<Copy, number>();
+
+function sizeOf(copy: Copy): number {
+  const size = sizes.get(copy) ?? bytesIn(toText(copy));
+  sizes.set(copy, size);
+  return size;
+}
 
 export const isRecipe = (name: string) => name.startsWith(RECIPE);
 
