@@ -33,6 +33,11 @@ const cases = [
     "import { runTransaction } from 'firebase/firestore';\nrunTransaction();",
     'transact',
   ],
+  [
+    'ui/c.tsx',
+    "import { BottomSheetScrollView } from '@gorhom/bottom-sheet';\nBottomSheetScrollView.name;",
+    'SheetScroll',
+  ],
   ['ui/d.tsx', "import { t } from '#/i18n';\nt('a');", 'useTranslation'],
   ['ui/d.ts', "import { t } from '#/i18n';\nt('a');", MAY],
   ['ui/e.ts', 'const turn = useSharedValue(0);\nprint(turn.value);', 'get()'],

@@ -1,6 +1,6 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AppLanguageCode } from '#/i18n/languages';
+import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { mainTheme } from '#/ui/theme';
 import { APP_LANGUAGE_OPTIONS } from './appLanguages';
 import { LanguageRow } from './LanguageRow';
@@ -18,7 +18,7 @@ export function LanguageSelectList({
   onLanguagePress,
   useBottomSheetScroll = false,
 }: Props) {
-  const Scroll = useBottomSheetScroll ? BottomSheetScrollView : ScrollView;
+  const Scroll = useBottomSheetScroll ? SheetScrollView : ScrollView;
   return (
     <Scroll
       alwaysBounceVertical={false}

@@ -1,9 +1,9 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { CollaboratorRole } from '#/core/folders/records';
 import { useFolders } from '#/core/folders/useFolders';
+import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { colors } from '#/ui/theme';
 
 import { CreateFolderItem } from './CreateFolderItem';
@@ -28,7 +28,7 @@ export function FolderChoice({ userId, selectedIds, onToggle, onCreate }: Props)
   return (
     <>
       <Animated.View style={[styles.line, line]} />
-      <BottomSheetScrollView
+      <SheetScrollView
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => scrollY.set(Math.max(0, nativeEvent.contentOffset.y))}
       >
@@ -46,7 +46,7 @@ export function FolderChoice({ userId, selectedIds, onToggle, onCreate }: Props)
             />
           ))}
         </View>
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { Body4, Subtitle4, Title4, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -35,7 +35,7 @@ export function ImportOutcomeSeeWhySheet({ isVisible, context, onClose }: Props)
       snapPoints={['68%']}
       header={<BottomSheetHeader title={copy.title} onPressLeft={onClose} />}
     >
-      <BottomSheetScrollView
+      <SheetScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
@@ -59,7 +59,7 @@ export function ImportOutcomeSeeWhySheet({ isVisible, context, onClose }: Props)
           items={copy.nextStepsBullets}
           mark={<Icon name="CheckCircle" size={14} color={colors.neutral_8} />}
         />
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </CommonBottomSheet>
   );
 }

@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -11,6 +10,7 @@ import { TextButton } from '#/ui/buttons/TextButton';
 import { SwitchInput } from '#/ui/inputs/SwitchInput';
 import { EXTRA_PADDING_BOTTOM, StyledLine } from '#/ui/layout';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 import { Body4, Subtitle3, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -93,7 +93,7 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
         </View>
       }
     >
-      <BottomSheetScrollView contentContainerStyle={styles.body}>
+      <SheetScrollView contentContainerStyle={styles.body}>
         <View style={styles.title}>
           <Title3 accessibilityRole="header">{t('ExportMarkdownBottomSheet.Preview')}</Title3>
           <CopyButton text={text} />
@@ -119,7 +119,7 @@ export function ExportMarkdownBottomSheet({ recipe }: { recipe: Recipe }) {
             </View>
           </View>
         ))}
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </CommonBottomSheet>
   );
 }

@@ -1,7 +1,6 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
+import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { Body2, Title1 } from '#/ui/text';
 
 import { ReadingSheet } from './ReadingSheet';
@@ -17,10 +16,10 @@ export function RecipePreviewDescription({
   const { bottom } = useSafeAreaInsets();
   return (
     <ReadingSheet name="RECIPE_PREVIEW_DESCRIPTION">
-      <BottomSheetScrollView contentContainerStyle={{ ...styles.text, paddingBottom: bottom + 24 }}>
+      <SheetScrollView contentContainerStyle={{ ...styles.text, paddingBottom: bottom + 24 }}>
         <Title1 accessibilityRole="header">{name}</Title1>
         <Body2>{description}</Body2>
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </ReadingSheet>
   );
 }

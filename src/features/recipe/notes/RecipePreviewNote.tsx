@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolateColor,
@@ -10,6 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RecipeNote } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { getSafeAreaBottom } from '#/ui/layout';
+import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -30,7 +30,7 @@ export function RecipePreviewNote({ notes }: { notes: RecipeNote[] }) {
 
   return (
     <ReadingSheet name="RECIPE_PREVIEW_NOTE">
-      <BottomSheetScrollView
+      <SheetScrollView
         stickyHeaderIndices={[0]}
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.y)}
@@ -49,7 +49,7 @@ export function RecipePreviewNote({ notes }: { notes: RecipeNote[] }) {
             />
           ))}
         </View>
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </ReadingSheet>
   );
 }

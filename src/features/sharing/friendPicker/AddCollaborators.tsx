@@ -1,4 +1,3 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,6 +14,7 @@ import { useTranslation } from '#/i18n';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { IconButton } from '#/ui/icon/IconButton';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
+import { SheetFlatList } from '#/ui/sheets/SheetScroll';
 import { useScreenSheet } from '#/ui/sheets/useScreenSheet';
 import { mainTheme } from '#/ui/theme';
 import { CollaboratorItem, ITEM_WIDTH } from './CollaboratorItem';
@@ -111,7 +111,7 @@ export function AddCollaborators({
         </View>
       }
     >
-      <BottomSheetFlatList<CachedFriend>
+      <SheetFlatList<CachedFriend>
         data={candidates}
         numColumns={3}
         initialNumToRender={6}

@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,6 +13,7 @@ import { BottomSheetFooterContainer } from '#/ui/sheets/BottomSheetFooterContain
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { GeneralSort } from '#/ui/sheets/GeneralSort';
+import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
 
@@ -121,11 +121,11 @@ function ListSheet() {
       snapPoints={['50%', '90%']}
       header={<BottomSheetHeader title="Two heights" />}
     >
-      <BottomSheetScrollView contentContainerStyle={styles.content}>
+      <SheetScrollView contentContainerStyle={styles.content}>
         {rows.map((row) => (
           <Note key={row} text={row} />
         ))}
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </CommonBottomSheet>
   );
 }
