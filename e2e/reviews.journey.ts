@@ -55,7 +55,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await expect(text).toBeAttached();
   await button(mine, /^3\.50/).click();
   await expect(text).toBeInViewport();
-  await expect(mine.getByText('1 reviews')).toBeVisible();
+  await expect(mine.getByText('1 review')).toBeVisible();
   const heart = mine.getByRole('switch', { name: 'Like' });
   await heart.click();
   await expect(heart).toBeChecked();

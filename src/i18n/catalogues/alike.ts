@@ -41,7 +41,8 @@ export const ALIKE: ByLanguage = {
     ...VITAMINS,
   ],
   fil: [
-    ...['Profile', 'Account', 'Bio', 'Privacy', 'Diet', 'Legal', 'Browser', 'Text', 'Folder'],
+    ...['Home', 'Profile', 'Account', 'Bio', 'Privacy', 'Diet', 'Legal', 'Browser', 'Text'],
+    ...['Folder', '{{count}} rating', '{{count}} review'],
     ...['Viewer', 'Admin', 'Editor', 'Photo {{number}}', 'Recipe •', 'Error', 'Email'],
     ...['Password', '{{count}} serving', 'Fiber', 'Saturated Fat', 'Trans Fat'],
     ...['Cholesterol', 'Sodium', 'Calcium', 'Iron', 'Phosphorus', 'Potassium', 'Zinc'],

@@ -36,6 +36,10 @@ const LETTERS: Partial<Record<AppLanguageCode, RegExp>> = {
 };
 const LATIN = /\p{scx=Latin}/u;
 
+/** In some languages the form of 1 also serves 0, 2 or 21. */
+const isOnlyOne = (code: AppLanguageCode) =>
+  [0, 2, 21].every((count) => pluralCategory(code, count) !== 'one');
+
 /** These break lines where English does, the others write on. */
 const BREAKING_LINES: AppLanguageCode[] = ['de', 'fa', 'fil', 'fr', 'he'];
 
@@ -48,8 +52,11 @@ const CHECKS: Record<string, (key: string, text: string, code: AppLanguageCode) 
   'is empty': (_, text) => !text.trim(),
   'has other placeholders': (key, text, code) => {
     const expected = WITHOUT_PLACEHOLDERS[code]?.includes(key) ? [] : placeholders(model(key));
-    const saysItsNumber = /_(zero|two)$/.test(key) && !placeholders(text).length;
-    return !saysItsNumber && String(placeholders(text)) !== String(expected);
+    const isOneNumber = /_(zero|two)$/.test(key) || (key.endsWith('_one') && isOnlyOne(code));
+    return (
+      !(isOneNumber && !placeholders(text).length) &&
+      String(placeholders(text)) !== String(expected)
+    );
   },
   'has other blanks at its edges': (key, text) =>
     String(blanks(text)) !== String(blanks(model(key) ?? '')),
@@ -132,6 +139,8 @@ const counted: [AppLanguageCode, TextKey, number, string][] = [
   ['he', HOUR, 2, 'לפני שעתיים'],
   ['pt', HOUR, 0, '0 hora atrás'],
   ['ja', HOUR, 1, '1時間前'],
+  ['pl', 'Reviews.ReviewsLabel', 22, '22 recenzje'],
+  ['ru', 'FolderPresenter.Recipes.title', 6, '6 рецептов'],
 ];
 
 for (const [code, key, count, text] of counted.filter(([code]) => codes.includes(code))) {

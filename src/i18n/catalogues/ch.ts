@@ -23,6 +23,7 @@ export const chTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} 小时',
       None: '- 分钟',
     },
+    Quoted: '“{{name}}”',
     Owner: '所有者',
     Unknown: '未知',
     UnknownCreator: '未知创作者',
@@ -41,6 +42,7 @@ export const chTranslation: TextCatalogue = {
       GridView: '网格视图',
       Unread: '未读',
       Loading: '加载中',
+      FollowName: '关注 {{name}}',
       MoveTimer: '拖动以移动计时器',
       ShowPassword: '显示密码',
       HidePassword: '隐藏密码',
@@ -455,8 +457,8 @@ export const chTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: '删除购物清单？',
       titleCollaborator: '退出购物清单？',
-      bodyAdmin: '您确定要删除',
-      bodyCollaborator: '您确定要退出',
+      bodyAdmin: '您确定要删除“{{name}}”吗？',
+      bodyCollaborator: '您确定要退出“{{name}}”吗？',
       primaryButtonAdmin: '是的，删除',
       primaryButtonCollaborator: '是的，退出',
       secondaryButton: '取消',
@@ -535,7 +537,8 @@ export const chTranslation: TextCatalogue = {
     dismiss: '关闭',
     manageListAccess: {
       title: '管理清单访问权限',
-      people: '人',
+      people_one: '{{count}} 人',
+      people_other: '{{count}} 人',
       removeCollaborator: {
         title: '移除协作者？',
         body: ' 将无法再访问此清单',
@@ -575,11 +578,13 @@ export const chTranslation: TextCatalogue = {
       Seafood: '海鲜水产',
       Dairy: '乳制品',
       Bakery: '面包糕点',
+      PastaRiceAndGrains: '面食、米和谷物',
       Baking: '烘焙原料',
       CannedGoods: '罐头食品',
       OilsAndCondiments: '油和调味品',
       Spices: '香料',
       NutsAndSeeds: '坚果和种子',
+      Chilled: '冷藏食品',
       Frozen: '冷冻食品',
       Snacks: '零食',
       Drinks: '饮料',
@@ -681,7 +686,7 @@ export const chTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: '要从头开始吗？',
         Body: '您的进度不会保存。您需要重新登录或注册才能继续。',
-        ButtonGoBack: '不，我想从头开始',
+        ButtonGoBack: '是的，我想从头开始',
         ButtonContinue: '继续吧',
       },
       Testimonial: {
@@ -954,7 +959,8 @@ export const chTranslation: TextCatalogue = {
       manyOthers: '+ 另外 {{count}} 人',
     },
     Recipes: {
-      title: '食谱',
+      title_one: '{{count}} 个食谱',
+      title_other: '{{count}} 个食谱',
       NoRecipes: '此文件夹没有食谱',
     },
     ActionButtons: {
@@ -1812,8 +1818,10 @@ export const chTranslation: TextCatalogue = {
     EditYourReview: '编辑您的评价',
     ShowMore: '显示更多评价',
     LoadMoreError: '无法加载更多评价。轻点重试。',
-    RatingsLabel: '个评分',
-    ReviewsLabel: '条评价',
+    RatingsLabel_one: '{{count}} 个评分',
+    RatingsLabel_other: '{{count}} 个评分',
+    ReviewsLabel_one: '{{count}} 条评价',
+    ReviewsLabel_other: '{{count}} 条评价',
     DeleteError: '出了点问题。请重试。',
     Cancel: '取消',
     Report: {

@@ -23,6 +23,7 @@ export const daTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} timer',
       None: '- minutter',
     },
+    Quoted: "'{{name}}'",
     Owner: 'Ejer',
     Unknown: 'Ukendt',
     UnknownCreator: 'Ukendt skaber',
@@ -41,6 +42,7 @@ export const daTranslation: TextCatalogue = {
       GridView: 'Gittervisning',
       Unread: 'Ulæst',
       Loading: 'Indlæser',
+      FollowName: 'Følg {{name}}',
       MoveTimer: 'Træk for at flytte timeren',
       ShowPassword: 'Vis adgangskode',
       HidePassword: 'Skjul adgangskode',
@@ -457,8 +459,8 @@ export const daTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Slet indkøbsliste?',
       titleCollaborator: 'Forlad indkøbsliste?',
-      bodyAdmin: 'Er du sikker på, at du vil slette',
-      bodyCollaborator: 'Er du sikker på, at du vil forlade',
+      bodyAdmin: 'Er du sikker på, at du vil slette "{{name}}"?',
+      bodyCollaborator: 'Er du sikker på, at du vil forlade "{{name}}"?',
       primaryButtonAdmin: 'Ja, slet',
       primaryButtonCollaborator: 'Ja, forlad',
       secondaryButton: 'Annuller',
@@ -538,7 +540,8 @@ export const daTranslation: TextCatalogue = {
     dismiss: 'Luk',
     manageListAccess: {
       title: 'Administrer adgang til listen',
-      people: 'personer',
+      people_one: '{{count}} person',
+      people_other: '{{count}} personer',
       removeCollaborator: {
         title: 'Fjern samarbejdspartner?',
         body: ' mister adgangen til denne liste.',
@@ -578,11 +581,13 @@ export const daTranslation: TextCatalogue = {
       Seafood: 'Fisk og skaldyr',
       Dairy: 'Mejeri',
       Bakery: 'Brød',
+      PastaRiceAndGrains: 'Pasta, ris og korn',
       Baking: 'Bagning',
       CannedGoods: 'Konserves',
       OilsAndCondiments: 'Olier og saucer',
       Spices: 'Krydderier',
       NutsAndSeeds: 'Nødder og frø',
+      Chilled: 'Køl',
       Frozen: 'Frost',
       Snacks: 'Snacks',
       Drinks: 'Drikkevarer',
@@ -685,7 +690,7 @@ export const daTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Vil du starte forfra?',
         Body: 'Dine fremskridt bliver ikke gemt. Du skal logge ind eller oprette dig igen for at fortsætte.',
-        ButtonGoBack: 'Nej, jeg vil starte forfra',
+        ButtonGoBack: 'Ja, jeg vil starte forfra',
         ButtonContinue: 'Lad os fortsætte',
       },
       Testimonial: {
@@ -968,7 +973,8 @@ export const daTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} mere',
     },
     Recipes: {
-      title: 'Opskrifter',
+      title_one: '{{count}} opskrift',
+      title_other: '{{count}} opskrifter',
       NoRecipes: 'Denne mappe har ingen opskrifter.',
     },
     ActionButtons: {
@@ -1851,8 +1857,10 @@ export const daTranslation: TextCatalogue = {
     EditYourReview: 'Rediger din anmeldelse',
     ShowMore: 'Vis flere anmeldelser',
     LoadMoreError: 'Der kunne ikke hentes flere anmeldelser. Tryk for at prøve igen.',
-    RatingsLabel: 'bedømmelser',
-    ReviewsLabel: 'anmeldelser',
+    RatingsLabel_one: '{{count}} bedømmelse',
+    RatingsLabel_other: '{{count}} bedømmelser',
+    ReviewsLabel_one: '{{count}} anmeldelse',
+    ReviewsLabel_other: '{{count}} anmeldelser',
     DeleteError: 'Noget gik galt. Prøv igen.',
     Cancel: 'Annuller',
     Report: {

@@ -23,6 +23,7 @@ export const deTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} Std.',
       None: '- Min.',
     },
+    Quoted: '„{{name}}“',
     Owner: 'Inhaber',
     Unknown: 'Unbekannt',
     UnknownCreator: 'Creator unbekannt',
@@ -41,6 +42,7 @@ export const deTranslation: TextCatalogue = {
       GridView: 'Rasteransicht',
       Unread: 'Ungelesen',
       Loading: 'Wird geladen',
+      FollowName: '{{name}} folgen',
       MoveTimer: 'Ziehen, um den Timer zu verschieben',
       ShowPassword: 'Passwort anzeigen',
       HidePassword: 'Passwort verbergen',
@@ -411,7 +413,7 @@ export const deTranslation: TextCatalogue = {
     Logout: {
       title: 'Abmelden',
       unsent: 'Änderungen, die noch nicht gesendet wurden, gehen verloren.',
-      primaryButtonText: 'Ja, ich möchte mich abmelden',
+      primaryButtonText: 'Ja, abmelden',
       secondaryButtonText: 'Abbrechen',
     },
   },
@@ -463,8 +465,8 @@ export const deTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Einkaufsliste löschen?',
       titleCollaborator: 'Einkaufsliste verlassen?',
-      bodyAdmin: 'Gelöscht wird',
-      bodyCollaborator: 'Du verlässt',
+      bodyAdmin: '„{{name}}“ wird gelöscht.',
+      bodyCollaborator: 'Du verlässt „{{name}}“.',
       primaryButtonAdmin: 'Ja, löschen',
       primaryButtonCollaborator: 'Ja, verlassen',
       secondaryButton: 'Abbrechen',
@@ -544,7 +546,8 @@ export const deTranslation: TextCatalogue = {
     dismiss: 'Schließen',
     manageListAccess: {
       title: 'Zugriff auf die Liste verwalten',
-      people: 'dabei',
+      people_one: '{{count}} dabei',
+      people_other: '{{count}} dabei',
       removeCollaborator: {
         title: 'Mitglied entfernen?',
         body: ' verliert den Zugriff auf diese Liste',
@@ -585,11 +588,13 @@ export const deTranslation: TextCatalogue = {
       Seafood: 'Fisch und Meeresfrüchte',
       Dairy: 'Milchprodukte',
       Bakery: 'Brot und Gebäck',
+      PastaRiceAndGrains: 'Nudeln, Reis und Getreide',
       Baking: 'Backzutaten',
       CannedGoods: 'Konserven',
       OilsAndCondiments: 'Öle und Saucen',
       Spices: 'Gewürze',
       NutsAndSeeds: 'Nüsse und Samen',
+      Chilled: 'Kühlregal',
       Frozen: 'Tiefkühlkost',
       Snacks: 'Snacks',
       Drinks: 'Getränke',
@@ -692,7 +697,7 @@ export const deTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Ganz von vorn beginnen?',
         Body: 'Dein Fortschritt wird nicht gespeichert. Du musst dich neu anmelden oder registrieren, um weiterzumachen.',
-        ButtonGoBack: 'Nein, von vorn beginnen',
+        ButtonGoBack: 'Ja, von vorn beginnen',
         ButtonContinue: 'Weitermachen',
       },
       Testimonial: {
@@ -975,7 +980,8 @@ export const deTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} weitere',
     },
     Recipes: {
-      title: 'Rezepte',
+      title_one: '{{count}} Rezept',
+      title_other: '{{count}} Rezepte',
       NoRecipes: 'In diesem Ordner sind keine Rezepte',
     },
     ActionButtons: {
@@ -1872,8 +1878,10 @@ export const deTranslation: TextCatalogue = {
     ShowMore: 'Mehr Rezensionen anzeigen',
     LoadMoreError:
       'Weitere Rezensionen konnten nicht geladen werden. Tippe, um es noch einmal zu versuchen.',
-    RatingsLabel: 'Bewertungen',
-    ReviewsLabel: 'Rezensionen',
+    RatingsLabel_one: '{{count}} Bewertung',
+    RatingsLabel_other: '{{count}} Bewertungen',
+    ReviewsLabel_one: '{{count}} Rezension',
+    ReviewsLabel_other: '{{count}} Rezensionen',
     DeleteError: 'Etwas ist schiefgelaufen. Versuch es bitte noch einmal.',
     Cancel: 'Abbrechen',
     Report: {
@@ -2436,9 +2444,9 @@ export const deTranslation: TextCatalogue = {
     PerServingLabel: 'Pro Portion',
     SaveBadgePrefix: 'Spare ',
     AlreadyBudgetFriendlyHeader: 'Schon günstig',
-    SlideToSave: 'Zum Sparen wischen',
-    SlideToSavePartial_one: 'Zum Sparen wischen ({{count}})',
-    SlideToSavePartial_other: 'Zum Sparen wischen ({{count}})',
+    SlideToSave: 'Zum Speichern wischen',
+    SlideToSavePartial_one: 'Zum Speichern wischen ({{count}})',
+    SlideToSavePartial_other: 'Zum Speichern wischen ({{count}})',
     Loading: {
       Analyzing: 'Deine Zutaten werden geprüft…',
       FindingSavings: 'Wir suchen Sparmöglichkeiten für dieses Rezept…',

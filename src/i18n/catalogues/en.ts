@@ -21,6 +21,7 @@ export const enTranslation = {
       HoursAndMinutes: '{{time}} hrs',
       None: '- min',
     },
+    Quoted: "'{{name}}'",
     Owner: 'Owner',
     Unknown: 'Unknown',
     UnknownCreator: 'Unknown Creator',
@@ -39,6 +40,7 @@ export const enTranslation = {
       GridView: 'Grid view',
       Unread: 'Unread',
       Loading: 'Loading',
+      FollowName: 'Follow {{name}}',
       MoveTimer: 'Drag to reposition timer',
       ShowPassword: 'Show password',
       HidePassword: 'Hide password',
@@ -455,8 +457,8 @@ export const enTranslation = {
     DialogueModal: {
       titleAdmin: 'Delete grocery list?',
       titleCollaborator: 'Leave grocery list?',
-      bodyAdmin: 'Are you sure you want to delete',
-      bodyCollaborator: 'Are you sure you want to leave',
+      bodyAdmin: 'Are you sure you want to delete "{{name}}"?',
+      bodyCollaborator: 'Are you sure you want to leave "{{name}}"?',
       primaryButtonAdmin: 'Yes, delete',
       primaryButtonCollaborator: 'Yes, leave',
       secondaryButton: 'Cancel',
@@ -536,7 +538,8 @@ export const enTranslation = {
     dismiss: 'Dismiss',
     manageListAccess: {
       title: 'Manage list access',
-      people: 'People',
+      people_one: '{{count}} Person',
+      people_other: '{{count}} People',
       removeCollaborator: {
         title: 'Remove collaborator?',
         body: ' will lose access to this list',
@@ -576,11 +579,13 @@ export const enTranslation = {
       Seafood: 'Seafood',
       Dairy: 'Dairy',
       Bakery: 'Bakery',
+      PastaRiceAndGrains: 'Pasta, rice and grains',
       Baking: 'Baking',
       CannedGoods: 'Canned goods',
       OilsAndCondiments: 'Oils and condiments',
       Spices: 'Spices',
       NutsAndSeeds: 'Nuts and seeds',
+      Chilled: 'Chilled',
       Frozen: 'Frozen',
       Snacks: 'Snacks',
       Drinks: 'Drinks',
@@ -683,7 +688,7 @@ export const enTranslation = {
       GoBackToAuth: {
         Title: 'Start over from scratch?',
         Body: "Your progress won't be saved. You'll need to sign in/up again to continue.",
-        ButtonGoBack: 'No, I want to start over',
+        ButtonGoBack: 'Yes, I want to start over',
         ButtonContinue: "Let's keep going",
       },
       Testimonial: {
@@ -965,7 +970,8 @@ export const enTranslation = {
       manyOthers: '+ {{count}} others',
     },
     Recipes: {
-      title: 'Recipes',
+      title_one: '{{count}} Recipe',
+      title_other: '{{count}} Recipes',
       NoRecipes: 'This folder has no recipes',
     },
     ActionButtons: {
@@ -1838,8 +1844,10 @@ export const enTranslation = {
     EditYourReview: 'Edit your review',
     ShowMore: 'Show more reviews',
     LoadMoreError: "Couldn't load more reviews. Tap to try again.",
-    RatingsLabel: 'ratings',
-    ReviewsLabel: 'reviews',
+    RatingsLabel_one: '{{count}} rating',
+    RatingsLabel_other: '{{count}} ratings',
+    ReviewsLabel_one: '{{count}} review',
+    ReviewsLabel_other: '{{count}} reviews',
     DeleteError: 'Something went wrong. Please try again.',
     Cancel: 'Cancel',
     Report: {

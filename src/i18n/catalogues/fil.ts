@@ -23,11 +23,12 @@ export const filTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} oras',
       None: '- min',
     },
+    Quoted: "'{{name}}'",
     Owner: 'May-ari',
     Unknown: 'Hindi kilala',
     UnknownCreator: 'Hindi kilalang creator',
     Controls: {
-      Home: 'Simula',
+      Home: 'Home',
       Social: 'Mga kaibigan',
       More: 'Higit pa',
       Search: 'Maghanap',
@@ -41,6 +42,7 @@ export const filTranslation: TextCatalogue = {
       GridView: 'Grid na view',
       Unread: 'Hindi pa nababasa',
       Loading: 'Naglo-load',
+      FollowName: 'I-follow si {{name}}',
       MoveTimer: 'I-drag para ilipat ang timer',
       ShowPassword: 'Ipakita ang password',
       HidePassword: 'Itago ang password',
@@ -91,7 +93,7 @@ export const filTranslation: TextCatalogue = {
     },
   },
   SearchPlaceholder: {
-    title: 'Maghanap sa mga na-save na recipe...',
+    title: 'Maghanap ng recipe...',
     cancel: 'Kanselahin',
   },
   Settings: {
@@ -408,7 +410,7 @@ export const filTranslation: TextCatalogue = {
     Logout: {
       title: 'Mag-log out',
       unsent: 'Mawawala ang mga pagbabagong hindi pa naipapadala.',
-      primaryButtonText: 'Oo, gusto kong mag-log out',
+      primaryButtonText: 'Oo, mag-log out',
       secondaryButtonText: 'Kanselahin',
     },
   },
@@ -460,8 +462,8 @@ export const filTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Burahin ang listahan ng grocery?',
       titleCollaborator: 'Umalis sa listahan ng grocery?',
-      bodyAdmin: 'Sigurado ka bang gusto mong burahin ang',
-      bodyCollaborator: 'Sigurado ka bang gusto mong iwan ang',
+      bodyAdmin: 'Sigurado ka bang gusto mong burahin ang "{{name}}"?',
+      bodyCollaborator: 'Sigurado ka bang gusto mong iwan ang "{{name}}"?',
       primaryButtonAdmin: 'Oo, burahin',
       primaryButtonCollaborator: 'Oo, umalis',
       secondaryButton: 'Kanselahin',
@@ -542,7 +544,8 @@ export const filTranslation: TextCatalogue = {
     dismiss: 'Isara',
     manageListAccess: {
       title: 'Pamahalaan ang access sa listahan',
-      people: 'tao',
+      people_one: '{{count}} tao',
+      people_other: '{{count}} tao',
       removeCollaborator: {
         title: 'Alisin ang collaborator?',
         body: ' ay mawawalan ng access sa listahang ito',
@@ -582,11 +585,13 @@ export const filTranslation: TextCatalogue = {
       Seafood: 'Isda at lamang-dagat',
       Dairy: 'Gatas at keso',
       Bakery: 'Tinapay',
+      PastaRiceAndGrains: 'Pasta, bigas at butil',
       Baking: 'Pang-bake',
       CannedGoods: 'De-lata',
       OilsAndCondiments: 'Mantika at sarsa',
       Spices: 'Pampalasa',
-      NutsAndSeeds: 'Mani at buto',
+      NutsAndSeeds: 'Nuts at seeds',
+      Chilled: 'Pinalamig na pagkain',
       Frozen: 'Frozen na pagkain',
       Snacks: 'Meryenda',
       Drinks: 'Inumin',
@@ -680,7 +685,7 @@ export const filTranslation: TextCatalogue = {
   AppOnboarding: {
     ButtonSignUp: 'Magsimula',
     Login: 'Mag-log in',
-    Title: 'Lahat ng recipe mo\nnasa iisang lugar',
+    Title: 'Mga recipe mo\nsa iisang lugar',
     TitleVariantB: 'I-save ang anumang recipe.\nSaan mo man makita.\nSa dalawang tap.',
     Pages: {
       LanguageSelect: {
@@ -689,7 +694,7 @@ export const filTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Magsimula ulit sa umpisa?',
         Body: 'Hindi mase-save ang progreso mo. Kakailanganin mong mag-log in o mag-sign up ulit para magpatuloy.',
-        ButtonGoBack: 'Hindi, gusto kong magsimula ulit',
+        ButtonGoBack: 'Oo, magsimula ulit',
         ButtonContinue: 'Ituloy natin',
       },
       Testimonial: {
@@ -855,16 +860,16 @@ export const filTranslation: TextCatalogue = {
         Subtitle1:
           'Payagan ang mga notification para masubaybayan mo ang pagluluto ng mga kaibigan mo.',
         CardTimestamp: '10 min ang nakalipas',
-        CardTitle: 'Ang sarap ng plato! 🍽️',
+        CardTitle: 'Ang sarap ng luto! 🍽️',
         CardSubtitle: 'Ang ganda ng plato mo! Ni-like ito ni Alex ngayon lang.',
         Subtitle2:
-          'Siguraduhing piliin ang "Allow" sa susunod na hakbang para makatanggap ng mga notification mula sa Tavo.',
+          'Siguraduhing piliin ang "Payagan" sa susunod na hakbang para makatanggap ng mga notification mula sa Tavo.',
         ButtonNext: 'Pumili ng mga pahintulot',
         TitleVariantB: 'Huwag magpahuli',
         Subtitle1VariantB:
           'Payagan ang mga notification para masubaybayan mo ang pagluluto ng mga kaibigan mo.',
         Subtitle2VariantB:
-          'Siguraduhing piliin ang "Allow" sa susunod na hakbang para makatanggap ng mga notification mula sa Tavo.',
+          'Siguraduhing piliin ang "Payagan" sa susunod na hakbang para makatanggap ng mga notification mula sa Tavo.',
         ButtonNextVariantB: 'Pumili ng mga pahintulot',
       },
       CreateUsername: {
@@ -976,7 +981,8 @@ export const filTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} pa',
     },
     Recipes: {
-      title: 'Mga recipe',
+      title_one: '{{count}} recipe',
+      title_other: '{{count}} na recipe',
       NoRecipes: 'Walang recipe sa folder na ito',
     },
     ActionButtons: {
@@ -1871,8 +1877,10 @@ export const filTranslation: TextCatalogue = {
     EditYourReview: 'I-edit ang review mo',
     ShowMore: 'Magpakita pa ng mga review',
     LoadMoreError: 'Hindi ma-load ang iba pang review. I-tap para subukan ulit.',
-    RatingsLabel: 'rating',
-    ReviewsLabel: 'review',
+    RatingsLabel_one: '{{count}} rating',
+    RatingsLabel_other: '{{count}} na rating',
+    ReviewsLabel_one: '{{count}} review',
+    ReviewsLabel_other: '{{count}} na review',
     DeleteError: 'Nagkaproblema. Subukan ulit.',
     Cancel: 'Kanselahin',
     Report: {
@@ -2219,7 +2227,7 @@ export const filTranslation: TextCatalogue = {
       SecondaryButtonText: 'Kanselahin',
     },
     DiscardModal: {
-      Title: 'Itapon ang platong ito?',
+      Title: 'Huwag i-save ang platong ito?',
       Subtitle: 'Hindi mase-save ang napili mong photo.',
       PrimaryButtonText: 'Itapon',
       SecondaryButtonText: 'Ituloy ang pag-edit',
@@ -2431,9 +2439,9 @@ export const filTranslation: TextCatalogue = {
     PerServingLabel: 'Bawat serving',
     SaveBadgePrefix: 'Tipid na ',
     AlreadyBudgetFriendlyHeader: 'Swak na sa budget',
-    SlideToSave: 'I-slide para makatipid',
-    SlideToSavePartial_one: 'I-slide para sa {{count}} pamalit',
-    SlideToSavePartial_other: 'I-slide para sa {{count}} pamalit',
+    SlideToSave: 'I-slide para i-save',
+    SlideToSavePartial_one: 'I-slide para i-save ang {{count}} pamalit',
+    SlideToSavePartial_other: 'I-slide para i-save ang {{count}} pamalit',
     Loading: {
       Analyzing: 'Sinusuri ang mga sangkap mo…',
       FindingSavings: 'Humahanap ng paraan para makatipid sa recipe na ito…',
@@ -2464,7 +2472,7 @@ export const filTranslation: TextCatalogue = {
           'I-pin ang apat na pinakamaganda mong plato. Gawing sa iyo talaga ang profile mo.',
       },
       Feature_4_Social_Tab: {
-        Title: 'Social na tab',
+        Title: 'Tab na Mga kaibigan',
         Subtitle: 'Tingnan ang mga niluluto ng mga kaibigan mo kamakailan',
       },
     },

@@ -23,6 +23,7 @@ export const frTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} h',
       None: '- min',
     },
+    Quoted: '« {{name}} »',
     Owner: 'Propriétaire',
     Unknown: 'Inconnu',
     UnknownCreator: 'Créateur inconnu',
@@ -41,6 +42,7 @@ export const frTranslation: TextCatalogue = {
       GridView: 'Affichage en grille',
       Unread: 'Non lu',
       Loading: 'Chargement',
+      FollowName: 'Suivre {{name}}',
       MoveTimer: 'Faites glisser pour déplacer le minuteur',
       ShowPassword: 'Afficher le mot de passe',
       HidePassword: 'Masquer le mot de passe',
@@ -67,7 +69,7 @@ export const frTranslation: TextCatalogue = {
       title: 'Dossiers',
       CreateFolder: {
         NextFolder: 'Un autre dossier !',
-        FirstFolder: 'Créez votre premier dossier !',
+        FirstFolder: 'Créer un dossier',
       },
     },
     FirstRecipeSaved: {
@@ -323,8 +325,8 @@ export const frTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Supprimer la liste de courses ?',
       titleCollaborator: 'Quitter la liste de courses ?',
-      bodyAdmin: 'Voulez-vous vraiment supprimer',
-      bodyCollaborator: 'Voulez-vous vraiment quitter',
+      bodyAdmin: 'Voulez-vous vraiment supprimer « {{name}} » ?',
+      bodyCollaborator: 'Voulez-vous vraiment quitter « {{name}} » ?',
       primaryButtonAdmin: 'Oui, supprimer',
       primaryButtonCollaborator: 'Oui, quitter',
       secondaryButton: 'Annuler',
@@ -388,7 +390,8 @@ export const frTranslation: TextCatalogue = {
     dismiss: 'Fermer',
     manageListAccess: {
       title: 'Gérer l’accès à la liste',
-      people: 'personnes',
+      people_one: '{{count}} personne',
+      people_other: '{{count}} personnes',
       removeCollaborator: {
         title: 'Retirer ce collaborateur ?',
         body: ' n’aura plus accès à cette liste',
@@ -428,11 +431,13 @@ export const frTranslation: TextCatalogue = {
       Seafood: 'Poissons et fruits de mer',
       Dairy: 'Produits laitiers',
       Bakery: 'Boulangerie',
+      PastaRiceAndGrains: 'Pâtes, riz et céréales',
       Baking: 'Pâtisserie',
       CannedGoods: 'Conserves',
       OilsAndCondiments: 'Huiles et condiments',
       Spices: 'Épices',
       NutsAndSeeds: 'Noix et graines',
+      Chilled: 'Rayon frais',
       Frozen: 'Surgelés',
       Snacks: 'En-cas',
       Drinks: 'Boissons',
@@ -501,14 +506,14 @@ export const frTranslation: TextCatalogue = {
   AppOnboarding: {
     ButtonSignUp: 'Commencer',
     Login: 'Se connecter',
-    Title: 'Toutes vos recettes\nau même endroit',
+    Title: 'Vos recettes\nau même endroit',
     TitleVariantB: 'Gardez toutes vos recettes.\nD’où qu’elles viennent.\nEn deux gestes.',
     Pages: {
       LanguageSelect: { Title: 'Choisissez votre langue' },
       GoBackToAuth: {
         Title: 'Tout recommencer ?',
         Body: 'Votre progression ne sera pas enregistrée. Vous devrez vous connecter ou vous inscrire à nouveau pour continuer.',
-        ButtonGoBack: 'Non, je veux recommencer',
+        ButtonGoBack: 'Oui, recommencer',
         ButtonContinue: 'Continuons',
       },
       Testimonial: {
@@ -757,7 +762,11 @@ export const frTranslation: TextCatalogue = {
         'Demandez à votre ami de vous ajouter comme collaborateur pour voir le contenu de ce dossier.',
     },
     CollaboratorsCount: { oneOther: '+ 1 autre', manyOthers: '+ {{count}} autres' },
-    Recipes: { title: 'Recettes', NoRecipes: 'Ce dossier ne contient aucune recette' },
+    Recipes: {
+      title_one: '{{count}} recette',
+      title_other: '{{count}} recettes',
+      NoRecipes: 'Ce dossier ne contient aucune recette',
+    },
     ActionButtons: { AddRecipes: 'Ajouter des recettes', Share: 'Partager' },
     ShareCard: {
       title: 'Partager le dossier avec des amis',
@@ -1110,8 +1119,8 @@ export const frTranslation: TextCatalogue = {
       secondaryButtonText: 'Annuler',
       removed: 'retirée',
       deleted: 'supprimée',
-      titleRemove: 'Retirer la recette de « {{name}} » ?',
-      titleDelete: 'Supprimer « {{name}} » ?',
+      titleRemove: 'Retirer la recette de « {{name}} » ?',
+      titleDelete: 'Supprimer « {{name}} » ?',
     },
   },
   RecipeActionsMenu: {
@@ -1618,12 +1627,14 @@ export const frTranslation: TextCatalogue = {
     YouBadge: 'Vous',
     ExampleBadge: 'Exemple',
     ReviewRecipe: 'Donner un avis',
-    AddFirst: '1er avis',
+    AddFirst: 'Noter',
     EditYourReview: 'Modifier votre avis',
     ShowMore: 'Afficher plus d’avis',
     LoadMoreError: 'Impossible de charger plus d’avis. Touchez pour réessayer.',
-    RatingsLabel: 'notes',
-    ReviewsLabel: 'avis',
+    RatingsLabel_one: '{{count}} note',
+    RatingsLabel_other: '{{count}} notes',
+    ReviewsLabel_one: '{{count}} avis',
+    ReviewsLabel_other: '{{count}} avis',
     DeleteError: 'Une erreur s’est produite. Veuillez réessayer.',
     Cancel: 'Annuler',
     Report: {

@@ -28,6 +28,7 @@ export const heTranslation: TextCatalogue = {
       HoursAndMinutes: "{{time}} שע'",
       None: "- דק'",
     },
+    Quoted: '"{{name}}"',
     Owner: 'בעלים',
     Unknown: 'לא ידוע',
     UnknownCreator: 'יוצר לא ידוע',
@@ -46,6 +47,7 @@ export const heTranslation: TextCatalogue = {
       GridView: 'תצוגת רשת',
       Unread: 'לא נקרא',
       Loading: 'בטעינה',
+      FollowName: 'מעקב אחרי {{name}}',
       MoveTimer: 'גרור כדי להזיז את הטיימר',
       ShowPassword: 'הצגת הסיסמה',
       HidePassword: 'הסתרת הסיסמה',
@@ -109,7 +111,7 @@ export const heTranslation: TextCatalogue = {
       },
       ViewProfile: 'הצגת הפרופיל',
       TasteProfile: {
-        Unlock: 'פתח את פרופיל הטעמים שלך',
+        Unlock: 'פתח את הנעילה של פרופיל הטעמים',
         Count: '{{count}} מתוך {{total}}',
         ShowMore: 'הצג עוד',
         AccuracySubtitle: 'נעשה מדויק יותר עם כל מתכון שאתה שומר',
@@ -460,8 +462,8 @@ export const heTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'למחוק את רשימת הקניות?',
       titleCollaborator: 'לעזוב את רשימת הקניות?',
-      bodyAdmin: 'אתה בטוח שברצונך למחוק את',
-      bodyCollaborator: 'אתה בטוח שברצונך לעזוב את',
+      bodyAdmin: 'אתה בטוח שברצונך למחוק את "{{name}}"?',
+      bodyCollaborator: 'אתה בטוח שברצונך לעזוב את "{{name}}"?',
       primaryButtonAdmin: 'כן, למחוק',
       primaryButtonCollaborator: 'כן, לעזוב',
       secondaryButton: 'ביטול',
@@ -513,7 +515,7 @@ export const heTranslation: TextCatalogue = {
       shareMessage: 'הצטרפו לרשימה שלי "{{listName}}" בטאוו! {{link}}',
     },
     SelectList: {
-      title: 'בחר רשימה לייבוא',
+      title: 'בחר לאיזו רשימה לייבא',
     },
     InviteToList: {
       Invite: 'הזמנה',
@@ -541,7 +543,8 @@ export const heTranslation: TextCatalogue = {
     dismiss: 'סגירה',
     manageListAccess: {
       title: 'ניהול הגישה לרשימה',
-      people: 'אנשים',
+      people_one: 'אדם אחד',
+      people_other: '{{count}} אנשים',
       removeCollaborator: {
         title: 'להסיר את השותף?',
         body: ' לא יוכל יותר לגשת לרשימה הזו',
@@ -581,11 +584,13 @@ export const heTranslation: TextCatalogue = {
       Seafood: 'דגים ופירות ים',
       Dairy: 'מוצרי חלב',
       Bakery: 'מאפייה',
+      PastaRiceAndGrains: 'פסטה, אורז ודגנים',
       Baking: 'אפייה',
       CannedGoods: 'שימורים',
       OilsAndCondiments: 'שמנים ורטבים',
       Spices: 'תבלינים',
       NutsAndSeeds: 'אגוזים וזרעים',
+      Chilled: 'מוצרים מצוננים',
       Frozen: 'קפואים',
       Snacks: 'חטיפים',
       Drinks: 'משקאות',
@@ -614,7 +619,7 @@ export const heTranslation: TextCatalogue = {
       planName: 'שם התוכנית',
     },
     SelectPlan: {
-      title: 'בחר תוכנית לייבוא',
+      title: 'בחר לאיזו תוכנית לייבא',
     },
     InviteToList: {
       EmptyFriends:
@@ -702,7 +707,7 @@ export const heTranslation: TextCatalogue = {
         },
         TestimonialTwo: {
           Title: 'די לצילומי מסך של מתכונים',
-          Review: 'טלפון מלא בצילומי מסך הוא לא ספר בישול. סרוק אותם פעם אחת ובשל מתוך טאוו',
+          Review: 'טלפון מלא בצילומי מסך הוא לא ספר בישול. סרוק אותם פעם אחת ותבשל עם טאוו',
           UserName: 'למי שמצלם מסך',
         },
       },
@@ -848,11 +853,11 @@ export const heTranslation: TextCatalogue = {
         CardTimestamp: 'לפני 10 דקות',
         CardTitle: 'איזו צלחת טעימה! 🍽️',
         CardSubtitle: 'הצלחת שלך נראית נהדר! אלכס אהב אותה עכשיו.',
-        Subtitle2: 'הקפד לבחור "אישור" בשלב הבא כדי לקבל התראות מטאוו.',
+        Subtitle2: 'הקפד לבחור "לאפשר" בשלב הבא כדי לקבל התראות מטאוו.',
         ButtonNext: 'בחירת הרשאות',
         TitleVariantB: 'אל תפספס כלום',
         Subtitle1VariantB: 'אפשר התראות כדי להישאר מעודכן בהרפתקאות הבישול של החברים שלך.',
-        Subtitle2VariantB: 'הקפד לבחור "אישור" בשלב הבא כדי לקבל התראות מטאוו.',
+        Subtitle2VariantB: 'הקפד לבחור "לאפשר" בשלב הבא כדי לקבל התראות מטאוו.',
         ButtonNextVariantB: 'בחירת הרשאות',
       },
       CreateUsername: {
@@ -928,7 +933,7 @@ export const heTranslation: TextCatalogue = {
     ActiveTitle: 'תמשיך כך!',
     Item_1_Title: 'שמור מתכון',
     Item_1_ActiveTitle: 'שמור 5 מתכונים',
-    Item_1_ActiveSubtitle: 'פתח את פרופיל הטעמים שלך',
+    Item_1_ActiveSubtitle: 'פתח את הנעילה של פרופיל הטעמים',
     Item_2_Title: 'עקוב אחרי חבר',
     Item_2_Subtitle: 'ראה מה מתבשל אצלו',
   },
@@ -962,7 +967,8 @@ export const heTranslation: TextCatalogue = {
       manyOthers: '+ עוד {{count}}',
     },
     Recipes: {
-      title: 'מתכונים',
+      title_one: 'מתכון אחד',
+      title_other: '{{count}} מתכונים',
       NoRecipes: 'אין מתכונים בתיקייה הזו',
     },
     ActionButtons: {
@@ -1370,7 +1376,7 @@ export const heTranslation: TextCatalogue = {
     Share: 'שיתוף',
   },
   FolderListItem: {
-    Recipes_one: 'מתכונים שמורים',
+    Recipes_one: 'מתכון שמור',
     Recipes_other: 'מתכונים שמורים',
     NoRecipes: 'אין מתכונים שמורים',
   },
@@ -1818,13 +1824,15 @@ export const heTranslation: TextCatalogue = {
     AnonymousUser: 'אנונימי',
     YouBadge: 'אתה',
     ExampleBadge: 'דוגמה',
-    ReviewRecipe: 'ביקורת על המתכון',
+    ReviewRecipe: 'כתיבת ביקורת על המתכון',
     AddFirst: 'הוסף ראשונה',
     EditYourReview: 'עריכת הביקורת שלך',
     ShowMore: 'הצג עוד ביקורות',
     LoadMoreError: 'לא הצלחנו לטעון עוד ביקורות. הקש כדי לנסות שוב.',
-    RatingsLabel: 'דירוגים',
-    ReviewsLabel: 'ביקורות',
+    RatingsLabel_one: 'דירוג אחד',
+    RatingsLabel_other: '{{count}} דירוגים',
+    ReviewsLabel_one: 'ביקורת אחת',
+    ReviewsLabel_other: '{{count}} ביקורות',
     DeleteError: 'משהו השתבש. נסה שוב.',
     Cancel: 'ביטול',
     Report: {
@@ -2180,7 +2188,7 @@ export const heTranslation: TextCatalogue = {
   MyTasteProfile: {
     Title: 'ה-Tavo של {{name}}',
     UnlockCard: {
-      Title: 'פתח את פרופיל הטעמים שלך',
+      Title: 'פתח את הנעילה של פרופיל הטעמים',
       Subtitle_one: 'מתכונים שנשאר לשמור: {{count}}. אחר כך טאוו יתחיל להמליץ על מה שבאמת תאהב.',
       Subtitle_other: 'מתכונים שנשאר לשמור: {{count}}. אחר כך טאוו יתחיל להמליץ על מה שבאמת תאהב.',
       Count: '{{count}} מתוך {{total}}',
@@ -2192,7 +2200,7 @@ export const heTranslation: TextCatalogue = {
       Subtitle: 'הכול מוכן — טאוו עדיין לומד מהמתכונים ששמרת. חזור לבדוק בקרוב.',
     },
     TasteDetails: {
-      TasteUmami: 'העומק המלוח ומעורר התיאבון באוכל שלך',
+      TasteUmami: 'העומק העשיר ומעורר התיאבון באוכל שלך',
       TasteSweet: 'המתיקות בבישול ובאפייה שלך',
       TasteAromatics: 'עשבי התיבול, התבלינים, הבצל והשום שבונים את הטעם',
       TasteSpice: 'החריפות והחום בכל מה שאתה מבשל',
@@ -2371,11 +2379,11 @@ export const heTranslation: TextCatalogue = {
     SaveOnRecipe: 'חסוך במתכון הזה',
     TotalSavedLabel: 'סך הכול נחסך',
     PerServingLabel: 'למנה',
-    SaveBadgePrefix: 'חיסכון של ',
+    SaveBadgePrefix: 'חיסכון ',
     AlreadyBudgetFriendlyHeader: 'כבר חסכוני',
-    SlideToSave: 'החלק כדי לחסוך',
-    SlideToSavePartial_one: 'החלק כדי לחסוך (תחליפים: {{count}})',
-    SlideToSavePartial_other: 'החלק כדי לחסוך (תחליפים: {{count}})',
+    SlideToSave: 'החלק כדי לשמור',
+    SlideToSavePartial_one: 'החלק כדי לשמור (תחליפים: {{count}})',
+    SlideToSavePartial_other: 'החלק כדי לשמור (תחליפים: {{count}})',
     Loading: {
       Analyzing: 'מנתח את המצרכים שלך…',
       FindingSavings: 'מחפש דרכים לחסוך במתכון הזה…',

@@ -23,9 +23,10 @@ export const hiTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} घंटे',
       None: '- मिनट',
     },
+    Quoted: '{{name}}',
     Owner: 'मालिक',
     Unknown: 'अज्ञात',
-    UnknownCreator: 'अज्ञात क्रिएटर',
+    UnknownCreator: 'अज्ञात रचनाकार',
     Controls: {
       Home: 'होम',
       Social: 'सोशल',
@@ -41,7 +42,8 @@ export const hiTranslation: TextCatalogue = {
       GridView: 'ग्रिड व्यू',
       Unread: 'अपठित',
       Loading: 'लोड हो रहा है',
-      MoveTimer: 'टाइमर को हटाने के लिए खींचें',
+      FollowName: '{{name}} को फ़ॉलो करें',
+      MoveTimer: 'टाइमर की जगह बदलने के लिए खींचें',
       ShowPassword: 'पासवर्ड दिखाएं',
       HidePassword: 'पासवर्ड छिपाएं',
     },
@@ -403,7 +405,7 @@ export const hiTranslation: TextCatalogue = {
     Logout: {
       title: 'लॉग आउट करें',
       unsent: 'जो बदलाव अभी तक भेजे नहीं गए हैं, वे खो जाएँगे।',
-      primaryButtonText: 'हाँ, मैं लॉग आउट करना चाहता हूँ',
+      primaryButtonText: 'हाँ, लॉग आउट करें',
       secondaryButtonText: 'रद्द करना',
     },
   },
@@ -455,8 +457,8 @@ export const hiTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'किराने की सूची हटाएं?',
       titleCollaborator: 'किराने की सूची छोड़ें?',
-      bodyAdmin: 'क्या आप वाकई यह सूची हटाना चाहते हैं',
-      bodyCollaborator: 'क्या आप वाकई यह सूची छोड़ना चाहते हैं',
+      bodyAdmin: 'क्या आप वाकई {{name}} को हटाना चाहते हैं?',
+      bodyCollaborator: 'क्या आप वाकई {{name}} को छोड़ना चाहते हैं?',
       primaryButtonAdmin: 'हाँ, हटाएं',
       primaryButtonCollaborator: 'हाँ, छोड़ें',
       secondaryButton: 'रद्द करना',
@@ -486,7 +488,7 @@ export const hiTranslation: TextCatalogue = {
     GroceryListSort: {
       title: 'क्रम से लगाएं',
       options: {
-        ByAisle: 'गलियारे के अनुसार',
+        ByAisle: 'सेक्शन के अनुसार',
         ByRecipe: 'रेसिपी के अनुसार',
       },
     },
@@ -536,7 +538,8 @@ export const hiTranslation: TextCatalogue = {
     dismiss: 'बंद करें',
     manageListAccess: {
       title: 'सूची का एक्सेस प्रबंधित करें',
-      people: 'लोग',
+      people_one: '{{count}} व्यक्ति',
+      people_other: '{{count}} लोग',
       removeCollaborator: {
         title: 'सहयोगी को हटाएं?',
         body: ' को अब इस सूची का एक्सेस नहीं मिलेगा',
@@ -576,11 +579,13 @@ export const hiTranslation: TextCatalogue = {
       Seafood: 'समुद्री भोजन',
       Dairy: 'डेयरी',
       Bakery: 'ब्रेड और बेकरी',
+      PastaRiceAndGrains: 'पास्ता, चावल और अनाज',
       Baking: 'बेकिंग का सामान',
       CannedGoods: 'डिब्बाबंद सामान',
       OilsAndCondiments: 'तेल और सॉस',
       Spices: 'मसाले',
       NutsAndSeeds: 'मेवे और बीज',
+      Chilled: 'फ़्रिज का सामान',
       Frozen: 'फ़्रोज़न',
       Snacks: 'स्नैक्स',
       Drinks: 'पेय',
@@ -683,7 +688,7 @@ export const hiTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'फिर से शुरुआत करें?',
         Body: 'आपकी प्रगति सेव नहीं होगी। जारी रखने के लिए आपको फिर से साइन इन या साइन अप करना होगा।',
-        ButtonGoBack: 'नहीं, मुझे फिर से शुरू करना है',
+        ButtonGoBack: 'हाँ, शुरू से करें',
         ButtonContinue: 'चलिए, आगे बढ़ें',
       },
       Testimonial: {
@@ -960,7 +965,8 @@ export const hiTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} अन्य',
     },
     Recipes: {
-      title: 'रेसिपी',
+      title_one: '{{count}} रेसिपी',
+      title_other: '{{count}} रेसिपी',
       NoRecipes: 'इस फ़ोल्डर में कोई रेसिपी नहीं है',
     },
     ActionButtons: {
@@ -1333,8 +1339,8 @@ export const hiTranslation: TextCatalogue = {
       secondaryButtonText: 'रद्द करें',
       removed: 'निकाल दी जाएगी,',
       deleted: 'हटा दी जाएगी,',
-      titleRemove: "'{{name}}' से रेसिपी निकालें?",
-      titleDelete: "'{{name}}' हटाएं?",
+      titleRemove: '{{name}} से रेसिपी निकालें?',
+      titleDelete: '{{name}} को हटाएं?',
     },
   },
   RecipeActionsMenu: {
@@ -1598,7 +1604,7 @@ export const hiTranslation: TextCatalogue = {
   RecipePreviewScreenAddRecipeToGroceryList: {
     HeaderTitle: 'किराने की सूची में रेसिपी जोड़ें',
     Subtitle: 'किराने में जोड़ें',
-    AddButton_one: '{{count}} चीज़ें जोड़ें',
+    AddButton_one: '{{count}} चीज़ जोड़ें',
     AddButton_other: '{{count}} चीज़ें जोड़ें',
     DialogueModal: {
       Title: 'रेसिपी पहले से जुड़ी है',
@@ -1823,8 +1829,10 @@ export const hiTranslation: TextCatalogue = {
     EditYourReview: 'अपनी समीक्षा संपादित करें',
     ShowMore: 'और समीक्षाएं दिखाएं',
     LoadMoreError: 'और समीक्षाएं लोड नहीं हो सकीं। पुनः प्रयास के लिए टैप करें।',
-    RatingsLabel: 'रेटिंग',
-    ReviewsLabel: 'समीक्षाएं',
+    RatingsLabel_one: '{{count}} रेटिंग',
+    RatingsLabel_other: '{{count}} रेटिंग',
+    ReviewsLabel_one: '{{count}} समीक्षा',
+    ReviewsLabel_other: '{{count}} समीक्षाएं',
     DeleteError: 'कुछ गड़बड़ हो गई। कृपया पुनः प्रयास करें।',
     Cancel: 'रद्द करें',
     Report: {
@@ -2193,7 +2201,7 @@ export const hiTranslation: TextCatalogue = {
       Subtitle: 'सब तैयार है — तावो अभी आपकी सेव की गई रेसिपी से सीख रहा है। थोड़ी देर में फिर देखें।',
     },
     TasteDetails: {
-      TasteUmami: 'आपके खाने की नमकीन, मुँह में पानी लाने वाली गहराई',
+      TasteUmami: 'आपके खाने का गहरा, मुँह में पानी लाने वाला स्वाद',
       TasteSweet: 'आपके पकवानों और बेकिंग की मिठास',
       TasteAromatics: 'स्वाद बढ़ाने वाली जड़ी-बूटियाँ, मसाले, प्याज़ और लहसुन',
       TasteSpice: 'आपके हर पकवान का तीखापन और गर्माहट',
@@ -2374,9 +2382,9 @@ export const hiTranslation: TextCatalogue = {
     PerServingLabel: 'प्रति सर्विंग',
     SaveBadgePrefix: 'बचत ',
     AlreadyBudgetFriendlyHeader: 'पहले से ही किफ़ायती',
-    SlideToSave: 'बचत के लिए स्लाइड करें',
-    SlideToSavePartial_one: '{{count}} बदलाव अपनाने के लिए स्लाइड करें',
-    SlideToSavePartial_other: '{{count}} बदलाव अपनाने के लिए स्लाइड करें',
+    SlideToSave: 'सेव करने के लिए स्लाइड करें',
+    SlideToSavePartial_one: '{{count}} बदलाव सेव करने के लिए स्लाइड करें',
+    SlideToSavePartial_other: '{{count}} बदलाव सेव करने के लिए स्लाइड करें',
     Loading: {
       Analyzing: 'आपकी सामग्री का विश्लेषण हो रहा है…',
       FindingSavings: 'इस रेसिपी पर बचत के तरीके खोजे जा रहे हैं…',

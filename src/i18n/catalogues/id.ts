@@ -23,6 +23,7 @@ export const idTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} jam',
       None: '- mnt',
     },
+    Quoted: "'{{name}}'",
     Owner: 'Pemilik',
     Unknown: 'Tidak diketahui',
     UnknownCreator: 'Kreator tidak diketahui',
@@ -41,6 +42,7 @@ export const idTranslation: TextCatalogue = {
       GridView: 'Tampilan kisi',
       Unread: 'Belum dibaca',
       Loading: 'Memuat',
+      FollowName: 'Ikuti {{name}}',
       MoveTimer: 'Seret untuk memindahkan timer',
       ShowPassword: 'Tampilkan kata sandi',
       HidePassword: 'Sembunyikan kata sandi',
@@ -66,7 +68,7 @@ export const idTranslation: TextCatalogue = {
     Folders: {
       title: 'Folder',
       CreateFolder: {
-        NextFolder: 'Buat folder Anda berikutnya!',
+        NextFolder: 'Folder berikutnya!',
         FirstFolder: 'Buat folder pertamamu!',
       },
     },
@@ -105,7 +107,7 @@ export const idTranslation: TextCatalogue = {
       },
       ViewProfile: 'Lihat profil',
       TasteProfile: {
-        Unlock: 'Buka profil selera Anda',
+        Unlock: 'Buka kunci profil selera Anda',
         Count: '{{count}} dari {{total}}',
         ShowMore: 'Selengkapnya',
         AccuracySubtitle: 'Makin akurat seiring Anda menyimpan lebih banyak resep',
@@ -460,8 +462,8 @@ export const idTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Hapus daftar belanjaan?',
       titleCollaborator: 'Tinggalkan daftar belanjaan?',
-      bodyAdmin: 'Apakah Anda yakin ingin menghapus',
-      bodyCollaborator: 'Apakah Anda yakin ingin meninggalkan',
+      bodyAdmin: 'Apakah Anda yakin ingin menghapus "{{name}}"?',
+      bodyCollaborator: 'Apakah Anda yakin ingin meninggalkan "{{name}}"?',
       primaryButtonAdmin: 'Ya, hapus',
       primaryButtonCollaborator: 'Ya, tinggalkan',
       secondaryButton: 'Membatalkan',
@@ -476,7 +478,7 @@ export const idTranslation: TextCatalogue = {
     },
     ShareCard: {
       title: 'Bagikan daftar kepada teman',
-      subtitle: 'Tambahkan seseorang agar kalian bisa memperbarui daftar bersama.',
+      subtitle: 'Tambahkan seseorang agar Anda berdua bisa memperbarui daftar bersama.',
       shareCtaTitle: 'Bagikan daftar',
     },
     ShareModal: {
@@ -528,7 +530,7 @@ export const idTranslation: TextCatalogue = {
       title: 'Anda diundang ke daftar',
       buttonText: 'Menerima',
       invitedBy: 'Diundang oleh {{inviterName}}',
-      autoFriendNote: 'Dengan menerima, kalian juga akan menjadi teman',
+      autoFriendNote: 'Dengan menerima, Anda berdua juga akan menjadi teman',
     },
     invitationError: {
       title: 'Kesalahan Undangan',
@@ -542,7 +544,8 @@ export const idTranslation: TextCatalogue = {
     dismiss: 'Menutup',
     manageListAccess: {
       title: 'Kelola akses daftar',
-      people: 'orang',
+      people_one: '{{count}} orang',
+      people_other: '{{count}} orang',
       removeCollaborator: {
         title: 'Hapus kolaborator?',
         body: ' akan kehilangan akses ke daftar ini',
@@ -582,11 +585,13 @@ export const idTranslation: TextCatalogue = {
       Seafood: 'Makanan laut',
       Dairy: 'Produk susu',
       Bakery: 'Roti dan kue',
+      PastaRiceAndGrains: 'Pasta, beras, dan biji-bijian',
       Baking: 'Bahan kue',
       CannedGoods: 'Makanan kaleng',
       OilsAndCondiments: 'Minyak dan saus',
       Spices: 'Bumbu',
       NutsAndSeeds: 'Kacang dan biji-bijian',
+      Chilled: 'Makanan dingin',
       Frozen: 'Makanan beku',
       Snacks: 'Camilan',
       Drinks: 'Minuman',
@@ -689,7 +694,7 @@ export const idTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Mulai dari awal lagi?',
         Body: 'Kemajuan Anda tidak akan disimpan. Anda perlu masuk atau mendaftar lagi untuk melanjutkan.',
-        ButtonGoBack: 'Tidak, saya ingin mulai dari awal',
+        ButtonGoBack: 'Ya, mulai dari awal',
         ButtonContinue: 'Ayo lanjutkan',
       },
       Testimonial: {
@@ -854,7 +859,7 @@ export const idTranslation: TextCatalogue = {
         Subtitle1:
           'Izinkan pemberitahuan agar Anda bisa terus mengikuti perjalanan memasak teman Anda.',
         CardTimestamp: '10 mnt yang lalu',
-        CardTitle: 'Piring yang lezat! 🍽️',
+        CardTitle: 'Hidangan yang lezat! 🍽️',
         CardSubtitle: 'Piring Anda terlihat luar biasa! Alex baru saja menyukainya.',
         Subtitle2:
           'Pastikan Anda memilih "Izinkan" di langkah berikutnya untuk menerima pemberitahuan dari Tavo.',
@@ -869,7 +874,7 @@ export const idTranslation: TextCatalogue = {
       CreateUsername: {
         Title: 'Buat nama pengguna Anda',
         Subtitle:
-          'Nama pengguna dipakai untuk menambahkan teman agar kalian bisa membuat folder dan daftar belanjaan bersama.',
+          'Nama pengguna dipakai untuk menambahkan teman agar Anda bisa membuat folder dan daftar belanjaan bersama.',
         ButtonNext: 'Melanjutkan',
         UsernameAlreadyTaken: 'Nama pengguna ini tidak tersedia.',
         ErrorUnknown: 'Terjadi kesalahan, silakan coba lagi.',
@@ -940,7 +945,7 @@ export const idTranslation: TextCatalogue = {
     ActiveTitle: 'Pertahankan semangatnya!',
     Item_1_Title: 'Simpan satu resep',
     Item_1_ActiveTitle: 'Simpan 5 resep',
-    Item_1_ActiveSubtitle: 'Buka profil selera Anda',
+    Item_1_ActiveSubtitle: 'Buka kunci profil selera Anda',
     Item_2_Title: 'Ikuti seorang teman',
     Item_2_Subtitle: 'Lihat apa yang ia masak',
   },
@@ -975,7 +980,8 @@ export const idTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} lainnya',
     },
     Recipes: {
-      title: 'Resep',
+      title_one: '{{count}} resep',
+      title_other: '{{count}} resep',
       NoRecipes: 'Folder ini belum berisi resep',
     },
     ActionButtons: {
@@ -984,7 +990,7 @@ export const idTranslation: TextCatalogue = {
     },
     ShareCard: {
       title: 'Bagikan folder kepada teman',
-      subtitle: 'Tambahkan seseorang agar kalian bisa memperbarui folder bersama.',
+      subtitle: 'Tambahkan seseorang agar Anda berdua bisa memperbarui folder bersama.',
       shareCtaTitle: 'Bagikan folder',
     },
     ShareModal: {
@@ -1037,7 +1043,7 @@ export const idTranslation: TextCatalogue = {
       title: 'Anda diundang ke sebuah folder',
       alreadyCollaborator: 'Anda sudah menjadi kolaborator!',
       invitedBy: 'Diundang oleh {{inviterName}}',
-      autoFriendNote: 'Dengan menerima, kalian juga akan menjadi teman',
+      autoFriendNote: 'Dengan menerima, Anda berdua juga akan menjadi teman',
       acceptButton: 'Terima & Gabung ke Folder',
       openFolder: 'Buka Folder',
       errorTitle: 'Kesalahan Undangan',
@@ -1512,7 +1518,7 @@ export const idTranslation: TextCatalogue = {
     Timer: {
       Prep: 'Persiapan',
       Cook: 'Memasak',
-      AlreadyRunning: 'Pengatur waktu sudah berjalan',
+      AlreadyRunning: 'Timer sudah berjalan',
       Replace: 'Mengganti',
     },
     LeaveCooking: {
@@ -1859,8 +1865,10 @@ export const idTranslation: TextCatalogue = {
     EditYourReview: 'Edit ulasan Anda',
     ShowMore: 'Tampilkan ulasan lainnya',
     LoadMoreError: 'Ulasan lain tidak dapat dimuat. Ketuk untuk mencoba lagi.',
-    RatingsLabel: 'penilaian',
-    ReviewsLabel: 'ulasan',
+    RatingsLabel_one: '{{count}} penilaian',
+    RatingsLabel_other: '{{count}} penilaian',
+    ReviewsLabel_one: '{{count}} ulasan',
+    ReviewsLabel_other: '{{count}} ulasan',
     DeleteError: 'Terjadi kesalahan. Silakan coba lagi.',
     Cancel: 'Membatalkan',
     Report: {
@@ -2207,7 +2215,7 @@ export const idTranslation: TextCatalogue = {
       SecondaryButtonText: 'Membatalkan',
     },
     DiscardModal: {
-      Title: 'Buang piring ini?',
+      Title: 'Jangan simpan piring ini?',
       Subtitle: 'Foto pilihan Anda tidak akan disimpan.',
       PrimaryButtonText: 'Membuang',
       SecondaryButtonText: 'Lanjut mengedit',
@@ -2221,7 +2229,7 @@ export const idTranslation: TextCatalogue = {
   MyTasteProfile: {
     Title: 'Tavo {{name}}',
     UnlockCard: {
-      Title: 'Buka profil selera Anda',
+      Title: 'Buka kunci profil selera Anda',
       Subtitle_one:
         'Simpan {{count}} resep lagi dan Tavo akan mulai merekomendasikan yang benar-benar Anda sukai.',
       Subtitle_other:
@@ -2418,9 +2426,9 @@ export const idTranslation: TextCatalogue = {
     PerServingLabel: 'Per porsi',
     SaveBadgePrefix: 'Hemat ',
     AlreadyBudgetFriendlyHeader: 'Sudah ramah anggaran',
-    SlideToSave: 'Geser untuk berhemat',
-    SlideToSavePartial_one: 'Geser untuk {{count}} pengganti',
-    SlideToSavePartial_other: 'Geser untuk {{count}} pengganti',
+    SlideToSave: 'Geser untuk menyimpan',
+    SlideToSavePartial_one: 'Geser untuk menyimpan {{count}} pengganti',
+    SlideToSavePartial_other: 'Geser untuk menyimpan {{count}} pengganti',
     Loading: {
       Analyzing: 'Menganalisis bahan Anda…',
       FindingSavings: 'Mencari cara berhemat di resep ini…',

@@ -23,9 +23,10 @@ export const itTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} ore',
       None: '- min',
     },
+    Quoted: '"{{name}}"',
     Owner: 'Proprietario',
     Unknown: 'Sconosciuto',
-    UnknownCreator: 'Creator sconosciuto',
+    UnknownCreator: 'Creatore sconosciuto',
     Controls: {
       Home: 'Home',
       Social: 'Social',
@@ -41,6 +42,7 @@ export const itTranslation: TextCatalogue = {
       GridView: 'Vista a griglia',
       Unread: 'Non letta',
       Loading: 'Caricamento',
+      FollowName: 'Segui {{name}}',
       MoveTimer: 'Trascina per spostare il timer',
       ShowPassword: 'Mostra password',
       HidePassword: 'Nascondi password',
@@ -66,7 +68,7 @@ export const itTranslation: TextCatalogue = {
     Folders: {
       title: 'Cartelle',
       CreateFolder: {
-        NextFolder: 'Un’altra cartella!',
+        NextFolder: "Un'altra cartella!",
         FirstFolder: 'Crea la tua prima cartella!',
       },
     },
@@ -318,8 +320,8 @@ export const itTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Vuoi eliminare la lista della spesa?',
       titleCollaborator: 'Vuoi lasciare la lista della spesa?',
-      bodyAdmin: 'Sei sicuro di voler eliminare',
-      bodyCollaborator: 'Sei sicuro di voler lasciare',
+      bodyAdmin: 'Sei sicuro di voler eliminare "{{name}}"?',
+      bodyCollaborator: 'Sei sicuro di voler lasciare "{{name}}"?',
       primaryButtonAdmin: 'Sì, elimina',
       primaryButtonCollaborator: 'Sì, lascia',
       secondaryButton: 'Annullare',
@@ -382,7 +384,8 @@ export const itTranslation: TextCatalogue = {
     dismiss: 'Chiudere',
     manageListAccess: {
       title: "Gestisci l'accesso alla lista",
-      people: 'Persone',
+      people_one: '{{count}} persona',
+      people_other: '{{count}} persone',
       removeCollaborator: {
         title: 'Rimuovere il collaboratore?',
         body: " perderà l'accesso a questa lista",
@@ -422,11 +425,13 @@ export const itTranslation: TextCatalogue = {
       Seafood: 'Pesce e frutti di mare',
       Dairy: 'Latticini',
       Bakery: 'Panetteria',
+      PastaRiceAndGrains: 'Pasta, riso e cereali',
       Baking: 'Per dolci',
       CannedGoods: 'Conserve',
       OilsAndCondiments: 'Oli e condimenti',
       Spices: 'Spezie',
       NutsAndSeeds: 'Frutta secca e semi',
+      Chilled: 'Banco frigo',
       Frozen: 'Surgelati',
       Snacks: 'Snack',
       Drinks: 'Bevande',
@@ -507,7 +512,7 @@ export const itTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Ricominciare da capo?',
         Body: 'I tuoi progressi non saranno salvati. Per continuare dovrai accedere o registrarti di nuovo.',
-        ButtonGoBack: 'No, voglio ricominciare',
+        ButtonGoBack: 'Sì, ricominciare',
         ButtonContinue: 'Andiamo avanti',
       },
       Testimonial: {
@@ -753,7 +758,11 @@ export const itTranslation: TextCatalogue = {
         'Chiedi al tuo amico di aggiungerti come collaboratore a questa cartella per vederne il contenuto.',
     },
     CollaboratorsCount: { oneOther: '+ 1 altro', manyOthers: '+ altri {{count}}' },
-    Recipes: { title: 'Ricette', NoRecipes: 'Questa cartella non contiene ricette' },
+    Recipes: {
+      title_one: '{{count}} ricetta',
+      title_other: '{{count}} ricette',
+      NoRecipes: 'Questa cartella non contiene ricette',
+    },
     ActionButtons: { AddRecipes: 'Aggiungi ricette', Share: 'Condividere' },
     ShareCard: {
       title: 'Condividi la cartella con gli amici',
@@ -1096,8 +1105,8 @@ export const itTranslation: TextCatalogue = {
       secondaryButtonText: 'Annullare',
       removed: 'rimossa',
       deleted: 'eliminata',
-      titleRemove: "Rimuovere la ricetta da '{{name}}'?",
-      titleDelete: "Eliminare '{{name}}'?",
+      titleRemove: 'Rimuovere la ricetta da "{{name}}"?',
+      titleDelete: 'Eliminare "{{name}}"?',
     },
   },
   RecipeActionsMenu: {
@@ -1584,8 +1593,10 @@ export const itTranslation: TextCatalogue = {
     EditYourReview: 'Modifica la tua recensione',
     ShowMore: 'Mostra altre recensioni',
     LoadMoreError: 'Impossibile caricare altre recensioni. Tocca per riprovare.',
-    RatingsLabel: 'voti',
-    ReviewsLabel: 'recensioni',
+    RatingsLabel_one: '{{count}} voto',
+    RatingsLabel_other: '{{count}} voti',
+    ReviewsLabel_one: '{{count}} recensione',
+    ReviewsLabel_other: '{{count}} recensioni',
     DeleteError: 'Qualcosa è andato storto. Riprova.',
     Cancel: 'Annullare',
     Report: {
@@ -1744,10 +1755,10 @@ export const itTranslation: TextCatalogue = {
         Earnings: {
           title: 'I tuoi guadagni',
           AddPayoutMethod: {
-            title: 'Aggiungi un metodo di pagamento',
+            title: 'Aggiungi un metodo di accredito',
             body: 'Per ricevere i pagamenti, devi dirci dove inviare il denaro.',
             Close: 'Chiudere',
-            SetUpPayouts: 'Configura i pagamenti',
+            SetUpPayouts: 'Configura gli accrediti',
           },
           TotalEstimatedRewards: {
             title: 'Totale dei premi stimati a oggi',
@@ -1760,7 +1771,7 @@ export const itTranslation: TextCatalogue = {
             TotalSubscriptions: 'Totale abbonamenti',
           },
         },
-        PaymentsAndPayouts: 'Pagamenti e versamenti',
+        PaymentsAndPayouts: 'Pagamenti e accrediti',
       },
     },
     Search: {

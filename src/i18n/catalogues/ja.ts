@@ -23,6 +23,7 @@ export const jaTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} 時間',
       None: '- 分',
     },
+    Quoted: '「{{name}}」',
     Owner: 'オーナー',
     Unknown: '不明',
     UnknownCreator: '不明なクリエイター',
@@ -41,6 +42,7 @@ export const jaTranslation: TextCatalogue = {
       GridView: 'グリッド表示',
       Unread: '未読',
       Loading: '読み込み中',
+      FollowName: '{{name}} をフォローする',
       MoveTimer: 'ドラッグしてタイマーを移動',
       ShowPassword: 'パスワードを表示',
       HidePassword: 'パスワードを隠す',
@@ -66,7 +68,7 @@ export const jaTranslation: TextCatalogue = {
     Folders: {
       title: 'フォルダ',
       CreateFolder: {
-        NextFolder: '次のフォルダーを作成しましょう！',
+        NextFolder: '次のフォルダーを作成',
         FirstFolder: '最初のフォルダーを作成しましょう。',
       },
     },
@@ -457,8 +459,8 @@ export const jaTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: '買い物リストを削除しますか?',
       titleCollaborator: '買い物リストから退出しますか?',
-      bodyAdmin: '次のリストを削除してもよろしいですか',
-      bodyCollaborator: '次のリストから退出してもよろしいですか',
+      bodyAdmin: '「{{name}}」を削除してもよろしいですか?',
+      bodyCollaborator: '「{{name}}」から退出してもよろしいですか?',
       primaryButtonAdmin: 'はい、削除します',
       primaryButtonCollaborator: 'はい、退出します',
       secondaryButton: 'キャンセル',
@@ -538,7 +540,8 @@ export const jaTranslation: TextCatalogue = {
     dismiss: '閉じる',
     manageListAccess: {
       title: 'リストへのアクセスを管理',
-      people: '人',
+      people_one: '{{count}}人',
+      people_other: '{{count}}人',
       removeCollaborator: {
         title: '共同編集者を削除しますか?',
         body: ' このリストにアクセスできなくなります',
@@ -578,11 +581,13 @@ export const jaTranslation: TextCatalogue = {
       Seafood: '魚介類',
       Dairy: '乳製品',
       Bakery: 'パン',
+      PastaRiceAndGrains: 'パスタ・米・穀物',
       Baking: '製菓材料',
       CannedGoods: '缶詰・瓶詰',
       OilsAndCondiments: '油・調味料',
       Spices: 'スパイス',
       NutsAndSeeds: 'ナッツ・種子',
+      Chilled: 'チルド食品',
       Frozen: '冷凍食品',
       Snacks: 'お菓子',
       Drinks: '飲み物',
@@ -685,7 +690,7 @@ export const jaTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: '最初からやり直しますか?',
         Body: 'ここまでの内容は保存されません。続けるには、もう一度ログインまたは登録が必要です。',
-        ButtonGoBack: 'いいえ、最初からやり直します',
+        ButtonGoBack: 'はい、最初からやり直します',
         ButtonContinue: 'このまま続ける',
       },
       Testimonial: {
@@ -967,7 +972,8 @@ export const jaTranslation: TextCatalogue = {
       manyOthers: '+ 他{{count}}人',
     },
     Recipes: {
-      title: 'レシピ',
+      title_one: '{{count}}件のレシピ',
+      title_other: '{{count}}件のレシピ',
       NoRecipes: 'このフォルダにはレシピがありません',
     },
     ActionButtons: {
@@ -1844,12 +1850,14 @@ export const jaTranslation: TextCatalogue = {
     YouBadge: 'あなた',
     ExampleBadge: '例',
     ReviewRecipe: 'レビューする',
-    AddFirst: '最初の1件',
+    AddFirst: 'レビューする',
     EditYourReview: 'レビューを編集',
     ShowMore: 'レビューをもっと見る',
     LoadMoreError: 'レビューをさらに読み込めませんでした。タップしてもう一度お試しください。',
-    RatingsLabel: '件の評価',
-    ReviewsLabel: '件のレビュー',
+    RatingsLabel_one: '{{count}}件の評価',
+    RatingsLabel_other: '{{count}}件の評価',
+    ReviewsLabel_one: '{{count}}件のレビュー',
+    ReviewsLabel_other: '{{count}}件のレビュー',
     DeleteError: '問題が発生しました。もう一度お試しください。',
     Cancel: 'キャンセル',
     Report: {
@@ -2403,9 +2411,9 @@ export const jaTranslation: TextCatalogue = {
     PerServingLabel: '1人分あたり',
     SaveBadgePrefix: '節約 ',
     AlreadyBudgetFriendlyHeader: 'すでにお手頃です',
-    SlideToSave: 'スライドして節約',
-    SlideToSavePartial_one: 'スライドして{{count}}点を置き換え',
-    SlideToSavePartial_other: 'スライドして{{count}}点を置き換え',
+    SlideToSave: 'スライドして保存',
+    SlideToSavePartial_one: 'スライドして{{count}}点の置き換えを保存',
+    SlideToSavePartial_other: 'スライドして{{count}}点の置き換えを保存',
     Loading: {
       Analyzing: '材料を分析しています…',
       FindingSavings: 'このレシピの節約方法を探しています…',
@@ -2418,7 +2426,7 @@ export const jaTranslation: TextCatalogue = {
   WhatIsNewEducation: {
     HomeButton: '新着情報',
     Header: {
-      Title: 'Tavoプロフィールが登場',
+      Title: 'Tavoプロフィール登場',
       Subtitle: 'あなたの料理の個性に、ついに居場所ができました。',
     },
     Features: {

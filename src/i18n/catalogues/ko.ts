@@ -23,6 +23,7 @@ export const koTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} 시간',
       None: '- 분',
     },
+    Quoted: "'{{name}}'",
     Owner: '소유자',
     Unknown: '알 수 없음',
     UnknownCreator: '알 수 없는 크리에이터',
@@ -41,6 +42,7 @@ export const koTranslation: TextCatalogue = {
       GridView: '격자 보기',
       Unread: '읽지 않음',
       Loading: '불러오는 중',
+      FollowName: '{{name}} 팔로우',
       MoveTimer: '드래그하여 타이머 이동',
       ShowPassword: '비밀번호 표시',
       HidePassword: '비밀번호 숨기기',
@@ -456,8 +458,8 @@ export const koTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: '장보기 목록을 삭제하시겠습니까?',
       titleCollaborator: '장보기 목록에서 나가시겠습니까?',
-      bodyAdmin: '다음 목록을 정말로 삭제하시겠습니까',
-      bodyCollaborator: '다음 목록에서 정말로 나가시겠습니까',
+      bodyAdmin: "'{{name}}' 목록을 정말로 삭제하시겠습니까?",
+      bodyCollaborator: "'{{name}}' 목록에서 정말로 나가시겠습니까?",
       primaryButtonAdmin: '네, 삭제해 주세요.',
       primaryButtonCollaborator: '네, 나갈게요.',
       secondaryButton: '취소',
@@ -509,7 +511,7 @@ export const koTranslation: TextCatalogue = {
       shareMessage: 'Tavo에서 제 장보기 목록 "{{listName}}"에 참여해 주세요! {{link}}',
     },
     SelectList: {
-      title: '가져올 목록을 선택하세요',
+      title: '어느 목록으로 가져올지 선택하세요',
     },
     InviteToList: {
       Invite: '초대하기',
@@ -537,7 +539,8 @@ export const koTranslation: TextCatalogue = {
     dismiss: '닫기',
     manageListAccess: {
       title: '목록 접근 권한 관리',
-      people: '명',
+      people_one: '{{count}}명',
+      people_other: '{{count}}명',
       removeCollaborator: {
         title: '공동 작업자를 삭제하시겠습니까?',
         body: ' 이 목록에 대한 접근 권한을 잃게 됩니다.',
@@ -577,11 +580,13 @@ export const koTranslation: TextCatalogue = {
       Seafood: '해산물',
       Dairy: '유제품',
       Bakery: '빵',
+      PastaRiceAndGrains: '파스타, 쌀, 곡물',
       Baking: '베이킹 재료',
       CannedGoods: '통조림',
       OilsAndCondiments: '오일·소스',
       Spices: '향신료',
       NutsAndSeeds: '견과·씨앗',
+      Chilled: '냉장 식품',
       Frozen: '냉동식품',
       Snacks: '간식',
       Drinks: '음료',
@@ -610,7 +615,7 @@ export const koTranslation: TextCatalogue = {
       planName: '계획 이름',
     },
     SelectPlan: {
-      title: '가져올 계획을 선택하세요',
+      title: '어느 계획으로 가져올지 선택하세요',
     },
     InviteToList: {
       EmptyFriends:
@@ -684,7 +689,7 @@ export const koTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: '처음부터 다시 시작하시겠습니까?',
         Body: '진행 상황이 저장되지 않습니다. 계속하려면 다시 로그인하거나 가입해야 합니다.',
-        ButtonGoBack: '아니요, 처음부터 다시 할게요',
+        ButtonGoBack: '네, 처음부터 다시 할게요',
         ButtonContinue: '계속할게요',
       },
       Testimonial: {
@@ -963,7 +968,8 @@ export const koTranslation: TextCatalogue = {
       manyOthers: '+ 다른 {{count}}명',
     },
     Recipes: {
-      title: '레시피',
+      title_one: '{{count}}개의 레시피',
+      title_other: '{{count}}개의 레시피',
       NoRecipes: '이 폴더에는 레시피가 없습니다',
     },
     ActionButtons: {
@@ -1329,8 +1335,8 @@ export const koTranslation: TextCatalogue = {
     RemoveRecipeFromFolder: '이 폴더에서 레시피 제거',
     DialogueModal: {
       title: '레시피를 제거할 폴더:',
-      remove: '제거',
-      delete: '삭제',
+      remove: '제거해 주세요.',
+      delete: '삭제해 주세요.',
       body1: ' 레시피도 ',
       body2: ' 이 폴더를 공유한 모든 사람에게 적용됩니다.',
       primaryButtonText: '네,',
@@ -1835,8 +1841,10 @@ export const koTranslation: TextCatalogue = {
     EditYourReview: '리뷰 편집',
     ShowMore: '리뷰 더 보기',
     LoadMoreError: '리뷰를 더 불러올 수 없습니다. 탭하여 다시 시도해 주세요.',
-    RatingsLabel: '개의 평점',
-    ReviewsLabel: '개의 리뷰',
+    RatingsLabel_one: '{{count}}개의 평점',
+    RatingsLabel_other: '{{count}}개의 평점',
+    ReviewsLabel_one: '{{count}}개의 리뷰',
+    ReviewsLabel_other: '{{count}}개의 리뷰',
     DeleteError: '문제가 발생했습니다. 다시 시도해 주세요.',
     Cancel: '취소',
     Report: {

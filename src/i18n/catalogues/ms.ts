@@ -23,6 +23,7 @@ export const msTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} jam',
       None: '- min',
     },
+    Quoted: "'{{name}}'",
     Owner: 'Pemilik',
     Unknown: 'Tidak diketahui',
     UnknownCreator: 'Pencipta tidak diketahui',
@@ -41,6 +42,7 @@ export const msTranslation: TextCatalogue = {
       GridView: 'Paparan grid',
       Unread: 'Belum dibaca',
       Loading: 'Memuatkan',
+      FollowName: 'Ikuti {{name}}',
       MoveTimer: 'Seret untuk mengalihkan pemasa',
       ShowPassword: 'Tunjukkan kata laluan',
       HidePassword: 'Sembunyikan kata laluan',
@@ -460,8 +462,8 @@ export const msTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Padam senarai barangan runcit?',
       titleCollaborator: 'Tinggalkan senarai barangan runcit?',
-      bodyAdmin: 'Adakah anda pasti mahu memadam',
-      bodyCollaborator: 'Adakah anda pasti mahu meninggalkan',
+      bodyAdmin: 'Adakah anda pasti mahu memadam "{{name}}"?',
+      bodyCollaborator: 'Adakah anda pasti mahu meninggalkan "{{name}}"?',
       primaryButtonAdmin: 'Ya, padam',
       primaryButtonCollaborator: 'Ya, tinggalkan',
       secondaryButton: 'Batal',
@@ -514,7 +516,7 @@ export const msTranslation: TextCatalogue = {
       shareMessage: 'Sertai senarai saya "{{listName}}" di Tavo! {{link}}',
     },
     SelectList: {
-      title: 'Pilih senarai untuk diimport',
+      title: 'Pilih senarai destinasi import',
     },
     InviteToList: {
       Invite: 'Jemput',
@@ -542,7 +544,8 @@ export const msTranslation: TextCatalogue = {
     dismiss: 'Ketepikan',
     manageListAccess: {
       title: 'Urus akses senarai',
-      people: 'orang',
+      people_one: '{{count}} orang',
+      people_other: '{{count}} orang',
       removeCollaborator: {
         title: 'Alih keluar kolaborator?',
         body: ' akan kehilangan akses kepada senarai ini',
@@ -582,11 +585,13 @@ export const msTranslation: TextCatalogue = {
       Seafood: 'Makanan laut',
       Dairy: 'Tenusu',
       Bakery: 'Roti',
+      PastaRiceAndGrains: 'Pasta, beras dan bijirin',
       Baking: 'Bahan bakeri',
       CannedGoods: 'Makanan dalam tin',
       OilsAndCondiments: 'Minyak dan sos',
       Spices: 'Rempah',
       NutsAndSeeds: 'Kacang dan biji',
+      Chilled: 'Makanan sejuk',
       Frozen: 'Sejuk beku',
       Snacks: 'Snek',
       Drinks: 'Minuman',
@@ -599,7 +604,7 @@ export const msTranslation: TextCatalogue = {
     },
   },
   DeliverGroceries: {
-    title: 'Hantar barangan runcit',
+    title: 'Penghantaran barangan runcit',
     footer: 'Hanya menunjukkan kedai yang kini tersedia untuk anda.',
     notAvailable: 'Penghantaran barangan runcit belum tersedia di kawasan anda.',
     loading: 'Memuatkan kedai yang tersedia...',
@@ -615,7 +620,7 @@ export const msTranslation: TextCatalogue = {
       planName: 'Nama pelan',
     },
     SelectPlan: {
-      title: 'Pilih pelan untuk diimport',
+      title: 'Pilih pelan destinasi import',
     },
     InviteToList: {
       EmptyFriends:
@@ -689,7 +694,7 @@ export const msTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Mula semula dari awal?',
         Body: 'Kemajuan anda tidak akan disimpan. Anda perlu log masuk atau mendaftar semula untuk meneruskan.',
-        ButtonGoBack: 'Tidak, saya mahu mula semula',
+        ButtonGoBack: 'Ya, saya mahu mula semula',
         ButtonContinue: 'Mari teruskan',
       },
       Testimonial: {
@@ -976,7 +981,8 @@ export const msTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} lagi',
     },
     Recipes: {
-      title: 'Resipi',
+      title_one: '{{count}} resipi',
+      title_other: '{{count}} resipi',
       NoRecipes: 'Folder ini tiada resipi',
     },
     ActionButtons: {
@@ -1864,8 +1870,10 @@ export const msTranslation: TextCatalogue = {
     EditYourReview: 'Sunting ulasan anda',
     ShowMore: 'Tunjukkan lagi ulasan',
     LoadMoreError: 'Tidak dapat memuatkan lebih banyak ulasan. Ketik untuk cuba lagi.',
-    RatingsLabel: 'penilaian',
-    ReviewsLabel: 'ulasan',
+    RatingsLabel_one: '{{count}} penilaian',
+    RatingsLabel_other: '{{count}} penilaian',
+    ReviewsLabel_one: '{{count}} ulasan',
+    ReviewsLabel_other: '{{count}} ulasan',
     DeleteError: 'Sesuatu tidak kena. Sila cuba lagi.',
     Cancel: 'Batal',
     Report: {

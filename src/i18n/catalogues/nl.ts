@@ -23,9 +23,10 @@ export const nlTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} uur',
       None: '- minuten',
     },
+    Quoted: "'{{name}}'",
     Owner: 'Eigenaar',
     Unknown: 'Onbekend',
-    UnknownCreator: 'Onbekende creator',
+    UnknownCreator: 'Onbekende maker',
     Controls: {
       Home: 'Start',
       Social: 'Vrienden',
@@ -41,6 +42,7 @@ export const nlTranslation: TextCatalogue = {
       GridView: 'Rasterweergave',
       Unread: 'Ongelezen',
       Loading: 'Laden',
+      FollowName: '{{name}} volgen',
       MoveTimer: 'Sleep om de timer te verplaatsen',
       ShowPassword: 'Wachtwoord tonen',
       HidePassword: 'Wachtwoord verbergen',
@@ -457,8 +459,8 @@ export const nlTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Boodschappenlijst verwijderen?',
       titleCollaborator: 'Boodschappenlijst verlaten?',
-      bodyAdmin: 'Je verwijdert',
-      bodyCollaborator: 'Je verlaat',
+      bodyAdmin: "Je verwijdert '{{name}}'.",
+      bodyCollaborator: "Je verlaat '{{name}}'.",
       primaryButtonAdmin: 'Ja, verwijderen',
       primaryButtonCollaborator: 'Ja, verlaten',
       secondaryButton: 'Annuleren',
@@ -538,7 +540,8 @@ export const nlTranslation: TextCatalogue = {
     dismiss: 'Sluiten',
     manageListAccess: {
       title: 'Toegang tot de lijst beheren',
-      people: 'personen',
+      people_one: '{{count}} persoon',
+      people_other: '{{count}} personen',
       removeCollaborator: {
         title: 'Medewerker verwijderen?',
         body: ' verliest de toegang tot deze lijst.',
@@ -578,11 +581,13 @@ export const nlTranslation: TextCatalogue = {
       Seafood: 'Vis en schaaldieren',
       Dairy: 'Zuivel',
       Bakery: 'Brood en gebak',
+      PastaRiceAndGrains: 'Pasta, rijst en granen',
       Baking: 'Bakproducten',
       CannedGoods: 'Conserven',
       OilsAndCondiments: 'Olie en sauzen',
       Spices: 'Kruiden',
       NutsAndSeeds: 'Noten en zaden',
+      Chilled: 'Koeling',
       Frozen: 'Diepvries',
       Snacks: 'Snacks',
       Drinks: 'Dranken',
@@ -685,7 +690,7 @@ export const nlTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Helemaal opnieuw beginnen?',
         Body: 'Je voortgang wordt niet bewaard. Je moet opnieuw inloggen of je registreren om verder te gaan.',
-        ButtonGoBack: 'Nee, opnieuw beginnen',
+        ButtonGoBack: 'Ja, opnieuw beginnen',
         ButtonContinue: 'Doorgaan',
       },
       Testimonial: {
@@ -967,7 +972,8 @@ export const nlTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} meer',
     },
     Recipes: {
-      title: 'Recepten',
+      title_one: '{{count}} recept',
+      title_other: '{{count}} recepten',
       NoRecipes: 'Deze map heeft geen recepten.',
     },
     ActionButtons: {
@@ -1856,8 +1862,10 @@ export const nlTranslation: TextCatalogue = {
     EditYourReview: 'Je recensie bewerken',
     ShowMore: 'Meer recensies tonen',
     LoadMoreError: 'Er konden niet meer recensies worden geladen. Tik om het opnieuw te proberen.',
-    RatingsLabel: 'beoordelingen',
-    ReviewsLabel: 'recensies',
+    RatingsLabel_one: '{{count}} beoordeling',
+    RatingsLabel_other: '{{count}} beoordelingen',
+    ReviewsLabel_one: '{{count}} recensie',
+    ReviewsLabel_other: '{{count}} recensies',
     DeleteError: 'Er ging iets mis. Probeer het opnieuw.',
     Cancel: 'Annuleren',
     Report: {

@@ -23,6 +23,7 @@ export const noTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} t',
       None: '- min',
     },
+    Quoted: '«{{name}}»',
     Owner: 'Eier',
     Unknown: 'Ukjent',
     UnknownCreator: 'Ukjent skaper',
@@ -41,7 +42,8 @@ export const noTranslation: TextCatalogue = {
       GridView: 'Rutenett',
       Unread: 'Ulest',
       Loading: 'Laster inn',
-      MoveTimer: 'Dra for å flytte tidtakeren',
+      FollowName: 'Følg {{name}}',
+      MoveTimer: 'Dra for å flytte tidsuret',
       ShowPassword: 'Vis passord',
       HidePassword: 'Skjul passord',
     },
@@ -201,7 +203,7 @@ export const noTranslation: TextCatalogue = {
         statusPrivate: 'Privat',
         description:
           'Når kontoen din er offentlig, kan alle på Tavo se profilen, tallerkenene og anmeldelsene dine. Når kontoen din er privat, kan bare følgere som du selv følger, se tallerkenene og anmeldelsene dine. Noe av informasjonen på profilen din, som profilbilde og brukernavn, er synlig for alle på Tavo.',
-        errorTitle: 'Oppdatering av privatliv mislyktes',
+        errorTitle: 'Personverninnstillingen ble ikke endret',
         loadError: 'Vi kunne ikke laste inn personverninnstillingen din. Prøv på nytt.',
         saveError: 'Vi kunne ikke oppdatere personverninnstillingen din. Prøv på nytt.',
       },
@@ -459,8 +461,8 @@ export const noTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Slette handlelisten?',
       titleCollaborator: 'Forlate handlelisten?',
-      bodyAdmin: 'Er du sikker på at du vil slette',
-      bodyCollaborator: 'Er du sikker på at du vil forlate',
+      bodyAdmin: 'Er du sikker på at du vil slette «{{name}}»?',
+      bodyCollaborator: 'Er du sikker på at du vil forlate «{{name}}»?',
       primaryButtonAdmin: 'Ja, slett',
       primaryButtonCollaborator: 'Ja, forlat',
       secondaryButton: 'Kansellere',
@@ -540,7 +542,8 @@ export const noTranslation: TextCatalogue = {
     dismiss: 'Avvis',
     manageListAccess: {
       title: 'Administrer tilgang til listen',
-      people: 'personer',
+      people_one: '{{count}} person',
+      people_other: '{{count}} personer',
       removeCollaborator: {
         title: 'Fjerne samarbeidspartner?',
         body: ' vil miste tilgangen til denne listen',
@@ -580,11 +583,13 @@ export const noTranslation: TextCatalogue = {
       Seafood: 'Sjømat',
       Dairy: 'Meieri',
       Bakery: 'Bakervarer',
+      PastaRiceAndGrains: 'Pasta, ris og korn',
       Baking: 'Baking',
       CannedGoods: 'Hermetikk',
       OilsAndCondiments: 'Oljer og sauser',
       Spices: 'Krydder',
       NutsAndSeeds: 'Nøtter og frø',
+      Chilled: 'Kjølevarer',
       Frozen: 'Frysevarer',
       Snacks: 'Snacks',
       Drinks: 'Drikke',
@@ -687,7 +692,7 @@ export const noTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Begynne helt på nytt?',
         Body: 'Fremgangen din blir ikke lagret. Du må logge inn eller registrere deg på nytt for å fortsette.',
-        ButtonGoBack: 'Nei, jeg vil begynne på nytt',
+        ButtonGoBack: 'Ja, jeg vil begynne på nytt',
         ButtonContinue: 'La oss fortsette',
       },
       Testimonial: {
@@ -934,7 +939,7 @@ export const noTranslation: TextCatalogue = {
     Item_1_ActiveTitle: 'Lagre 5 oppskrifter',
     Item_1_ActiveSubtitle: 'Lås opp smaksprofilen din',
     Item_2_Title: 'Følg en venn',
-    Item_2_Subtitle: 'Se hva de lager',
+    Item_2_Subtitle: 'Se hva vennen lager',
   },
   YourKitchen: {
     Sort: {
@@ -966,7 +971,8 @@ export const noTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} til',
     },
     Recipes: {
-      title: 'Oppskrifter',
+      title_one: '{{count}} oppskrift',
+      title_other: '{{count}} oppskrifter',
       NoRecipes: 'Denne mappen har ingen oppskrifter',
     },
     ActionButtons: {
@@ -1346,8 +1352,8 @@ export const noTranslation: TextCatalogue = {
       secondaryButtonText: 'Kansellere',
       removed: 'fjernet',
       deleted: 'slettet',
-      titleRemove: "Fjerne oppskriften fra '{{name}}'?",
-      titleDelete: "Slette '{{name}}'?",
+      titleRemove: 'Fjerne oppskriften fra «{{name}}»?',
+      titleDelete: 'Slette «{{name}}»?',
     },
   },
   RecipeActionsMenu: {
@@ -1640,10 +1646,10 @@ export const noTranslation: TextCatalogue = {
         YouTube: 'YouTube',
         Pinterest: 'Pinterest',
         Facebook: 'Facebook',
-        Web: 'nettsted',
-        Photo: 'bilde',
-        Text: 'tekst',
-        Source: 'kilde',
+        Web: 'nettstedet',
+        Photo: 'bildet',
+        Text: 'teksten',
+        Source: 'kilden',
       },
       AccessBlocked: {
         GeneralTitle: 'Vi har ikke tilgang til dette innlegget på {{platform}}',
@@ -1854,8 +1860,10 @@ export const noTranslation: TextCatalogue = {
     EditYourReview: 'Rediger anmeldelsen din',
     ShowMore: 'Vis flere anmeldelser',
     LoadMoreError: 'Kunne ikke laste inn flere anmeldelser. Trykk for å prøve på nytt.',
-    RatingsLabel: 'vurderinger',
-    ReviewsLabel: 'anmeldelser',
+    RatingsLabel_one: '{{count}} vurdering',
+    RatingsLabel_other: '{{count}} vurderinger',
+    ReviewsLabel_one: '{{count}} anmeldelse',
+    ReviewsLabel_other: '{{count}} anmeldelser',
     DeleteError: 'Noe gikk galt. Prøv på nytt.',
     Cancel: 'Kansellere',
     Report: {

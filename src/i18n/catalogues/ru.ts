@@ -33,9 +33,10 @@ export const ruTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} ч',
       None: '- мин',
     },
+    Quoted: '«{{name}}»',
     Owner: 'Владелец',
     Unknown: 'Неизвестно',
-    UnknownCreator: 'Неизвестный автор',
+    UnknownCreator: 'Неизвестный создатель',
     Controls: {
       Home: 'Главная',
       Social: 'Общение',
@@ -51,6 +52,7 @@ export const ruTranslation: TextCatalogue = {
       GridView: 'Вид сеткой',
       Unread: 'Не прочитано',
       Loading: 'Загрузка',
+      FollowName: 'Подписаться: {{name}}',
       MoveTimer: 'Перетащите, чтобы передвинуть таймер',
       ShowPassword: 'Показать пароль',
       HidePassword: 'Скрыть пароль',
@@ -471,8 +473,8 @@ export const ruTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Удалить список покупок?',
       titleCollaborator: 'Покинуть список покупок?',
-      bodyAdmin: 'Вы действительно хотите удалить',
-      bodyCollaborator: 'Вы действительно хотите покинуть',
+      bodyAdmin: 'Вы действительно хотите удалить «{{name}}»?',
+      bodyCollaborator: 'Вы действительно хотите покинуть «{{name}}»?',
       primaryButtonAdmin: 'Да, удалить',
       primaryButtonCollaborator: 'Да, покинуть',
       secondaryButton: 'Отмена',
@@ -524,7 +526,7 @@ export const ruTranslation: TextCatalogue = {
       shareMessage: 'Присоединяйтесь к моему списку «{{listName}}» на Tavo! {{link}}',
     },
     SelectList: {
-      title: 'Выберите список для импорта',
+      title: 'Выберите, в какой список импортировать',
     },
     InviteToList: {
       Invite: 'Пригласить',
@@ -552,7 +554,10 @@ export const ruTranslation: TextCatalogue = {
     dismiss: 'Закрыть',
     manageListAccess: {
       title: 'Управлять доступом к списку',
-      people: 'чел.',
+      people_one: '{{count}} человек',
+      people_few: '{{count}} человека',
+      people_many: '{{count}} человек',
+      people_other: '{{count}} человека',
       removeCollaborator: {
         title: 'Удалить участника?',
         body: ' потеряет доступ к этому списку',
@@ -592,11 +597,13 @@ export const ruTranslation: TextCatalogue = {
       Seafood: 'Рыба и морепродукты',
       Dairy: 'Молочные продукты',
       Bakery: 'Хлеб и выпечка',
+      PastaRiceAndGrains: 'Макароны, рис и крупы',
       Baking: 'Для выпечки',
       CannedGoods: 'Консервы',
       OilsAndCondiments: 'Масла и соусы',
       Spices: 'Специи',
       NutsAndSeeds: 'Орехи и семена',
+      Chilled: 'Охлаждённые продукты',
       Frozen: 'Заморозка',
       Snacks: 'Снеки',
       Drinks: 'Напитки',
@@ -625,7 +632,7 @@ export const ruTranslation: TextCatalogue = {
       planName: 'Название плана',
     },
     SelectPlan: {
-      title: 'Выберите план для импорта',
+      title: 'Выберите, в какой план импортировать',
     },
     InviteToList: {
       EmptyFriends:
@@ -699,7 +706,7 @@ export const ruTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Начать всё сначала?',
         Body: 'Ваш прогресс не сохранится. Чтобы продолжить, нужно будет снова войти или зарегистрироваться.',
-        ButtonGoBack: 'Нет, я хочу начать сначала',
+        ButtonGoBack: 'Да, я хочу начать сначала',
         ButtonContinue: 'Продолжим',
       },
       Testimonial: {
@@ -981,11 +988,14 @@ export const ruTranslation: TextCatalogue = {
       manyOthers: '+ еще {{count}}',
     },
     Recipes: {
-      title: 'Рецепты',
+      title_one: '{{count}} рецепт',
+      title_few: '{{count}} рецепта',
+      title_many: '{{count}} рецептов',
+      title_other: '{{count}} рецепта',
       NoRecipes: 'В этой папке нет рецептов',
     },
     ActionButtons: {
-      AddRecipes: 'Добавить рецепты',
+      AddRecipes: 'Добавить',
       Share: 'Поделиться',
     },
     ShareCard: {
@@ -1358,7 +1368,7 @@ export const ruTranslation: TextCatalogue = {
       title: 'Убрать рецепт из папки',
       remove: 'убрать',
       delete: 'удалить',
-      body1: ' также будет ',
+      body1: ' — этот рецепт также будет ',
       body2: ' у всех, с кем вы поделились этой папкой.',
       primaryButtonText: 'Да, я хочу',
       secondaryButtonText: 'Отмена',
@@ -1551,7 +1561,7 @@ export const ruTranslation: TextCatalogue = {
     NutritionFactsCard: {
       title: 'Пищевая ценность • Одна порция',
       calories: 'Калории',
-      dailyValue: 'Суточная норма',
+      dailyValue: 'суточной нормы',
       protein: 'Белки',
       carbs: 'Углеводы',
       fat: 'Жиры',
@@ -1870,8 +1880,14 @@ export const ruTranslation: TextCatalogue = {
     EditYourReview: 'Изменить свой отзыв',
     ShowMore: 'Показать больше отзывов',
     LoadMoreError: 'Не удалось загрузить другие отзывы. Нажмите, чтобы попробовать еще раз.',
-    RatingsLabel: '× оценка',
-    ReviewsLabel: '× отзыв',
+    RatingsLabel_one: '{{count}} оценка',
+    RatingsLabel_few: '{{count}} оценки',
+    RatingsLabel_many: '{{count}} оценок',
+    RatingsLabel_other: '{{count}} оценки',
+    ReviewsLabel_one: '{{count}} отзыв',
+    ReviewsLabel_few: '{{count}} отзыва',
+    ReviewsLabel_many: '{{count}} отзывов',
+    ReviewsLabel_other: '{{count}} отзыва',
     DeleteError: 'Что-то пошло не так. Пожалуйста, попробуйте еще раз.',
     Cancel: 'Отмена',
     Report: {
@@ -1923,7 +1939,7 @@ export const ruTranslation: TextCatalogue = {
       Done: 'Готово',
       ExitTitleEdit: 'Отменить изменения?',
       DiscardChanges: 'Отменить изменения',
-      KeepEditing: 'Продолжить ввод',
+      KeepEditing: 'Продолжить редактирование',
       ExitTitleNew: 'Удалить черновик отзыва?',
       DiscardReview: 'Да, удалить',
       KeepWriting: 'Продолжить писать',
@@ -2218,7 +2234,7 @@ export const ruTranslation: TextCatalogue = {
       Title: 'Не сохранять эту тарелку?',
       Subtitle: 'Выбранное фото не сохранится.',
       PrimaryButtonText: 'Не сохранять',
-      SecondaryButtonText: 'Продолжить ввод',
+      SecondaryButtonText: 'Продолжить редактирование',
     },
   },
   PlateImageModal: {
@@ -2427,7 +2443,7 @@ export const ruTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Детали стоимости',
     SavingsBreakdownHeader: 'Детали экономии',
     FindWaysToSave: 'Найти, на чем сэкономить',
-    SaveOnRecipe: 'Сэкономить на этом рецепте',
+    SaveOnRecipe: 'Сэкономить на рецепте',
     TotalSavedLabel: 'Всего сэкономлено',
     PerServingLabel: 'На порцию',
     SaveBadgePrefix: 'Дешевле на ',

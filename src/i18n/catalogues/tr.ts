@@ -23,9 +23,10 @@ export const trTranslation: TextCatalogue = {
       HoursAndMinutes: '{{time}} sa',
       None: '- dk',
     },
+    Quoted: "'{{name}}'",
     Owner: 'Sahip',
     Unknown: 'Bilinmiyor',
-    UnknownCreator: 'Bilinmeyen üretici',
+    UnknownCreator: 'Bilinmeyen yaratıcı',
     Controls: {
       Home: 'Ana sayfa',
       Social: 'Sosyal',
@@ -41,6 +42,7 @@ export const trTranslation: TextCatalogue = {
       GridView: 'Izgara görünümü',
       Unread: 'Okunmadı',
       Loading: 'Yükleniyor',
+      FollowName: 'Takip edin: {{name}}',
       MoveTimer: 'Zamanlayıcıyı taşımak için sürükleyin',
       ShowPassword: 'Şifreyi göster',
       HidePassword: 'Şifreyi gizle',
@@ -407,7 +409,7 @@ export const trTranslation: TextCatalogue = {
     Logout: {
       title: 'Çıkış yap',
       unsent: 'Henüz gönderilmemiş değişiklikler kaybolacak.',
-      primaryButtonText: 'Evet, çıkış yapmak istiyorum',
+      primaryButtonText: 'Evet, çıkış yapın',
       secondaryButtonText: 'İptal etmek',
     },
   },
@@ -459,8 +461,8 @@ export const trTranslation: TextCatalogue = {
     DialogueModal: {
       titleAdmin: 'Alışveriş listesini sil?',
       titleCollaborator: 'Alışveriş listesinden ayrılıyor musun?',
-      bodyAdmin: 'Silmek üzere olduğunuz liste',
-      bodyCollaborator: 'Ayrılmak üzere olduğunuz liste',
+      bodyAdmin: '"{{name}}" listesini silmek üzeresiniz.',
+      bodyCollaborator: '"{{name}}" listesinden ayrılmak üzeresiniz.',
       primaryButtonAdmin: 'Evet, silin',
       primaryButtonCollaborator: 'Evet, ayrılın',
       secondaryButton: 'İptal etmek',
@@ -512,7 +514,7 @@ export const trTranslation: TextCatalogue = {
       shareMessage: 'Tavo\'da "{{listName}}" listeme katılın! {{link}}',
     },
     SelectList: {
-      title: 'İçe aktarılacak listeyi seçin',
+      title: 'Hangi listeye aktarılacağını seçin',
     },
     InviteToList: {
       Invite: 'Davet etmek',
@@ -540,7 +542,8 @@ export const trTranslation: TextCatalogue = {
     dismiss: 'Kapatmak',
     manageListAccess: {
       title: 'Liste erişimini yönet',
-      people: 'kişi',
+      people_one: '{{count}} kişi',
+      people_other: '{{count}} kişi',
       removeCollaborator: {
         title: 'İşbirlikçi kaldırılsın mı?',
         body: ' bu listeye erişimini kaybedecek',
@@ -580,11 +583,13 @@ export const trTranslation: TextCatalogue = {
       Seafood: 'Deniz ürünleri',
       Dairy: 'Süt ürünleri',
       Bakery: 'Fırın',
+      PastaRiceAndGrains: 'Makarna, pirinç ve tahıllar',
       Baking: 'Pastacılık',
       CannedGoods: 'Konserveler',
       OilsAndCondiments: 'Yağlar ve soslar',
       Spices: 'Baharatlar',
       NutsAndSeeds: 'Kuruyemiş ve tohumlar',
+      Chilled: 'Soğuk ürünler',
       Frozen: 'Donmuş gıda',
       Snacks: 'Atıştırmalıklar',
       Drinks: 'İçecekler',
@@ -613,7 +618,7 @@ export const trTranslation: TextCatalogue = {
       planName: 'Plan adı',
     },
     SelectPlan: {
-      title: 'İçe aktarılacak planı seçin',
+      title: 'Hangi plana aktarılacağını seçin',
     },
     InviteToList: {
       EmptyFriends:
@@ -687,7 +692,7 @@ export const trTranslation: TextCatalogue = {
       GoBackToAuth: {
         Title: 'Baştan başlansın mı?',
         Body: 'İlerlemeniz kaydedilmeyecek. Devam etmek için yeniden giriş yapmanız veya kaydolmanız gerekecek.',
-        ButtonGoBack: 'Hayır, baştan başlamak istiyorum',
+        ButtonGoBack: 'Evet, baştan başlamak istiyorum',
         ButtonContinue: 'Devam edelim',
       },
       Testimonial: {
@@ -972,7 +977,8 @@ export const trTranslation: TextCatalogue = {
       manyOthers: '+ {{count}} kişi daha',
     },
     Recipes: {
-      title: 'Tarifler',
+      title_one: '{{count}} tarif',
+      title_other: '{{count}} tarif',
       NoRecipes: 'Bu klasörde tarif yok',
     },
     ActionButtons: {
@@ -1343,8 +1349,8 @@ export const trTranslation: TextCatalogue = {
     RemoveRecipeFromFolder: 'Tarifi Bu Klasörden Kaldır',
     DialogueModal: {
       title: 'Tarif şu klasörden kaldırılsın mı:',
-      remove: 'kaldır',
-      delete: 'sil',
+      remove: 'kaldırın',
+      delete: 'silin',
       body1: ' tarifi ',
       body2: ' ve bu, klasörü paylaştığınız herkes için geçerli olacak.',
       primaryButtonText: 'Evet,',
@@ -1857,8 +1863,10 @@ export const trTranslation: TextCatalogue = {
     EditYourReview: 'Yorumunuzu düzenleyin',
     ShowMore: 'Daha fazla yorum göster',
     LoadMoreError: 'Daha fazla yorum yüklenemedi. Tekrar denemek için dokunun.',
-    RatingsLabel: 'değerlendirme',
-    ReviewsLabel: 'yorum',
+    RatingsLabel_one: '{{count}} değerlendirme',
+    RatingsLabel_other: '{{count}} değerlendirme',
+    ReviewsLabel_one: '{{count}} yorum',
+    ReviewsLabel_other: '{{count}} yorum',
     DeleteError: 'Bir şeyler ters gitti. Lütfen tekrar deneyin.',
     Cancel: 'İptal etmek',
     Report: {
@@ -2406,7 +2414,7 @@ export const trTranslation: TextCatalogue = {
     EstimatedCostLabel: 'Tahmini maliyet',
     ReducedCostLabel: 'Düşürülmüş maliyet',
     TotalEstimatedCostLabel: 'Toplam tahmini maliyet',
-    IngredientsLabel: 'İçindekiler',
+    IngredientsLabel: 'Malzeme',
     CostPerServingLabel: 'Porsiyon maliyeti',
     CostBreakdownHeader: 'Maliyet dökümü',
     SavingsBreakdownHeader: 'Tasarruf dökümü',

@@ -19,7 +19,7 @@ export function FolderHeader({ isSearchDisabled, ...members }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { name, description, display_media, recipes } = members.folder;
-  const count = `${recipes.length} ${t('FolderPresenter.Recipes.title')}`;
+  const count = t('FolderPresenter.Recipes.title', { count: recipes.length });
 
   return (
     <View>

@@ -17,7 +17,7 @@ const sentence = (...parts: string[]) => parts.map((part) => part.trim()).join('
 export function RemoveRecipeDialogue({ recipe, folder, onConfirm, onCancel }: Props) {
   const { t } = useTranslation();
   const recipeName = getTruncatedRecipeName(recipe.name);
-  const name = `'${recipeName}'`;
+  const name = t('Common.Quoted', { name: recipeName });
   const verb = t(folder ? `${TEXTS}.remove` : `${TEXTS}.delete`);
   const done = t(folder ? `${TEXTS}.removed` : `${TEXTS}.deleted`);
   return (

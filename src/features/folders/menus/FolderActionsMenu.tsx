@@ -93,7 +93,7 @@ export function FolderActionsMenu() {
         <DialogueModal
           title={t('FolderActionsMenu.DeleteFolderModal.title')}
           iconName="DeleteFolderFillPrimary"
-          body={`'${deletion.pending.name}' ${t('FolderActionsMenu.DeleteFolderModal.body')}`}
+          body={`${t('Common.Quoted', { name: deletion.pending.name })} ${t('FolderActionsMenu.DeleteFolderModal.body')}`}
           primaryButtonText={t('FolderActionsMenu.DeleteFolderModal.primaryButtonText')}
           primaryButtonAction={deletion.confirm}
           secondaryButtonText={t('FolderActionsMenu.DeleteFolderModal.secondaryButtonText')}

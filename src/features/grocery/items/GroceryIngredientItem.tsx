@@ -41,7 +41,7 @@ export const GroceryIngredientItem = memo(function GroceryIngredientItem({
     <LeavingRow itemId={item.uid} isRemoved={isRemoved}>
       <Pressable
         accessibilityRole={isEditMode ? 'button' : 'checkbox'}
-        accessibilityLabel={isEditMode ? `${t('PlateActionsMenu.Delete')} ${text}` : text}
+        accessibilityLabel={isEditMode ? t('Editor.Delete', { name: text }) : text}
         aria-checked={isEditMode ? undefined : isRemoved}
         onPress={press}
         {...(!isEditMode && pressedByKey(' ', press))}

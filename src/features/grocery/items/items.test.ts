@@ -3,6 +3,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { GroceryItem } from '#/core/grocery/records';
 import { setLanguage, t } from '#/i18n';
 
+import { AISLE_TABLE } from '../../../../backend/recipes/ingredients/aisleTable';
+import { FOOD_TABLE } from '../../../../backend/recipes/ingredients/foodTable';
+import { FOREIGN_FOOD_TABLE } from '../../../../backend/recipes/ingredients/foreignFoodTable';
 import { transformGroceryItems } from '../delivery/shopping';
 import { GROUP_BY_ENUM, groupByGroceryItems } from './grouping';
 import { getListContent } from './itemText';
@@ -49,6 +52,18 @@ test.each([
   await setLanguage('de');
   expect(getSectionTitle(name, sortOption, t)).toBe(expected);
   await setLanguage('en');
+});
+
+test('every aisle of the back end has its words in each language', async () => {
+  const aisles = new Set([
+    ...(FOOD_TABLE.match(/(?<=^# ).+/gm) ?? []),
+    ...[AISLE_TABLE, FOREIGN_FOOD_TABLE].flatMap(Object.keys),
+  ]);
+  expect(aisles).toContain('Chilled');
+  await setLanguage('ru');
+  const titles = [...aisles].map((aisle) => getSectionTitle(aisle, GROUP_BY_ENUM.BY_AISLE, t));
+  await setLanguage('en');
+  expect(titles.filter((title) => aisles.has(title))).toEqual([]);
 });
 
 const list = [

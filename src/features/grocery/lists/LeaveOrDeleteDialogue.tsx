@@ -14,7 +14,7 @@ export function LeaveOrDeleteDialogue({ type, listName, onConfirm, onCancel }: P
   return (
     <DialogueModal
       title={t(`GroceryListScreen.DialogueModal.title${who}`)}
-      body={`${t(`GroceryListScreen.DialogueModal.body${who}`)} "${listName}".`}
+      body={t(`GroceryListScreen.DialogueModal.body${who}`, { name: listName })}
       primaryButtonText={t(`GroceryListScreen.DialogueModal.primaryButton${who}`)}
       primaryButtonAction={onConfirm}
       secondaryButtonText={t('GroceryListScreen.DialogueModal.secondaryButton')}

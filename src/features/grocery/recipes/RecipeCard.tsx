@@ -59,7 +59,7 @@ export function RecipeCard({ recipe, isEditMode, showsAdder, onPress, onDeletePr
       >
         <IconButton
           name="Delete"
-          accessibilityLabel={`${t('PlateActionsMenu.Delete')} ${name}`}
+          accessibilityLabel={t('Editor.Delete', { name })}
           size={24}
           fill={colors.primary_1}
           disabled={!isEditMode}

@@ -28,17 +28,19 @@ export function ReviewAggregateHeader({ stats, showTitle = true }: Props) {
           </View>
         </View>
         <View style={styles.counts}>
-          <Count count={totalReviews} label={t('Reviews.ReviewsLabel')} />
-          <Count count={totalRatings} label={t('Reviews.RatingsLabel')} />
+          <Count count={totalReviews} of="Reviews.ReviewsLabel" />
+          <Count count={totalRatings} of="Reviews.RatingsLabel" />
         </View>
       </View>
     </View>
   );
 }
 
-function Count({ count, label }: { count: number; label: string }) {
-  const text = `${count} ${label}`;
-  return <Subtitle3 style={count === 0 && styles.none}>{text}</Subtitle3>;
+type CountProps = { count: number; of: 'Reviews.ReviewsLabel' | 'Reviews.RatingsLabel' };
+
+function Count({ count, of }: CountProps) {
+  const { t } = useTranslation();
+  return <Subtitle3 style={count === 0 && styles.none}>{t(of, { count })}</Subtitle3>;
 }
 
 const styles = StyleSheet.create({

@@ -44,7 +44,9 @@ export function CollaboratorsList({
     setIsSheetShown(false);
   }
 
-  const count = `${collaboratorDetails.length} ${t('GroceryListScreen.manageListAccess.people')}`;
+  const count = t('GroceryListScreen.manageListAccess.people', {
+    count: collaboratorDetails.length,
+  });
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>

@@ -62,7 +62,7 @@ export function CreatorAvatar({
       <View style={styles.heart}>
         <ScaleButton
           accessibilityRole="switch"
-          accessibilityLabel={`${t('Creator.Profile.follow')} ${name}`}
+          accessibilityLabel={t('Common.Controls.FollowName', { name })}
           aria-checked={isFollowing}
           hitSlop={12}
           onPress={onFollowPress}
