@@ -20,9 +20,9 @@ async function nameNewList(page: Page, name: string) {
 }
 
 /** Arrives without a list, and is asked for one at the first try to add something. */
-async function startList(person: Person, name: string) {
+async function startList(person: Person, name: string, recipes = 0) {
   const { page } = person;
-  await person.arrive({ username: `p${person.name.slice(-10)}` });
+  await person.arrive({ username: `p${person.name.slice(-10)}`, recipes });
   await page.getByRole('tab', { name: 'Grocery List' }).click();
   await button(page, 'Add a recipe to this list').click();
   await nameNewList(page, name);
@@ -37,6 +37,8 @@ async function type(page: Page, text: string) {
   await expect(button(page, 'Add')).toBeEnabled();
   await page.keyboard.press('Escape');
 }
+
+type Box = { x: number; y: number; width: number; height: number };
 
 /** The list draws only the rows near the screen; this one is high enough for all. */
 const TALL = { width: 412, height: 2600 };
@@ -95,9 +97,43 @@ test('groceries: from a doubled recipe and typed lines to an empty list', async 
   await expect(item(page, 'milk')).toHaveCount(0);
   await button(page, 'Edit').click();
   await button(page, 'Clear all').click();
+  await button(page, 'Yes, delete').click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await expect(button(page, 'Shakshuka')).toHaveCount(0);
 });
+
+for (const [locale, clear, done] of [
+  ['de-DE', 'Alles löschen', 'Fertig'],
+  ['tr-TR', 'Tümünü temizle', 'Tamamlamak'],
+] as const) {
+  test.describe(locale, () => {
+    test.use({ locale, viewport: { width: 360, height: 740 } });
+
+    test('groceries: what deletes everything asks first, and stands away from "Edit" and "Done"', async ({
+      person,
+      page,
+    }) => {
+      await person.arrive({ groceries: 3 }, 'grocery-list');
+      await expect(page.getByRole('checkbox')).toHaveCount(3);
+      await page.getByRole('dialog').getByRole('button').first().click();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      const edit = page.getByRole('button', { name: /^(Bearbeiten|Düzenlemek)$/ });
+      const before = (await edit.boundingBox()) as Box;
+      await edit.click();
+      await expect(button(page, done)).toBeInViewport({ ratio: 1 });
+      const after = (await button(page, clear).boundingBox()) as Box;
+      const isBeside = after.x + after.width <= before.x || before.y + before.height <= after.y;
+      expect(isBeside).toBe(true);
+
+      await button(page, clear).click();
+      await page.getByRole('dialog').getByRole('button').last().click();
+      await button(page, done).click();
+      await expect(page.getByRole('checkbox')).toHaveCount(3);
+    });
+  });
+}
+
+const APPLE_PIE = /^[^:]*apple pie$/i;
 
 test('groceries: two people change one list at once, until one is taken off it', async ({
   person: anna,
@@ -105,7 +141,7 @@ test('groceries: two people change one list at once, until one is taken off it',
 }) => {
   const ben = await meet();
   const [a, b] = [anna.page, ben.page];
-  await Promise.all([startList(anna, 'Home'), startList(ben, 'Mine')]);
+  await Promise.all([startList(anna, 'Home', 1), startList(ben, 'Mine')]);
   await type(a, 'milk, eggs, rice, salt, tea');
 
   await a.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -115,6 +151,19 @@ test('groceries: two people change one list at once, until one is taken off it',
   await ben.tapLink(await a.evaluate(() => navigator.clipboard.readText()));
   await button(b, 'Accept').click();
   await expect(button(b, 'Home')).toBeVisible();
+
+  // Nobody else can read Anna's recipe, except while it is on the list.
+  await button(a, 'Add a recipe to this list').click();
+  await item(a, APPLE_PIE).click();
+  await button(a, 'Add').click();
+  await button(b, APPLE_PIE).click();
+  await expect(b.getByRole('tab', { name: 'Directions' })).toBeVisible();
+  await b.goBack();
+  await button(a, 'Edit').click();
+  await button(a, /^Delete .*apple pie/i).click();
+  await button(a, 'Yes, delete').click();
+  await button(a, 'Done').click();
+  await expect(button(b, APPLE_PIE)).toHaveCount(0);
 
   async function shop(page: Page, tick: string, remove: string, add: string) {
     await item(page, tick).dispatchEvent('click');

@@ -75,6 +75,7 @@ export function GroceryListScreen({ route }: { route: { params?: GroceryListPara
               sortOption={sortOption}
               isEditMode={editing.isEditMode}
               setIsEditMode={editing.handleSetEditMode}
+              isListEmpty={items.length === 0}
               onClearAllPress={clearAll}
             />
             <View aria-busy={isLoading} style={styles.fill}>

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -12,27 +13,18 @@ import { Icon } from '#/ui/icon/Icon';
 import { FITTING_LINE, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { EditControls } from '../editing/EditControls';
 import type { GroupBy } from '../items/grouping';
 import { openSheet } from '../openSheet';
 
 const { colors } = mainTheme;
-const control = { fontName: 'Title_5', height: 44 } as const;
 
 type Props = {
   selectedGroceryList: GroceryList | null;
   sortOption: GroupBy;
-  isEditMode: boolean;
-  setIsEditMode: (isOn: boolean) => void;
-  onClearAllPress: () => void;
-};
+} & ComponentProps<typeof EditControls>;
 
-export function GroceryListHeader({
-  selectedGroceryList: list,
-  sortOption,
-  isEditMode,
-  setIsEditMode,
-  onClearAllPress,
-}: Props) {
+export function GroceryListHeader({ selectedGroceryList: list, sortOption, ...editing }: Props) {
   const { t } = useTranslation();
   const members = useCollaboratorDetails(list?.collaborators ?? [], list?.permissions ?? {});
   const openForList = (sheet: PlainSheetName) => openSheet(list ? sheet : 'ADD_NEW_SHAREABLE_ITEM');
@@ -68,31 +60,17 @@ export function GroceryListHeader({
           />
         </Animated.View>
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.controls]}>
         <TextButton
-          {...control}
+          fontName="Title_5"
+          height={44}
           title={t(sortOption)}
           iconName="FilterArrowUpDown"
           iconSize={20}
           color={colors.text}
-          style={styles.sorting}
           onPress={() => openSheet('GENERALSORT')}
         />
-        <View style={styles.editing}>
-          {isEditMode && (
-            <TextButton
-              {...control}
-              title={t('GroceryHeader.ClearAll.title')}
-              color={colors.neutral_7}
-              onPress={onClearAllPress}
-            />
-          )}
-          <TextButton
-            {...control}
-            title={t(isEditMode ? 'GroceryHeader.Done.title' : 'GroceryHeader.Edit.title')}
-            onPress={() => setIsEditMode(!isEditMode)}
-          />
-        </View>
+        <EditControls key={list?.uid} {...editing} />
       </View>
     </View>
   );
@@ -109,6 +87,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, lineHeight: 36 },
-  sorting: { flexShrink: 1 },
-  editing: { flexShrink: 1, flexDirection: 'row', gap: 20 },
+  // Long words take a second line rather than the way out of the edit mode.
+  controls: { flexWrap: 'wrap', rowGap: 0 },
 });

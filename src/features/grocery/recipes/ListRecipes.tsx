@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { FeatureName } from '#/analytics/events';
 import { SCREENS } from '#/app/routes';
 import type { GroceryList } from '#/core/grocery/records';
 
+import { DeleteItemsDialogue } from '../items/DeleteItemsDialogue';
 import { type ItemOrigin, recipeIdsOf } from '../items/grouping';
 import { handleRecipeDelete } from '../items/itemActions';
 import { openSheet } from '../openSheet';
@@ -30,6 +32,7 @@ export function ListRecipes({
   onExpandedChange,
 }: Props) {
   const navigation = useNavigation();
+  const [deleting, setDeleting] = useState<GroceryListRecipe>();
 
   function handleRecipeAdd() {
     trackGroceryFeature(FeatureName.GROCERY_LIST_ADD_RECIPE);
@@ -46,16 +49,30 @@ export function ListRecipes({
       params: { recipeId: recipe.uid, recipe },
     });
 
+  function deleteRecipe(recipe: GroceryListRecipe) {
+    setDeleting(undefined);
+    if (list) void handleRecipeDelete(list.uid, origins, recipe.uid);
+  }
+
   return (
-    <GroceryRecipeSelectionCarousel
-      recipes={recipes}
-      isExpanded={isExpanded}
-      isEditMode={isEditMode}
-      hasCollaborators={(list?.collaborators.length ?? 0) > 1}
-      onExpandCollapseButtonPress={() => onExpandedChange(!isExpanded)}
-      onRecipePress={openRecipe}
-      onAddRecipePress={handleRecipeAdd}
-      onDeleteRecipePress={({ uid }) => list && handleRecipeDelete(list.uid, origins, uid)}
-    />
+    <>
+      <GroceryRecipeSelectionCarousel
+        recipes={recipes}
+        isExpanded={isExpanded}
+        isEditMode={isEditMode}
+        hasCollaborators={(list?.collaborators.length ?? 0) > 1}
+        onExpandCollapseButtonPress={() => onExpandedChange(!isExpanded)}
+        onRecipePress={openRecipe}
+        onAddRecipePress={handleRecipeAdd}
+        onDeleteRecipePress={setDeleting}
+      />
+      {deleting && (
+        <DeleteItemsDialogue
+          recipeName={deleting.name ?? ''}
+          onCancel={() => setDeleting(undefined)}
+          onConfirm={() => deleteRecipe(deleting)}
+        />
+      )}
+    </>
   );
 }
