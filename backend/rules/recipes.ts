@@ -30,11 +30,33 @@ const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: Ac
     })
     .some(({ fields }) => roleIn(fields, owner_uid) !== undefined);
 
+/** So can one that its owner has put on a grocery list, by those who shop with them, while it is there. */
+const onSharedList = (id: string, { owner_uid }: Fields, { caller, store }: AccessRequest) =>
+  typeof owner_uid === 'string' &&
+  store
+    .query({
+      from: 'groceryList',
+      where: [['collaborators', 'array-contains', caller?.uid ?? null]],
+    })
+    .some(
+      ({ path, fields }) =>
+        roleIn(fields, owner_uid) !== undefined &&
+        store.count({
+          from: `${path}/items`,
+          where: [
+            ['recipeId', '==', id],
+            ['userId', '==', owner_uid],
+          ],
+        }) > 0,
+    );
+
 export const mayPassOn: FieldTest = (recipe, request) =>
   shown(recipe, request) || ownRecipe(recipe, request);
 
 export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest) =>
-  mayPassOn(recipe, request) || inSharedFolder(id, recipe, request);
+  mayPassOn(recipe, request) ||
+  inSharedFolder(id, recipe, request) ||
+  onSharedList(id, recipe, request);
 
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);

@@ -9,6 +9,7 @@ whoMay(
   {
     'groceryList/ours': sharedByOwner,
     [`${items}/milk`]: { name: 'milk', checked: false },
+    [`${items}/leek`]: { name: 'leek', checked: false, recipeId: 'soup', userId: 'owner' },
     'groceryList/left': { ...sharedByOwner, collaborators: ['admin', 'viewer'] },
     'groceryList/ids': {
       owner_uid: 'owner',
@@ -32,6 +33,10 @@ whoMay(
       members,
     ],
     ['add one that can’t be drawn', add(items, { name: 'eggs', amount: [{ unit: {} }] }), ''],
+    ['add one of a recipe', add(items, (me) => ({ recipeId: 'soup', userId: me })), members],
+    ['add one in another’s name', add(items, { recipeId: 'soup', userId: 'zoe' }), ''],
+    ['have another lend a recipe', update(`${items}/leek`, { recipeId: 'secret' }), 'owner'],
+    ['tick off another’s', update(`${items}/leek`, { checked: true }), members],
     ['add one to a list that is missing', add('groceryList/missing/items', { name: 'eggs' }), ''],
     ['tick off', update(`${items}/milk`, { checked: true }), members],
     ['delete an item', remove(`${items}/milk`), members],

@@ -24,6 +24,15 @@ whoMay(
     'recipes/deleted/content/latest': { notes: [] },
     'folders/ours': { ...sharedByOwner, recipes: ['together'] },
     'folders/keptFromBefore': { ...startedBy('stranger'), recipes: ['secret'] },
+    'recipes/forSupper': recipe('Meal', 'private'),
+    'recipes/forSupper/content/latest': { notes: [] },
+    'groceryList/ours': sharedByOwner,
+    'groceryList/ours/items/leek': { recipeId: 'forSupper', userId: 'owner' },
+    'groceryList/ours/items/salt': { recipeId: 'secret', userId: 'viewer' },
+    'groceryList/ownersOwn': startedBy('owner'),
+    'groceryList/ownersOwn/items/milk': { recipeId: 'secret', userId: 'owner' },
+    'groceryList/left': { ...sharedByOwner, collaborators: ['admin', 'viewer'] },
+    'groceryList/left/items/rice': { recipeId: 'secret', userId: 'owner' },
     'users/owner/recipes/entry': { name: 'soup' },
   },
   [
@@ -35,6 +44,20 @@ whoMay(
     ['read its content', read('recipes/secret/content/latest'), ownerAlone],
     ['read what it costs', read('recipes/secret/cost_estimate/latest'), ownerAlone],
     ['read one in a shared folder', read('recipes/together'), `${members} office support`],
+    ['read one on a shared list', read('recipes/forSupper'), `${members} office support`],
+    [
+      'read its content for the shop',
+      read('recipes/forSupper/content/latest'),
+      `${members} office support`,
+    ],
+    [
+      'read it once it is off the list',
+      async (db, uid) => {
+        await remove('groceryList/ours/items/leek')(db, uid).catch(() => {});
+        return read('recipes/forSupper')(db, uid);
+      },
+      ownerAlone,
+    ],
     ['read one that is missing', read('recipes/missing'), readers],
     ['read what a deleted one left', read('recipes/deleted/content/latest'), 'office'],
     ['find public ones', find('recipes', ['visibility', 'in', ['public', 'friends']]), readers],
