@@ -94,6 +94,19 @@ test('a slow save of a creator’s page takes nobody away from where they went m
   await expect(page.getByRole('button', { name: 'Edit Profile' })).toBeVisible();
 });
 
+test('a creator who looks after the page can add a recipe from there', async ({ person, page }) => {
+  await person.open();
+  const uid = await person.makeAccount({ creator: true });
+  await person.open(`creator/page-${uid}?fromSettings=1`);
+  await person.signInAs(uid);
+  await page.getByRole('button', { name: 'Edit Profile' }).waitFor();
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await page.getByRole('button', { name: 'Links (URL)' }).click();
+  await page.getByRole('textbox', { name: 'Paste a recipe url' }).press('Escape');
+  await page.getByRole('tab', { name: 'Manage' }).click();
+  await expect(page.getByRole('tab', { name: 'Manage', selected: true })).toBeVisible();
+});
+
 test('from the directory through the search to a creator and their recipes', async ({
   person,
   page,

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
 
 import type { CreatorProfileParams } from '#/app/routes';
+import { Actions } from '#/features/import/actions/Actions';
 
 import { LazyScreen } from '../LazyScreen';
 import type { ScreenName } from '../screens';
@@ -22,16 +23,20 @@ type Props = { route: RouteProp<{ CreatorProfile: CreatorProfileParams }> };
 /** The tabs in which creators look after their own page. Each knows whose page it is. */
 export function CreatorBottomTabNavigator({ route }: Props) {
   return (
-    <Tab.Navigator
-      {...tabsLayout}
-      initialRouteName="Profile"
-      tabBar={(bar) => <CustomBottomTabBar {...bar} />}
-    >
-      {Object.entries(tabs).map(([name, screen]) => (
-        <Tab.Screen key={name} name={name} initialParams={route.params}>
-          {(props) => <LazyScreen {...props} screen={screen} />}
-        </Tab.Screen>
-      ))}
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator
+        {...tabsLayout}
+        initialRouteName="Profile"
+        tabBar={(bar) => <CustomBottomTabBar {...bar} />}
+      >
+        {Object.entries(tabs).map(([name, screen]) => (
+          <Tab.Screen key={name} name={name} initialParams={route.params}>
+            {(props) => <LazyScreen {...props} screen={screen} />}
+          </Tab.Screen>
+        ))}
+      </Tab.Navigator>
+      {/* The main tabs hold the sheets that it leads to. */}
+      <Actions />
+    </>
   );
 }
