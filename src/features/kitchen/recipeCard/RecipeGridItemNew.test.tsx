@@ -39,6 +39,11 @@ test('the photo of the dish and the card lead to different places', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test('a photo of the dish that leads nowhere is no button', () => {
+  render(card({ viewerPlatePhoto: { storage_path: 'plate.jpg' } }));
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
 test('each run of the highlight ends once; one that a newer run has cut short never ends', () => {
   jest.useFakeTimers();
   const onPostImportHighlightComplete = jest.fn();
