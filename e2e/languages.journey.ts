@@ -7,8 +7,9 @@ test('a phone in German is greeted in German, and long words fit their buttons',
   page,
 }) => {
   await person.arrive({}, 'settings');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de');
   await page.getByRole('button', { name: 'Abmelden' }).click();
-  const answer = page.getByText('Ja, ich möchte mich abmelden');
+  const answer = page.getByText('Ja, abmelden');
   await expect(answer).toBeVisible();
   await expect
     .poll(() =>

@@ -7,6 +7,7 @@ import {
 } from '#/core/settings/userSettings';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { deviceLocales } from '#/platform/device/locale';
+import { setPageLanguage } from '#/platform/screen/page';
 import { type AppLanguageCode, isAppLanguageCode } from './languages';
 import { loadCatalogue } from './loadCatalogue';
 import { i18n } from './texts';
@@ -77,6 +78,7 @@ async function apply(code: string, choice: number) {
   if (choice !== newestChoice) return false;
   current = code;
   i18n.changeLanguage(code);
+  setPageLanguage(LANGUAGE_TAGS[code] ?? code);
   return true;
 }
 
@@ -108,6 +110,9 @@ async function getPersistedLanguagePreference(): Promise<AppLanguageCode | undef
     return undefined;
   }
 }
+
+/** What the rest of the world calls the languages whose codes are the app's own. */
+const LANGUAGE_TAGS: Partial<Record<string, string>> = { ch: 'zh-Hans', no: 'nb' };
 
 /** What phones call some languages: Android up to 14 has kept a few codes of the last century. */
 const DEVICE_CODES: Partial<Record<string, AppLanguageCode>> = {

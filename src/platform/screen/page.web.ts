@@ -16,6 +16,10 @@ export const preparePage: typeof phone.preparePage = () => {
   takeTextSize();
 };
 
+export const setPageLanguage: typeof phone.setPageLanguage = (tag) => {
+  document.documentElement.lang = tag;
+};
+
 /**
  * The stack takes a covered screen out of the layout. Its lists then measure rows of no height, draw
  * all of them and lose their place. This hides the screen just as well and leaves its sizes alone.

@@ -6,6 +6,7 @@ import { colors } from '#/ui/theme';
 
 import { styledTextStyles } from './designKeys';
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
+import { readFromRight } from './readFromRight';
 
 type Props = TextProps & {
   color?: string;
@@ -19,6 +20,7 @@ function DesignText({
   textAlign = 'left',
   textDecorationLine = 'none',
   style,
+  children,
   ...text
 }: Props & { font: TextStyle }) {
   return (
@@ -27,7 +29,9 @@ function DesignText({
       {...fittingText(text)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[{ color, textAlign, textDecorationLine }, font, style]}
-    />
+    >
+      {readFromRight(children)}
+    </Text>
   );
 }
 

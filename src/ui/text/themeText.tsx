@@ -8,17 +8,23 @@ import {
   TEXT_MAX_FONT_MULTIPLIER_CONTENT,
   TEXT_MIN_SCALE_TAB,
 } from './fontScale';
+import { readFromRight } from './readFromRight';
 
 const { typography, colors } = mainTheme;
 
-function ThemeText({ font, style, ...text }: TextProps & { font: TextStyle }) {
+/** On the left in every language: the layout isn't mirrored either. */
+const base = { color: colors.text, textAlign: 'left' } as const;
+
+function ThemeText({ font, style, children, ...text }: TextProps & { font: TextStyle }) {
   return (
     <Text
       {...text}
       {...fittingText(text)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-      style={[{ color: colors.text }, font, style]}
-    />
+      style={[base, font, style]}
+    >
+      {readFromRight(children)}
+    </Text>
   );
 }
 
