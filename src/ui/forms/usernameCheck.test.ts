@@ -12,6 +12,8 @@ test.each([
   ['a harmless word inside it', 'bigtits', true],
   ['foods that hold one', 'rapeseed_cockles', false],
   ['people whose name holds one', 'harshita-kinoshita-hitchcock', false],
+  ['people from Thailand', 'siriporn-somporn-pornthip', false],
+  ['cooks and what they do', 'dickerson.dickey.cockcroft.spatchcock.carapelli', false],
   ['a short word that stands alone', 'big_ass_99', true],
   ['short words inside dishes', 'spicy_cucumber_casserole', false],
   ['three of one letter', 'KkK', true],

@@ -45,3 +45,7 @@ export const BLOCKED_SEARCH_TERMS: readonly string[] = [
   'card number',
   'security bypass',
 ];
+
+/** A pattern for what kitchens crack, which is no search for stolen programs. */
+export const KITCHEN_USE =
+  '\\bcrack(?=(?: an?| the| some| open)* (?:eggs?|crabs?|lobsters?|coconuts?|nuts?|walnuts?|peppercorns?)\\b)';

@@ -44,6 +44,8 @@ test.each([
   ['free  movie', false],
   ['freemovie', false],
   ['chicken breast with rum', false],
+  ['how to crack an egg', false],
+  ['crack for games', true],
 ])('"%s" is refused: %s', (text, isRefused) => {
   expect(containsBlockedSearchTerms(text)).toBe(isRefused);
 });

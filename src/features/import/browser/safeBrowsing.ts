@@ -1,4 +1,4 @@
-import { BLOCKED_DOMAINS, BLOCKED_SEARCH_TERMS } from './blockedTerms';
+import { BLOCKED_DOMAINS, BLOCKED_SEARCH_TERMS, KITCHEN_USE } from './blockedTerms';
 
 /** How the result pages of web searches are recognised. */
 export const SEARCH_RESULT_MARKERS = [
@@ -12,7 +12,8 @@ const DOMAIN_ENDINGS = ['.com', '.org', '.net', '.io', '.co', '.biz', '.info'];
 
 export function containsBlockedTerm(text: string, terms: readonly string[]): boolean {
   const literal = terms.map((term) => term.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'));
-  return new RegExp(`(^|\\W)(${literal.join('|')})(\\W|$)`, 'i').test(text);
+  const searched = text.replace(new RegExp(KITCHEN_USE, 'gi'), '');
+  return new RegExp(`(^|\\W)(${literal.join('|')})(\\W|$)`, 'i').test(searched);
 }
 
 export function isDomainLike(text: string): boolean {
