@@ -2,6 +2,7 @@ import type { Fields } from '../types';
 import { checkDocument } from './limits';
 import { idOf, parentOf } from './paths';
 import { stampTimes } from './stamps';
+import { type Lookup, ValueIndex } from './valueIndex';
 import { same } from './values';
 
 /** Times are microseconds since 1970, so that no two commits share one. */
@@ -15,6 +16,7 @@ export type DocChange = { path: string; before: Doc | undefined; after: Doc | un
  */
 export class Documents {
   private readonly collections = new Map<string, Map<string, Doc>>();
+  private readonly values = new ValueIndex();
   private readonly watchers = new Set<(changes: DocChange[]) => void>();
   /** What the running transaction has replaced. */
   private journal: Map<string, Doc | undefined> | undefined;
@@ -40,6 +42,15 @@ export class Documents {
 
   collection(path: string): Iterable<Doc> {
     return this.collections.get(path)?.values() ?? [];
+  }
+
+  /** By path; undefined where only a look at all of them can tell. */
+  holding(lookup: Lookup): ReadonlyMap<string, Doc> | undefined {
+    return this.values.find(lookup, () =>
+      this.collectionsBelow('')
+        .filter((path) => idOf(path) === lookup.collection)
+        .flatMap((path) => [...this.collection(path)]),
+    );
   }
 
   /** Collections below a document (or anywhere, for the empty path). */
@@ -111,6 +122,7 @@ export class Documents {
   private place(path: string, doc: Doc | undefined): void {
     const collection = parentOf(path);
     const documents = this.collections.get(collection);
+    this.values.replace(path, documents?.get(idOf(path)), doc);
     if (doc) {
       if (documents) documents.set(idOf(path), doc);
       else this.collections.set(collection, new Map([[idOf(path), doc]]));

@@ -2,6 +2,7 @@ import { type Filter, type OperatorName, Reference, type Value } from '../types'
 import type { Doc, Documents } from './documents';
 import { fieldAt } from './fields';
 import { idOf, parentOf } from './paths';
+import type { Lookup } from './valueIndex';
 import { compareValues, typeOrder } from './values';
 
 /** The operators by the names that the SDK sends. */
@@ -114,14 +115,30 @@ export function compareDocs(order: Order[], a: Doc, b: Doc): number {
 }
 
 export function runSearch(documents: Documents, search: Search): Doc[] {
-  const found: Doc[] = [];
-  for (const collection of collectionsOf(documents, search)) {
-    for (const doc of documents.collection(collection)) {
-      if (matches(search, doc)) found.push(doc);
-    }
-  }
+  const found = candidates(documents, search).filter((doc) => matches(search, doc));
   const { order, limit = found.length } = search;
   return firstOf(found, limit, (a, b) => compareDocs(order, a, b));
+}
+
+/** What may be in the result: few where a filter asks for one text or reference. */
+function candidates(documents: Documents, search: Search): Doc[] {
+  const { parent, collection, group, filter } = search;
+  // One collection below a document is soon looked through.
+  const [fewest] = (group || !parent ? lookupsOf(filter) : [])
+    .flatMap((lookup) => documents.holding({ ...lookup, collection }) ?? [])
+    .sort((a, b) => a.size - b.size);
+  return fewest
+    ? [...fewest.values()].filter(({ path }) => inScope(search, path))
+    : collectionsOf(documents, search).flatMap((path) => [...documents.collection(path)]);
+}
+
+/** The filters that each document of the result passes, and that ask for one value. */
+function lookupsOf(filter: Filter | undefined): Omit<Lookup, 'collection'>[] {
+  if (!filter) return [];
+  if ('join' in filter) return filter.join === 'AND' ? filter.filters.flatMap(lookupsOf) : [];
+  const { field, operator, operand: value } = filter;
+  const inList = operator === 'ARRAY_CONTAINS';
+  return (inList || operator === 'EQUAL') && !isName(field) ? [{ field, value, inList }] : [];
 }
 
 function collectionsOf(documents: Documents, search: Search): string[] {

@@ -35,10 +35,15 @@ const operators: Record<Operator, OperatorName> = {
 };
 
 function snapshotOf(doc: Doc): Snapshot {
+  let fields: Fields | undefined;
   return {
     id: idOf(doc.path),
     path: doc.path,
-    fields: copyValue(doc.fields),
+    /** Copied when somebody looks: many only want to know that there is such a document. */
+    get fields() {
+      fields ??= copyValue(doc.fields);
+      return fields;
+    },
     createTime: dateOf(doc.created),
     updateTime: dateOf(doc.updated),
   };
@@ -47,7 +52,7 @@ function snapshotOf(doc: Doc): Snapshot {
 /** The documents as the back end's own code reads and writes them. */
 export class LocalStore implements DocumentStore {
   private readonly handlers = new Set<Handler>();
-  private readonly waiting: DocChange[] = [];
+  private waiting: DocChange[] = [];
   private delivering = false;
 
   constructor(private readonly documents: Documents) {
@@ -119,9 +124,9 @@ export class LocalStore implements DocumentStore {
     for (const change of changes) this.waiting.push(change);
     if (this.delivering) return;
     this.delivering = true;
-    for (let change = this.waiting.shift(); change; change = this.waiting.shift()) {
-      this.tell(change);
-    }
+    // The loop comes to those too that are added while it runs.
+    for (const change of this.waiting) this.tell(change);
+    this.waiting = [];
     this.delivering = false;
   }
 
