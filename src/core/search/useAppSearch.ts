@@ -34,7 +34,10 @@ export type AppSearchResult<Hit> = {
   isLoadingMore: boolean;
   /** The hits belong to an earlier or shorter query, and the answer to this one is on its way. */
   isStale: boolean;
+  /** Why the last page didn't come. */
   error: string | null;
+  /** Not even the first page came. A further one can be asked for again, and the hits stay. */
+  isUnavailable: boolean;
   latencyMs: number | null;
   loadMore: () => Promise<void>;
   refresh: () => Promise<void>;
@@ -109,6 +112,7 @@ export function useAppSearchInternal<Hit>(
     isLoadingMore: list.isLoadingMore,
     isStale: list.isLoading && hits.length > 0,
     error: list.error && (list.error.message || 'search_failed'),
+    isUnavailable: list.error !== null && list.datas.length === 0,
     latencyMs: latest?.latency_ms ?? null,
     loadMore: list.loadMore,
     refresh: () => {

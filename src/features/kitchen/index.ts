@@ -25,3 +25,4 @@ export { useSearchTracking } from './searchResults/useSearchTracking';
 export { FolderSkeleton } from './skeletons/FolderSkeleton';
 export { RecipeGridSkeleton } from './skeletons/RecipeGridSkeleton';
 export { RecipeListItemSkeleton } from './skeletons/RecipeListItemSkeleton';
+export { RecipesListLoadMoreSkeleton } from './skeletons/RecipesListLoadMoreSkeleton';

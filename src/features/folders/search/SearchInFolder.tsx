@@ -6,7 +6,7 @@ import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { recipeHitToRecipe } from '#/core/search/hitMappers';
 import { useAppSearchRecipes } from '#/core/search/useAppSearch';
 import { useSearchBackendMode } from '#/core/search/useSearchBackendMode';
-import { RecipesList } from '#/features/kitchen';
+import { RecipesList, RecipesListLoadMoreSkeleton } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
 import { getSafeAreaBottom } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
@@ -17,7 +17,7 @@ import { mainTheme } from '#/ui/theme';
 import { FolderWaiting } from '../stack/FolderWaiting';
 import { useFolderContext } from '../stack/folderContext';
 
-const MOST_HITS = 40;
+const PAGE_SIZE = 40;
 
 /** The open folder's recipes, narrowed down by what is typed. */
 export function SearchInFolder() {
@@ -26,16 +26,16 @@ export function SearchInFolder() {
   const { folder } = useFolderContext();
   const [query, setQuery] = useState('');
   const mode = useSearchBackendMode({ query, supportsSql: true, sqlIndex: 'recipes' });
-  const { hits, isLoading, error } = useAppSearchRecipes(query, {
+  const { hits, isLoading, isLoadingMore, isUnavailable, loadMore } = useAppSearchRecipes(query, {
     enabled: folder !== null && !mode.noBackendForQuery,
-    limit: MOST_HITS,
+    limit: PAGE_SIZE,
     filters: { recipe_ids: folder?.recipes ?? [] },
   });
   const recipes = hits.map(recipeHitToRecipe);
   const creators = useCreatorsOf(recipes);
 
   if (!folder) return <FolderWaiting />;
-  if (mode.noBackendForQuery || (mode.isSearchQueryActive && error)) {
+  if (mode.noBackendForQuery || (mode.isSearchQueryActive && isUnavailable)) {
     return (
       <FolderWaiting>
         <Subtitle3 style={styles.quiet}>{t('HomeSearch.SearchResults.Unavailable')}</Subtitle3>
@@ -56,6 +56,8 @@ export function SearchInFolder() {
           data={recipes}
           creators={creators}
           isGridView={false}
+          onEndReached={loadMore}
+          ListFooterComponent={isLoadingMore ? RecipesListLoadMoreSkeleton : undefined}
           contentContainerBottomPadding={getSafeAreaBottom(bottom)}
         />
       )}

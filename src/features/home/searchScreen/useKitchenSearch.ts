@@ -36,7 +36,8 @@ export function useKitchenSearch(query: string) {
     isQueryActive: mode.isSearchQueryActive,
     isUnavailable:
       mode.noBackendForQuery ||
-      Boolean(foundRecipes.error ?? foundFolders.error) ||
+      foundRecipes.isUnavailable ||
+      foundFolders.isUnavailable ||
       (isMissing(allRecipes) && isMissing(allFolders)),
     lists: mode.isSearchQueryActive
       ? {
@@ -44,6 +45,10 @@ export function useKitchenSearch(query: string) {
           folders: foundFolders.hits.map(folderHitToFolder),
           isSearchingRecipes: foundRecipes.isLoading,
           isSearchingFolders: foundFolders.isLoading,
+          isLoadingMoreRecipes: foundRecipes.isLoadingMore,
+          isLoadingMoreFolders: foundFolders.isLoadingMore,
+          onRecipesEndReached: foundRecipes.loadMore,
+          onFoldersEndReached: foundFolders.loadMore,
         }
       : {
           recipes: allRecipes.datas.filter(canOpen),

@@ -30,8 +30,6 @@ export function useKitchenPicker({ query, excludedIds = [], searchLimit = 40, so
   const kitchen = useRecipePagination({ userId: useAuth().user?.uid, sortBy, maxCacheSize: 0 });
 
   const { hasMore, error, loadMore } = isSearching ? search : kitchen;
-  // When only a further page is missing, the hits before it stay.
-  const hasNoHits = search.error !== null && !search.hasMore;
   const isBusy = isSearching ? search.isLoading : kitchen.loadingMore;
   const read: Recipe[] = isSearching ? search.hits.map(kitchenHitToRecipe) : kitchen.recipes;
   const excluded = new Set(excludedIds);
@@ -58,9 +56,9 @@ export function useKitchenPicker({ query, excludedIds = [], searchLimit = 40, so
     isLoadingMore: isFetching && recipes.length > 0 && !isFirstPage,
     hasMore,
     /** The search is switched off, or has failed. */
-    isUnavailable: mode.noBackendForQuery || hasNoHits,
+    isUnavailable: mode.noBackendForQuery || search.isUnavailable,
     /** The kitchen or a further page of hits could not be read; `loadMore` tries again. */
-    hasFailed: error !== null && !hasNoHits,
+    hasFailed: error !== null && !search.isUnavailable,
     isKitchenEmpty: kitchen.recipes.length === 0 && !kitchen.hasMore,
     loadMore,
     refresh: kitchen.refresh,

@@ -28,8 +28,10 @@ export function useProfileRecipes(userId: string, query: string) {
     return {
       recipes,
       isQueryActive: true,
-      isUnavailable: noBackendForQuery || found.error !== null,
+      isUnavailable: noBackendForQuery || found.isUnavailable,
       isLoading: found.isLoading && !recipes.length,
+      isLoadingMore: found.isLoadingMore,
+      loadMore: found.loadMore,
     };
   }
   return {

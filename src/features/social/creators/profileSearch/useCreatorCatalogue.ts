@@ -39,8 +39,8 @@ export function useCreatorCatalogue(creatorId: string, query: string) {
   return {
     isQueryActive: isSearchQueryActive,
     isUnavailable: {
-      Recipes: noBackendForQuery || (isSearchQueryActive && Boolean(foundRecipes.error)),
-      Folders: noBackendForQuery || (isSearchQueryActive && Boolean(foundFolders.error)),
+      Recipes: noBackendForQuery || foundRecipes.isUnavailable,
+      Folders: noBackendForQuery || foundFolders.isUnavailable,
     },
     lists: isSearchQueryActive
       ? {
@@ -48,6 +48,10 @@ export function useCreatorCatalogue(creatorId: string, query: string) {
           folders: foundFolders.hits.map(folderHitToFolder),
           isSearchingRecipes: foundRecipes.isLoading,
           isSearchingFolders: foundFolders.isLoading,
+          isLoadingMoreRecipes: foundRecipes.isLoadingMore,
+          isLoadingMoreFolders: foundFolders.isLoadingMore,
+          onRecipesEndReached: foundRecipes.loadMore,
+          onFoldersEndReached: foundFolders.loadMore,
         }
       : {
           recipes: recipes.datas,

@@ -22,7 +22,7 @@ export function CreatorSearch() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [query, setQuery] = useState('');
-  const { hits, isLoading, error } = useAppSearchCreators(query, LISTED);
+  const found = useAppSearchCreators(query, LISTED);
 
   return (
     <SafeAreaContainerView>
@@ -35,7 +35,7 @@ export function CreatorSearch() {
         />
       </View>
       <FlatList
-        data={hits}
+        data={found.hits}
         keyExtractor={({ creator_id }) => creator_id}
         renderItem={({ item }) => (
           <CreatorSearchResultItem
@@ -48,15 +48,17 @@ export function CreatorSearch() {
         )}
         ListEmptyComponent={
           <View style={styles.empty}>
-            {isLoading ? (
+            {found.isLoading ? (
               <LoadingDots loading />
             ) : (
               <Title2 style={styles.muted}>
-                {t(error ? 'Creator.Main.Search.Error' : 'Creator.Main.Search.Empty')}
+                {t(found.isUnavailable ? 'Creator.Main.Search.Error' : 'Creator.Main.Search.Empty')}
               </Title2>
             )}
           </View>
         }
+        onEndReached={found.loadMore}
+        ListFooterComponent={found.isLoadingMore ? <LoadingDots loading /> : null}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.list}

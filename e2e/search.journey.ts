@@ -1,0 +1,46 @@
+import { button, test, visit } from './folderWorld';
+import { expect } from './person';
+
+test.describe.configure({ mode: 'parallel' });
+
+const RECIPES = 130;
+
+/** Each place shows its hits in pages. */
+const places = [
+  { place: 'the kitchen', path: '', field: 'Search saved recipes...' },
+  { place: 'a folder', path: 'folders/suppers', field: 'Search for recipes...' },
+  { place: 'a creator’s page', path: 'creator/page-', field: 'Search' },
+];
+
+for (const { place, path, field } of places) {
+  test(`every hit in ${place} can be reached`, async ({ world }) => {
+    const anna = await world.person('anna', RECIPES, true);
+    const { page } = anna;
+    const recipes = world.recipesOf(anna);
+    for (const { id } of recipes) {
+      world.store.update(`recipes/${id}`, {
+        creator_id: `page-${anna.uid}`,
+        visibility: 'public',
+      });
+    }
+    world.folder('suppers', anna, [], { recipes: recipes.map(({ id }) => id) });
+    // All but the first round have a number.
+    const hits = recipes.filter(({ name }) => / no\. \d/.test(name)).length;
+    expect(hits).toBeGreaterThan(50);
+
+    await visit(anna, path.replace(/-$/, `-${anna.uid}`));
+    await button(anna, field).first().dispatchEvent('click');
+    await page.getByRole('textbox').last().fill('no');
+
+    const seen = new Set<string>();
+    await page.mouse.move(200, 600);
+    await expect(async () => {
+      await page.mouse.wheel(0, 500);
+      for (const text of await page.getByRole('button').allTextContents()) {
+        const [name] = /^.* no\. \d/.exec(text) ?? [];
+        if (name) seen.add(name);
+      }
+      expect(seen.size).toBe(hits);
+    }).toPass();
+  });
+}
