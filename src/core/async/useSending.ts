@@ -10,7 +10,8 @@ import { useOneAtATime } from './useOneAtATime';
 export type SendingStatus = 'idle' | 'loading' | 'succeeded' | 'failed';
 
 type Options = {
-  timeLimitMs?: number;
+  /** Null for work that limits each of its steps. */
+  timeLimitMs?: number | null;
   /** Shows the failure, in place of the general error modal. */
   onFailure?: (error: Error) => void;
   logFailure?: (error: Error) => void;
@@ -36,7 +37,7 @@ export function useSending({
     await oneAtATime(async () => {
       setStatus('loading');
       try {
-        await withPatience(work(), timeLimitMs);
+        await (timeLimitMs === null ? work() : withPatience(work(), timeLimitMs));
         isDone = true;
         setStatus('succeeded');
       } catch (thrown) {

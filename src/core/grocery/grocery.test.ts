@@ -12,6 +12,7 @@ import {
   completeGroceryItem,
   deleteGroceryItems,
   getGroceryItems,
+  getItemsAround,
   putItemsOfRecipe,
   rewriteGroceryItem,
   subscribeToGroceryItems,
@@ -74,7 +75,8 @@ test('a recipe that two people add at once is there once, beside a line that was
   const add = async (names: string[], factor = 1) => {
     const ingredients = names.map((name) => ({ name, amount: [{ quantity: 1 }] }));
     const items = toItems(ingredients, factor, 'soup', uidOf('anna'));
-    await putItemsOfRecipe(listId, 'soup', items, uidOf('anna'), await getGroceryItems(listId));
+    const around = await getItemsAround(listId, 'soup');
+    await putItemsOfRecipe(listId, 'soup', items, uidOf('anna'), around);
   };
   await add(['leek', 'salt']);
   const [leek] = await getGroceryItems(listId);

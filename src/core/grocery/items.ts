@@ -5,6 +5,7 @@ import {
   getCollection,
   getCollectionWithWhere,
   getDocument,
+  startsWith,
   updateDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollection } from '#/core/backend/live';
@@ -42,6 +43,16 @@ export function subscribeToGroceryItems(
 
 const getItemsOfRecipe = (listId: string, recipeId: string) =>
   getCollectionWithWhere<GroceryItem>(itemsOf(listId), ['recipeId', '==', recipeId]);
+
+/** All that `putItemsOfRecipe` has to know of a list, however long that is. */
+export async function getItemsAround(listId: string, recipeId: string): Promise<GroceryItem[]> {
+  const found = await Promise.all([
+    getItemsOfRecipe(listId, recipeId),
+    // An item that has left the recipe keeps its id.
+    getCollectionWithWhere<GroceryItem>(itemsOf(listId), ...startsWith('__name__', recipeId)),
+  ]);
+  return [...new Map(found.flat().map((item) => [item.uid, item])).values()];
+}
 
 export const checkRecipeExistsInList = async (listId: string, recipeId: string): Promise<boolean> =>
   (await getItemsOfRecipe(listId, recipeId)).length > 0;

@@ -468,6 +468,7 @@ export const arTranslation: TextCatalogue = {
       title: 'لا توجد وصفات لإضافتها إلى قائمة التسوق.',
     },
     AddButton: 'إضافة',
+    NotAdded: 'لم تُضف إلى القائمة بعد، وما زالت محددة:',
   },
   GroceryRecipeList: {
     AddRecipe: {

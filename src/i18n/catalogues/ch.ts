@@ -443,6 +443,7 @@ export const chTranslation: TextCatalogue = {
       title: '没有可添加到购物清单的食谱。',
     },
     AddButton: '添加',
+    NotAdded: '尚未加入清单，仍保持选中：',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -445,6 +445,7 @@ export const daTranslation: TextCatalogue = {
       title: 'Ingen opskrifter fundet, som kan føjes til din indkøbsliste.',
     },
     AddButton: 'Tilføj',
+    NotAdded: 'Ikke på listen endnu og stadig valgt:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -451,6 +451,7 @@ export const deTranslation: TextCatalogue = {
       title: 'Keine Rezepte für deine Einkaufsliste gefunden.',
     },
     AddButton: 'Hinzufügen',
+    NotAdded: 'Noch nicht auf der Liste und weiterhin ausgewählt:',
   },
   GroceryRecipeList: {
     AddRecipe: {

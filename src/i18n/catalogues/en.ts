@@ -443,6 +443,7 @@ export const enTranslation = {
       title: 'No recipes found to add to your grocery list.',
     },
     AddButton: 'Add',
+    NotAdded: 'Not on the list yet, and still selected:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -310,6 +310,7 @@ export const esTranslation: TextCatalogue = {
     SearchPlaceholder: { title: 'Buscar en tus recetas...' },
     emptyState: { title: 'No hay recetas para añadir a tu lista de compras.' },
     AddButton: 'Añadir',
+    NotAdded: 'Aún no están en la lista y siguen seleccionadas:',
   },
   GroceryRecipeList: {
     AddRecipe: { addToList: 'Añadir una receta' },

@@ -447,6 +447,7 @@ export const faTranslation: TextCatalogue = {
       title: 'دستوری برای افزودن به فهرست خرید پیدا نشد.',
     },
     AddButton: 'افزودن',
+    NotAdded: 'هنوز در فهرست نیستند و همچنان انتخاب شده‌اند:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -448,6 +448,7 @@ export const filTranslation: TextCatalogue = {
       title: 'Walang nakitang recipe na maidadagdag sa listahan ng grocery mo.',
     },
     AddButton: 'Idagdag',
+    NotAdded: 'Wala pa sa listahan at nakapili pa rin:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -315,6 +315,7 @@ export const frTranslation: TextCatalogue = {
     SearchPlaceholder: { title: 'Rechercher dans vos recettes...' },
     emptyState: { title: 'Aucune recette à ajouter à votre liste de courses.' },
     AddButton: 'Ajouter',
+    NotAdded: 'Pas encore sur la liste, et toujours sélectionnées :',
   },
   GroceryRecipeList: {
     AddRecipe: { addToList: 'Ajouter une recette' },

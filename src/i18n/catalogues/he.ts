@@ -448,6 +448,7 @@ export const heTranslation: TextCatalogue = {
       title: 'לא נמצאו מתכונים להוספה לרשימת הקניות.',
     },
     AddButton: 'הוספה',
+    NotAdded: 'עדיין לא ברשימה, ונשארו מסומנים:',
   },
   GroceryRecipeList: {
     AddRecipe: {

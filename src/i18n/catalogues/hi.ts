@@ -443,6 +443,7 @@ export const hiTranslation: TextCatalogue = {
       title: 'आपकी किराने की सूची में जोड़ने के लिए कोई रेसिपी नहीं मिली।',
     },
     AddButton: 'जोड़ें',
+    NotAdded: 'अभी सूची में नहीं हैं और अब भी चुनी हुई हैं:',
   },
   GroceryRecipeList: {
     AddRecipe: {

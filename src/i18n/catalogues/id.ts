@@ -448,6 +448,7 @@ export const idTranslation: TextCatalogue = {
       title: 'Tidak ada resep untuk ditambahkan ke daftar belanjaan Anda.',
     },
     AddButton: 'Menambahkan',
+    NotAdded: 'Belum ada di daftar dan masih dipilih:',
   },
   GroceryRecipeList: {
     AddRecipe: {

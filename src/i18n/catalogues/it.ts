@@ -310,6 +310,7 @@ export const itTranslation: TextCatalogue = {
     SearchPlaceholder: { title: 'Cerca tra le tue ricette...' },
     emptyState: { title: 'Nessuna ricetta da aggiungere alla tua lista della spesa.' },
     AddButton: 'Aggiungere',
+    NotAdded: 'Non ancora nella lista e ancora selezionate:',
   },
   GroceryRecipeList: {
     AddRecipe: { addToList: 'Aggiungi una ricetta' },

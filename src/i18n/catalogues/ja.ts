@@ -445,6 +445,7 @@ export const jaTranslation: TextCatalogue = {
       title: '食料品リストに追加できるレシピが見つかりませんでした。',
     },
     AddButton: '追加',
+    NotAdded: 'まだリストに追加されておらず、選択されたままのレシピ:',
   },
   GroceryRecipeList: {
     AddRecipe: {

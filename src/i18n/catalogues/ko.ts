@@ -444,6 +444,7 @@ export const koTranslation: TextCatalogue = {
       title: '장바구니 목록에 추가할 레시피를 찾을 수 없습니다.',
     },
     AddButton: '추가',
+    NotAdded: '아직 목록에 없으며 선택된 상태로 남아 있는 레시피:',
   },
   GroceryRecipeList: {
     AddRecipe: {

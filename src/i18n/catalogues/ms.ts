@@ -448,6 +448,7 @@ export const msTranslation: TextCatalogue = {
       title: 'Tiada resipi ditemui untuk ditambah ke senarai barangan runcit anda.',
     },
     AddButton: 'Tambah',
+    NotAdded: 'Belum ada dalam senarai dan masih dipilih:',
   },
   GroceryRecipeList: {
     AddRecipe: {

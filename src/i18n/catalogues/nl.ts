@@ -445,6 +445,7 @@ export const nlTranslation: TextCatalogue = {
       title: 'Geen recepten gevonden om aan je boodschappenlijst toe te voegen.',
     },
     AddButton: 'Toevoegen',
+    NotAdded: 'Nog niet op de lijst en nog steeds geselecteerd:',
   },
   GroceryRecipeList: {
     AddRecipe: {

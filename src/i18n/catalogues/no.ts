@@ -447,6 +447,7 @@ export const noTranslation: TextCatalogue = {
       title: 'Fant ingen oppskrifter å legge til i handlelisten din.',
     },
     AddButton: 'Legge til',
+    NotAdded: 'Ikke på listen ennå, og fortsatt valgt:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -456,6 +456,7 @@ export const plTranslation: TextCatalogue = {
       title: 'Nie znaleziono przepisów do dodania do listy zakupów.',
     },
     AddButton: 'Dodać',
+    NotAdded: 'Jeszcze nie na liście i nadal zaznaczone:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -311,6 +311,7 @@ export const ptTranslation: TextCatalogue = {
     SearchPlaceholder: { title: 'Pesquisar suas receitas...' },
     emptyState: { title: 'Nenhuma receita para adicionar à sua lista de compras.' },
     AddButton: 'Adicionar',
+    NotAdded: 'Ainda não estão na lista e continuam selecionadas:',
   },
   GroceryRecipeList: {
     AddRecipe: { addToList: 'Adicionar receita' },

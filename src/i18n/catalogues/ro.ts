@@ -321,6 +321,7 @@ export const roTranslation: TextCatalogue = {
     SearchPlaceholder: { title: 'Caută în rețetele tale...' },
     emptyState: { title: 'Nu există rețete de adăugat în lista de cumpărături.' },
     AddButton: 'Adăuga',
+    NotAdded: 'Nu sunt încă pe listă și rămân selectate:',
   },
   GroceryRecipeList: {
     AddRecipe: { addToList: 'Adaugă o rețetă' },

@@ -459,6 +459,7 @@ export const ruTranslation: TextCatalogue = {
       title: 'Нет рецептов, которые можно добавить в список покупок.',
     },
     AddButton: 'Добавить',
+    NotAdded: 'Ещё не в списке и по-прежнему выбраны:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -446,6 +446,7 @@ export const svTranslation: TextCatalogue = {
       title: 'Inga recept hittades att lägga till i din inköpslista.',
     },
     AddButton: 'Tillägga',
+    NotAdded: 'Inte på listan än, och fortfarande markerade:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -447,6 +447,7 @@ export const trTranslation: TextCatalogue = {
       title: 'Alışveriş listenize eklenecek tarif bulunamadı.',
     },
     AddButton: 'Eklemek',
+    NotAdded: 'Henüz listede değil ve hâlâ seçili:',
   },
   GroceryRecipeList: {
     AddRecipe: {

@@ -44,7 +44,10 @@ test('when one recipe cannot be read, that is told, and a second "Add" stores on
 
   await act(async () => add());
   expect(offered()).toEqual(['cake']);
-  expect(handleError).toHaveBeenCalled();
+  expect(handleError).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.stringMatching(/selected:\ncake$/),
+  );
   expect(mockGoBack).not.toHaveBeenCalled();
 
   isCakeReadable = true;

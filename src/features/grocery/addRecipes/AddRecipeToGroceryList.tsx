@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AddRecipeToGroceryListParams } from '#/app/routes';
+import { inTurns } from '#/core/async/inTurns';
 import { useSending } from '#/core/async/useSending';
 import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } from '#/core/grocery/fromIngredients';
 import { putItemsOfRecipe } from '#/core/grocery/items';
@@ -20,8 +21,11 @@ import { useSearchDelay } from '#/ui/search/useSearchDelay';
 import { useOpenedList } from '../activeList/useOpenedList';
 import { handleError } from '../handleError';
 import { recipeIdsOf } from '../items/grouping';
+import { NotAddedError, showNotAdded } from './notAdded';
 import { RecipeSearchListFooter } from './RecipeSearchListFooter';
 import { RecipeSearchListSelect } from './RecipeSearchListSelect';
+
+const READ_AT_ONCE = 4;
 
 type Props = { route: { params: AddRecipeToGroceryListParams } };
 
@@ -38,7 +42,10 @@ export function AddRecipeToGroceryList({ route }: Props) {
   const [picked, setPicked] = useState<Recipe[]>([]);
   const [addedIds, setAddedIds] = useState<string[]>([]);
   const { items } = useOpenedList();
-  const { send, status, isSending } = useSending({ onFailure: handleError });
+  const { send, status, isSending } = useSending({
+    timeLimitMs: null,
+    onFailure: showNotAdded,
+  });
   // Only what isn't on the list is on offer, also after a failure or when somebody else adds a recipe.
   const isSettled = !isSending && status !== 'succeeded';
   const gone = isSettled ? [...addedIds, ...recipeIdsOf(items)] : [];
@@ -53,14 +60,20 @@ export function AddRecipeToGroceryList({ route }: Props) {
   async function add() {
     if (!isSettled) return;
     setPicked(selected);
+    const inTurn = inTurns(READ_AT_ONCE);
     const addOne = async ({ uid = '' }: Recipe) => {
       // A search hit has no ingredients, and those of a kitchen entry may be from before an edit.
-      const { ingredients } = await fetchFullRecipe(uid);
+      const { ingredients } = await inTurn(() => fetchFullRecipe(uid));
       const added = toItems(ingredients ?? [], 1, uid, userId);
       await untilKept(putItemsOfRecipe(groceryListId, uid, added, userId, items), handleError);
       setAddedIds((ids) => [...ids, uid]);
     };
-    const isAdded = await send(() => Promise.all(selected.map(addOne)));
+    const isAdded = await send(async () => {
+      const results = await Promise.allSettled(selected.map(addOne));
+      const failure = results.find((result) => result.status === 'rejected');
+      const missing = selected.filter((_, index) => results[index]?.status === 'rejected');
+      if (failure) throw new NotAddedError(missing, failure.reason);
+    });
     if (isAdded && navigation.isFocused()) navigation.goBack();
   }
 

@@ -5,7 +5,7 @@ import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
 import { reachServer } from '#/core/backend/reachServer';
-import { checkRecipeExistsInList, getGroceryItems, putItemsOfRecipe } from '#/core/grocery/items';
+import { checkRecipeExistsInList, getItemsAround, putItemsOfRecipe } from '#/core/grocery/items';
 import { untilKept } from '#/core/grocery/kept';
 import type { GroceryList } from '#/core/grocery/records';
 import type { Recipe } from '#/core/recipes/records';
@@ -35,7 +35,7 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
     const isDone = await send(async () => {
       // Without a connection the store wouldn't know what stands on the list.
       await reachServer();
-      const onList = await getGroceryItems(listId);
+      const onList = await getItemsAround(listId, recipe.uid);
       const change = putItemsOfRecipe(listId, recipe.uid, items, userId, onList);
       await untilKept(change, onFailure);
     });
