@@ -32,7 +32,11 @@ export const reviewRules: AccessRule[] = [
     sift: stands,
     delete: stored(isOwn),
   },
-  { path: 'reviews/{id}/likes/{like}', get: seesLikes, list: seesLikes },
+  {
+    path: 'reviews/{id}/likes/{like}',
+    get: seesLikes,
+    list: any(seesLikes, asksForOwn('user_id')),
+  },
   {
     path: 'review_reports/{id}',
     list: any(asksForOwn('reporter_id'), administrator),

@@ -1,6 +1,5 @@
 import {
   type Cursor,
-  getCollectionGroupWithWhere,
   getCollectionPaged,
   getCollectionWithParams,
   getDocument,
@@ -117,16 +116,24 @@ export const subscribeToRecipeReviewStats = (
 
 // What a person has done with reviews
 
-/** Those of the reviews that the person likes. */
+/**
+ * Those of the reviews that the person likes. Each is asked by itself: whoever has liked thousands of
+ * things would read all of that for every ten reviews.
+ */
 export async function fetchUserLikedReviewIds(
   userId: string,
   reviewIds: readonly string[],
 ): Promise<Set<string>> {
-  if (!reviewIds.length) return new Set();
-  // Plates have likes too; their ids are not among those asked for.
-  const likes = await getCollectionGroupWithWhere('likes', ['user_id', '==', userId]);
-  const liked = new Set(likes.map(({ parentId }) => parentId));
-  return new Set(reviewIds.filter((id) => liked.has(id)));
+  const likes = await Promise.all(
+    reviewIds.map((id) =>
+      getCollectionWithParams({
+        collectionPath: `${REVIEWS}/${id}/likes`,
+        whereClauses: [by(userId)],
+        limit: 1,
+      }),
+    ),
+  );
+  return new Set(reviewIds.filter((_, index) => likes[index]?.docs.length));
 }
 
 export async function hasAlreadyReportedReview(

@@ -21,6 +21,7 @@ export { MetricsProvider } from './metrics/MetricsProvider';
 export { useMetrics } from './metrics/useMetrics';
 export type { UserMetrics } from './metrics/userMetrics';
 // Other people
+export * from './people/followLists';
 export * from './people/friends';
 export * from './people/graphChanges';
 export * from './people/notifications';

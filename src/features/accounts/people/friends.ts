@@ -2,6 +2,7 @@ import {
   getCollection,
   getCollectionWithWhere,
   getDocument,
+  getDocumentsByIds,
   getQueryCount,
   type ReadOptions,
   type WhereClause,
@@ -20,19 +21,12 @@ import type { FriendEntry } from './relationships';
 // No screen calls getFriends and subscribeFriends yet.
 
 export type FriendListItem = PublicProfile & FriendEntry;
-export type FollowListItem = PublicProfile & { isFriend: boolean };
 
 export interface FriendData {
   friendsCount: number;
   recipeCount: number;
   shareCount: number;
   userData: PublicProfile | null;
-}
-
-/** Whom a person follows, or its mirror in the list of that one's followers. */
-interface FollowingEntry {
-  followee_uid?: string;
-  follower_uid?: string;
 }
 
 type OnError = (error: Error) => void;
@@ -46,6 +40,30 @@ export const getFriends = (uid: string): Promise<FriendEntry[]> =>
 
 export async function fetchFriends(uid: string): Promise<FriendListItem[]> {
   return withProfiles(await getCollectionWithWhere<FriendEntry>(friendsPath(uid), ACCEPTED));
+}
+
+/** Who of these people are the person's friends; nobody else's entry is read. */
+export async function fetchFriendsAmong(
+  uid: string,
+  uids: readonly string[],
+): Promise<FriendListItem[]> {
+  const entries = await getDocumentsByIds<FriendEntry>(friendsPath(uid), uids);
+  return withProfiles(entries.filter(({ status }) => status === 'accepted'));
+}
+
+/** The same for a group that changes: whoever was in it before isn't read again. */
+export function friendFinder(uid = '') {
+  const known = new Map<string, FriendListItem | undefined>();
+  return async (uids: readonly string[]): Promise<FriendListItem[]> => {
+    const others = uids.filter((id) => !known.has(id));
+    const friends = uid ? await fetchFriendsAmong(uid, others) : [];
+    for (const id of others)
+      known.set(
+        id,
+        friends.find((friend) => friend.uid === id),
+      );
+    return uids.flatMap((id) => known.get(id) ?? []);
+  };
 }
 
 export function subscribeFriends(
@@ -65,20 +83,6 @@ export function subscribeFriends(
     join.drop();
   };
 }
-
-/** Whom the person follows, and their friends. */
-export const subscribeUserFollowing = (
-  uid: string,
-  onUpdate: (users: FollowListItem[]) => void,
-  onError: OnError,
-): (() => void) => subscribeFollowList(uid, ['user_following', 'followee_uid'], onUpdate, onError);
-
-/** Who follows the person, and their friends. */
-export const subscribeUserFollowers = (
-  uid: string,
-  onUpdate: (users: FollowListItem[]) => void,
-  onError: OnError,
-): (() => void) => subscribeFollowList(uid, ['user_followers', 'follower_uid'], onUpdate, onError);
 
 /** The numbers on a person's profile. Only missing counters are counted. */
 export async function getFriendData(uid: string, options?: ReadOptions): Promise<FriendData> {
@@ -122,50 +126,3 @@ async function withProfiles(
     status: statuses.get(profile.uid) ?? 'accepted',
   }));
 }
-
-function subscribeFollowList(
-  uid: string,
-  [collection, field]: readonly [collection: string, field: keyof FollowingEntry],
-  onUpdate: (users: FollowListItem[]) => void,
-  onError: OnError,
-) {
-  let follows: string[] | undefined;
-  let friends: string[] | undefined;
-
-  const readProfiles = publicProfileReader();
-  const join = joinLive(
-    async (uids: string[]) =>
-      (await readProfiles(uids)).map((profile) => ({
-        ...profile,
-        isFriend: friends?.includes(profile.uid) ?? false,
-      })),
-    onUpdate,
-    onError,
-  );
-  const update = () => {
-    if (follows && friends) join.take([...new Set([...follows, ...friends])]);
-  };
-  const stopFollows = subscribeToCollectionWithParams<FollowingEntry>({
-    collectionName: `users/${uid}/${collection}`,
-    onUpdate: (entries) => {
-      follows = entries.map((entry) => entry[field]).filter(isId);
-      update();
-    },
-    onError,
-  });
-  const stopFriends = subscribeAccepted(
-    uid,
-    (entries) => {
-      friends = entries.map((entry) => entry.uid);
-      update();
-    },
-    onError,
-  );
-  return () => {
-    stopFollows();
-    stopFriends();
-    join.drop();
-  };
-}
-
-const isId = (value: unknown): value is string => typeof value === 'string' && value !== '';

@@ -11,12 +11,8 @@ import {
   isFollowingCreator,
   unfollowCreator,
 } from '../users/followedCreators';
-import {
-  type FollowListItem,
-  fetchFriends,
-  getFriendData,
-  subscribeUserFollowing,
-} from './friends';
+import { type FollowList, subscribeUserFollowers, subscribeUserFollowing } from './followLists';
+import { fetchFriends, friendFinder, getFriendData } from './friends';
 import { followUser } from './graphChanges';
 import { joinLive } from './joinLive';
 import { checkRelationshipStatus } from './relationships';
@@ -32,22 +28,24 @@ test('two who follow each other become friends, and the live list follows', asyn
   expect(await followUser(anna.uid)).toMatchObject({ ok: true });
 
   await signInAs(anna.uid);
-  let list: FollowListItem[] | undefined;
+  let list: FollowList | undefined;
   const stop = subscribeUserFollowing(
     anna.uid,
-    (users) => {
-      list = users;
+    (next) => {
+      list = next;
     },
     (error) => {
       throw error;
     },
   );
-  await until(() => list?.length === 0);
+  await until(() => list?.people.length === 0);
   await followUser(cara.uid);
   await followUser(ben.uid);
-  await until(() => list?.some(({ isFriend }) => isFriend) && list.length === 2);
+  await until(() => list?.people.some(({ isFriend }) => isFriend) && list.people.length === 2);
   stop();
-  expect(Object.fromEntries(list?.map((user) => [user.username, user.isFriend]) ?? [])).toEqual({
+  expect(
+    Object.fromEntries(list?.people.map((user) => [user.username, user.isFriend]) ?? []),
+  ).toEqual({
     ben: true,
     cara: false,
   });
@@ -133,4 +131,41 @@ test('the app understands why the back end refuses a referral code', async () =>
   expect(await getUserReferralDataForOnboarding(guest.uid)).toMatchObject({
     referred_by_username: 'host',
   });
+});
+
+test('a long list of followers is read as far as one scrolls, and none is missing', async () => {
+  const { uid } = backend.createAccount();
+  await signInAs(uid);
+  const { store } = backend.services;
+  const idOf = (place: number) => `f${String(place).padStart(3, '0')}`;
+  for (let place = 0; place < 90; place++) {
+    const id = idOf(place);
+    // Some are followers, some friends, and some both.
+    if (place % 3 < 2) store.set(`users/${uid}/user_followers/${id}`, { follower_uid: id });
+    if (place % 3 > 0) store.set(`users/${uid}/friends/${id}`, { status: 'accepted' });
+    store.set(`public/${id}`, { username: id });
+  }
+  const lengths: number[] = [];
+  let list: FollowList | undefined;
+  const stop = subscribeUserFollowers(
+    uid,
+    (next) => {
+      list = next;
+      if (next.people.length !== lengths.at(-1)) lengths.push(next.people.length);
+      next.more?.();
+    },
+    jest.fn(),
+  );
+  await until(() => list && !list.more && list.people.length === 90);
+  stop();
+  expect(list?.people.map(({ uid: id }) => id)).toEqual(
+    Array.from({ length: 90 }, (_, i) => idOf(i)),
+  );
+  expect(lengths[0]).toBeLessThan(40);
+  expect(lengths).toEqual(lengths.toSorted((a, b) => a - b));
+
+  const find = friendFinder(uid);
+  expect((await find([idOf(0), idOf(1), 'nobody'])).map(({ username }) => username)).toEqual([
+    idOf(1),
+  ]);
 });

@@ -1,11 +1,17 @@
 import { useLive } from '#/core/backend/live';
 
-import { type FollowListItem, subscribeUserFollowing } from './friends';
+import { type FollowList, subscribeUserFollowing } from './followLists';
 
-const NOBODY: FollowListItem[] = [];
+const NOBODY: FollowList = { people: [], friends: [] };
 
-/** The people whom the user follows, live. */
+/** The first of the people whom the user follows, and of their friends, live. */
 export function useFollowingUsersSubscription(userId: string | undefined) {
   const { data, isUnknown } = useLive(userId ?? null, subscribeUserFollowing, NOBODY);
-  return { following: data.filter(({ uid }) => uid !== userId), isFollowingLoading: isUnknown };
+  const others = <Person extends { uid: string }>(people: Person[]) =>
+    people.filter(({ uid }) => uid !== userId);
+  return {
+    following: others(data.people),
+    friends: others(data.friends),
+    isFollowingLoading: isUnknown,
+  };
 }

@@ -8,13 +8,13 @@ import type { RecipeFolder } from '#/core/folders/records';
 import type { Recipe } from '#/core/recipes/records';
 import {
   fetchCreator,
-  fetchFriends,
   fetchPublicUser,
+  friendFinder,
   type PublicProfile,
 } from '#/features/accounts';
 
 import { FolderContext } from './folderContext';
-import { liveFolder } from './liveFolder';
+import { liveFolder, type OpenFolder } from './liveFolder';
 
 const NO_FRIENDS: never[] = [];
 
@@ -33,6 +33,9 @@ async function fetchOwner(owner: ReturnType<typeof ownerOf>): Promise<PublicProf
 const dependsOnFriends = ({ visibility = 'private' }: RecipeFolder) =>
   visibility === 'private' || visibility === 'friends';
 
+const peopleOf = (folder: OpenFolder | null) =>
+  folder ? [...new Set([folder.owner_uid, ...folder.collaborators])] : [];
+
 /** A live folder with its recipes, page by page, and its people. */
 export function FolderDataProvider({ folderId, currentUserId, pageSize = 10, children }: Props) {
   const live = usePerSource([folderId, currentUserId], () => liveFolder(folderId));
@@ -49,9 +52,10 @@ export function FolderDataProvider({ folderId, currentUserId, pageSize = 10, chi
     fetchFolderRecipesPage(live.state.get().folder?.recipes ?? [], offset ?? 0, pageSize),
   );
   const owner = useRead(folder && ownerOf(folder), fetchOwner);
+  const findFriends = usePerSource([folderId, currentUserId], () => friendFinder(currentUserId));
   const friends = useRead(
-    (folder && dependsOnFriends(folder) && currentUserId) || null,
-    fetchFriends,
+    folder && dependsOnFriends(folder) ? [folderId, currentUserId] : null,
+    () => findFriends(peopleOf(live.state.get().folder)),
   );
 
   const readAgain = useEffectEvent(() => {

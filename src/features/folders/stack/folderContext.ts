@@ -12,7 +12,7 @@ export type FolderContextValue = {
   recipes: Recipe[];
   /** A person or a creator's page; null also when the record is missing. */
   owner: PublicProfile | null;
-  /** The signed-in person's; read only for folders that not everybody may see. */
+  /** The signed-in person's among the folder's people; only for folders that not everybody may see. */
   friends: FriendListItem[];
   isLoading: boolean;
   /** These three hold for the first read only: later ones leave what is shown. */

@@ -33,12 +33,16 @@ export function YourFriendsList() {
   const navigation = useNavigation();
   const viewerId = useAuth().user?.uid;
   const [tab, setTab] = useState<'following' | 'followers'>('following');
+  const [hasSeenFollowers, setHasSeenFollowers] = useState(false);
   const [leaving, setLeaving] = useState<PublicProfile | null>(null);
   const following = useFollowList(viewerId, subscribeUserFollowing, unfollowUser);
-  const followers = useFollowList(viewerId, subscribeUserFollowers, removeFollower);
+  const followers = useFollowList(
+    hasSeenFollowers ? viewerId : undefined,
+    subscribeUserFollowers,
+    removeFollower,
+  );
 
-  const { people, error } = tab === 'following' ? following : followers;
-  const isLoading = following.isLoading || followers.isLoading;
+  const { people, more, isLoading, error } = tab === 'following' ? following : followers;
   const findFriends = () => navigation.navigate(SCREENS.APP.ADD_FRIENDS);
 
   return (
@@ -49,7 +53,10 @@ export function YourFriendsList() {
           { key: 'followers', label: t('Friends.FollowersTab') },
         ]}
         activeKey={tab}
-        onChange={setTab}
+        onChange={(next) => {
+          setTab(next);
+          if (next === 'followers') setHasSeenFollowers(true);
+        }}
       />
       {!people.length && isLoading && (
         <View style={styles.loading}>
@@ -86,6 +93,7 @@ export function YourFriendsList() {
               />
             )
           }
+          onEndReached={more}
           ItemSeparatorComponent={Gap}
           contentContainerStyle={styles.list}
           maintainVisibleContentPosition={{ disabled: true }}

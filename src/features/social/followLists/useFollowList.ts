@@ -1,17 +1,17 @@
 import { useLive } from '#/core/backend/live';
 import { showTryLaterModal } from '#/core/errorModal';
-import { type FollowListItem, runFriendMutation } from '#/features/accounts';
+import { type FollowList, runFriendMutation } from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
 
 import { useHiddenPeople } from './useHiddenPeople';
 
 type Subscribe = (
   uid: string,
-  onUpdate: (users: FollowListItem[]) => void,
+  onUpdate: (list: FollowList) => void,
   onError: (error: Error) => void,
 ) => () => void;
 
-const NOBODY: FollowListItem[] = [];
+const NOBODY: FollowList = { people: [], friends: [] };
 const logger = createLogger({ screen: 'YourFriendsList' });
 
 /** A live list of people whom one can take out of it: they leave at once, and return if it fails. */
@@ -21,7 +21,9 @@ export function useFollowList(
   mutation: (uid: string) => Promise<unknown>,
 ) {
   const { data, isLoading, error } = useLive(viewerId ?? null, subscribe, NOBODY);
-  const { shown, hide, unhide } = useHiddenPeople(data.filter(({ uid }) => uid !== viewerId));
+  const { shown, hide, unhide } = useHiddenPeople(
+    data.people.filter(({ uid }) => uid !== viewerId),
+  );
 
   async function remove(uid: string) {
     hide(uid);
@@ -34,5 +36,5 @@ export function useFollowList(
     }
   }
 
-  return { people: shown, isLoading, error, remove };
+  return { people: shown, more: data.more, isLoading, error, remove };
 }

@@ -4,10 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { PlateViewContext } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
-import type { PublicProfile } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { useOnReturn } from '#/ui/layout/useOnReturn';
-import { getSocialFriendsForViewer } from '../friendsRow/socialFriends';
 import { SocialPlateRailSection } from '../rail/SocialPlateRailSection';
 import { SocialPlateViewer } from '../rail/SocialPlateViewer';
 import { useSocialPlateViewer } from '../rail/useSocialPlateViewer';
@@ -17,7 +15,8 @@ import { useFriendsPlatesFeed } from './useFriendsPlatesFeed';
 
 type Props = {
   viewerUserId: string | undefined;
-  friends: readonly PublicProfile[];
+  /** The first of them. */
+  friends: readonly { uid: string }[];
   isFriendsLoading: boolean;
 };
 
@@ -25,8 +24,8 @@ type Props = {
 export function FriendsPlatesSection({ viewerUserId, friends, isFriendsLoading }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const hasFriends = getSocialFriendsForViewer(viewerUserId, friends).length > 0;
-  const feed = useFriendsPlatesFeed(viewerUserId, hasFriends ? friends : []);
+  const hasFriends = friends.length > 0;
+  const feed = useFriendsPlatesFeed(viewerUserId, friends);
   const viewer = useSocialPlateViewer({
     viewerUserId,
     sourceItems: feed.feedItems.map((item) => ({

@@ -1,6 +1,7 @@
 import { type Cursor, getCollectionWithParams } from '#/core/backend/documents';
 import { type UserPlate, UserPlateStatus, UserPlateVisibility } from '#/core/plates/plates';
 import type { MediaItem } from '#/core/recipes/records';
+import { fetchFriendsAmong } from '#/features/accounts';
 
 export const FRIENDS_PLATES_FEED_MAX = 20;
 
@@ -53,17 +54,12 @@ function toFeedItem(entry: SocialPlateFeedEntry): FriendsPlatesFeedItem | null {
   };
 }
 
-type Options = {
-  limit?: number;
-  cursor?: Cursor | null;
-  /** Plates of others are left out. */
-  acceptedFriendUids?: ReadonlySet<string>;
-};
+type Options = { limit?: number; cursor?: Cursor | null };
 
-/** One page of the newest plates of the viewer's friends. */
+/** One page of the newest plates of the viewer's friends, under their names of today. */
 export async function fetchFriendsPlatesFeed(
   viewerUid: string,
-  { limit = FRIENDS_PLATES_FEED_MAX, cursor = null, acceptedFriendUids }: Options = {},
+  { limit = FRIENDS_PLATES_FEED_MAX, cursor = null }: Options = {},
 ): Promise<FriendsPlatesFeedPage> {
   const { docs, lastDoc } = await getCollectionWithParams<SocialPlateFeedEntry>({
     collectionPath: `users/${viewerUid}/social_plates_feed`,
@@ -72,10 +68,19 @@ export async function fetchFriendsPlatesFeed(
     limit,
   });
   const items = docs.map(toFeedItem).filter((item) => item !== null);
+  const owners = items.map(({ friend_uid }) => friend_uid);
+  const friends = await fetchFriendsAmong(viewerUid, owners);
   return {
-    items: acceptedFriendUids?.size
-      ? items.filter(({ friend_uid }) => acceptedFriendUids.has(friend_uid))
-      : items,
+    // An entry may be of somebody who is no friend any more.
+    items: items.flatMap((item) => {
+      const friend = friends.find(({ uid }) => uid === item.friend_uid);
+      if (!friend) return [];
+      return {
+        ...item,
+        friend_username: friend.username || item.friend_username,
+        friend_profile_photo: friend.profile_photo || item.friend_profile_photo,
+      };
+    }),
     has_more: docs.length === limit,
     cursor: lastDoc,
   };

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import type { PublicProfile } from '#/features/accounts';
 import { backend, signInAs, withBackend } from '#/testing/backend';
 
 import { useFriendsPlatesFeed } from './useFriendsPlatesFeed';
@@ -8,7 +7,12 @@ import { useFriendsPlatesFeed } from './useFriendsPlatesFeed';
 // Every page goes through the back end.
 withBackend();
 
-const friend = (uid: string, username?: string): PublicProfile => ({ uid, username });
+function befriend(viewer: string, uid: string, username: string) {
+  backend.services.store.set(`users/${viewer}/friends/${uid}`, { status: 'accepted' });
+  backend.services.store.set(`public/${uid}`, { username });
+}
+
+const entriesOf = (friends: string) => friends.split(' ').map((uid) => ({ uid }));
 
 /** The newest entry first; "ben*3" are three plates of Ben, "?" has no picture. */
 function fillFeed(viewer: string, entries: string) {
@@ -27,12 +31,13 @@ function fillFeed(viewer: string, entries: string) {
   }
 }
 
-async function open(entries: string, friends: PublicProfile[]) {
+async function open(entries: string, username = 'ben') {
   const { uid } = backend.createAccount();
   await signInAs(uid);
   fillFeed(uid, entries);
-  const feed = renderHook((of: PublicProfile[]) => useFriendsPlatesFeed(uid, of), {
-    initialProps: friends,
+  befriend(uid, 'ben', username);
+  const feed = renderHook((friends: string) => useFriendsPlatesFeed(uid, entriesOf(friends)), {
+    initialProps: 'ben',
   });
   await waitFor(() => expect(feed.result.current.isInitialLoading).toBe(false));
   const shown = () => feed.result.current.feedItems.map((item) => item.friendUsername);
@@ -44,20 +49,20 @@ test.each([
   ['as far as the hundredth', 'carl*100 ben', []],
   ['an entry without a picture has no card', 'ben? ben', ['ben']],
 ])('%s', async (_, entries, names) => {
-  const { shown } = await open(entries, [friend('ben', 'ben')]);
+  const { shown } = await open(entries);
   expect(shown()).toEqual(names);
 });
 
 test('a feed that is refused counts as empty, and nobody waits for it without end', async () => {
   const { uid } = backend.createAccount();
   await signInAs(backend.createAccount().uid);
-  const feed = renderHook(() => useFriendsPlatesFeed(uid, [friend('ben')]));
+  const feed = renderHook(() => useFriendsPlatesFeed(uid, entriesOf('ben')));
   await waitFor(() => expect(feed.result.current.isInitialLoading).toBe(false));
   expect(feed.result.current.feedItems).toEqual([]);
 });
 
 test('pages follow each other, under today’s names, and a return brings what is new', async () => {
-  const { uid, feed, shown } = await open('ben*24', [friend('ben', 'benjamin')]);
+  const { uid, feed, shown } = await open('ben*24', 'benjamin');
   expect(shown()).toEqual(Array(20).fill('benjamin'));
   await act(() => feed.result.current.loadMore());
   expect(shown()).toHaveLength(24);
@@ -71,7 +76,9 @@ test('pages follow each other, under today’s names, and a return brings what i
   expect(feed.result.current.isInitialLoading).toBe(false);
 
   fillFeed(uid, 'carl ben');
-  await feed.rerender([friend('ben'), friend('carl', 'carl')]);
+  befriend(uid, 'ben', '');
+  befriend(uid, 'carl', 'carl');
+  await feed.rerender('ben carl');
   expect(feed.result.current.isInitialLoading).toBe(true);
   await waitFor(() => expect(shown()).toEqual(['carl', 'old ben']));
 });

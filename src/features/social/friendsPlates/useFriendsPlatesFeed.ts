@@ -5,7 +5,6 @@ import { useLoadMore } from '#/core/async/useLoadMore';
 import type { Cursor } from '#/core/backend/documents';
 import { isConnectionFailure } from '#/core/backend/errors';
 import type { UserPlate } from '#/core/plates/plates';
-import type { PublicProfile } from '#/features/accounts';
 
 import { type FriendsPlatesFeedItem, fetchFriendsPlatesFeed } from './friendsPlatesFeed';
 
@@ -22,13 +21,10 @@ export type FriendPlateFeedItem = {
 type Source = { viewerUid: string; friendUids: string[] };
 
 async function fetchPage(
-  { viewerUid, friendUids }: Source,
+  { viewerUid }: Source,
   after: Cursor | null,
 ): Promise<Page<FriendsPlatesFeedItem, Cursor>> {
-  const acceptedFriendUids = new Set(friendUids);
-  const read = (cursor: Cursor | null) =>
-    fetchFriendsPlatesFeed(viewerUid, { cursor, acceptedFriendUids });
-
+  const read = (cursor: Cursor | null) => fetchFriendsPlatesFeed(viewerUid, { cursor });
   let page = await read(after);
   for (let count = 1; !after && count < FIRST_LOAD_PAGES; count++) {
     if (page.items.length || !page.has_more) break;
@@ -39,10 +35,10 @@ async function fetchPage(
 
 const keyOf = ({ friend_uid, plate }: FriendsPlatesFeedItem) => `${friend_uid}-${plate.uid}`;
 
-/** The newest plates of these friends, page by page, under their names of today. */
+/** The newest plates of all friends, page by page. It starts anew when these, the first of them, change. */
 export function useFriendsPlatesFeed(
   viewerUid: string | undefined,
-  friends: readonly PublicProfile[],
+  friends: readonly { uid: string }[],
 ) {
   const friendUids = friends.map(({ uid }) => uid).sort();
   const source = viewerUid && friendUids.length ? { viewerUid, friendUids } : null;
@@ -55,17 +51,15 @@ export function useFriendsPlatesFeed(
   const isAnswered = !feed.isLoading && !isConnectionFailure(feed.error);
   if (source && isAnswered && loadedFor !== friendKey) setLoadedFor(friendKey);
 
-  const profiles = new Map(friends.map((friend) => [friend.uid, friend]));
   return {
-    feedItems: feed.datas.map((item): FriendPlateFeedItem => {
-      const friend = profiles.get(item.friend_uid);
-      return {
+    feedItems: feed.datas.map(
+      (item): FriendPlateFeedItem => ({
         plate: item.plate,
         friendUid: item.friend_uid,
-        friendUsername: friend?.username || item.friend_username,
-        friendProfilePhoto: friend?.profile_photo || item.friend_profile_photo,
-      };
-    }),
+        friendUsername: item.friend_username,
+        friendProfilePhoto: item.friend_profile_photo,
+      }),
+    ),
     isInitialLoading: source !== null && loadedFor !== friendKey,
     isLoadingMore: feed.isLoadingMore,
     hasMore: feed.hasMore,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
-import { useAuth } from '#/features/accounts';
+import { useAuth, useFollowingUsersSubscription } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { Subtitle3 } from '#/ui/text';
@@ -18,14 +18,13 @@ import { FriendsSection } from '../friendsRow/FriendsSection';
 import { TrendingPlatesSection } from '../trending/TrendingPlatesSection';
 import { SectionLink } from './SectionLink';
 import { SOCIAL_SECTION_GAP, SOCIAL_TOP_CONTENT_OFFSET } from './socialLayout';
-import { useAcceptedFriendsSubscription } from './useAcceptedFriendsSubscription';
 
 /** The main tab with the people around the person, what they cook, and creators. */
 export function SocialScreen() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const viewerId = useAuth().user?.uid;
-  const { following, friends, isFriendsLoading } = useAcceptedFriendsSubscription(viewerId);
+  const { following, friends, isFollowingLoading } = useFollowingUsersSubscription(viewerId);
   const creators = useCreatorListState(viewerId);
 
   function openDirectory() {
@@ -50,11 +49,11 @@ export function SocialScreen() {
                 {t('ErrorMessages.RecipeImport.networkError')}
               </Subtitle3>
             )}
-            <FriendsSection following={following} isLoading={isFriendsLoading} />
+            <FriendsSection following={following} isLoading={isFollowingLoading} />
             <FriendsPlatesSection
               viewerUserId={viewerId}
               friends={friends}
-              isFriendsLoading={isFriendsLoading}
+              isFriendsLoading={isFollowingLoading}
             />
             <TrendingPlatesSection viewerUserId={viewerId} />
             <View style={styles.creators}>
