@@ -1,5 +1,8 @@
 import { createLogger } from '#/platform/logger';
+import { withTimeLimit } from './async/timeLimit';
 import { FirebaseServices } from './backend/services';
+
+const FETCH_MS = 60_000;
 
 const logger = createLogger({ api: 'settings.api' });
 
@@ -13,7 +16,7 @@ export async function initializeRemoteConfig(defaults: Record<string, string> = 
   const remoteConfig = service();
   await remoteConfig?.setRemoteConfigSettings({
     minimumFetchIntervalMillis: 300_000,
-    fetchTimeMillis: 60_000,
+    fetchTimeMillis: FETCH_MS,
   });
   if (Object.keys(defaults).length) await remoteConfig?.setRemoteConfigDefaults(defaults);
 }
@@ -23,7 +26,8 @@ export async function activateRemoteConfig(): Promise<boolean> {
 }
 
 export async function fetchAndActivateRemoteConfig(): Promise<boolean> {
-  return (await service()?.fetchAndActivate()) ?? false;
+  // The SDK's own limit ends with the head of the answer.
+  return withTimeLimit(service()?.fetchAndActivate() ?? Promise.resolve(false), FETCH_MS);
 }
 
 export function getRemoteConfigValue(key: string, fallback = ''): string {

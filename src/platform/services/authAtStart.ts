@@ -1,7 +1,14 @@
 import { FetchProvider } from '@firebase/auth/internal';
 import type { Auth } from 'firebase/auth';
 
-const PATIENCE_MS = 4000;
+import { fetchWithin } from './fetchWithin';
+
+/** The SDK's own limit, which ends with an answer's head. */
+const LIMIT_MS = 60_000;
+const LIMIT_AT_START_MS = 4000;
+
+/** The same answer, with nothing left to wait for. */
+const readWhole = async (answer: Response) => new Response(await answer.text(), answer);
 
 /**
  * To restore a session the SDK asks the service, for up to a minute, and signs the person out when
@@ -13,16 +20,11 @@ export function keepsSession(auth: Auth): Auth {
     isRestoring = false;
   });
   FetchProvider.initialize(async (address, options) => {
-    if (!isRestoring) return fetch(address, options);
-    const limit = new AbortController();
-    const timer = setTimeout(() => limit.abort(), PATIENCE_MS);
-    try {
-      const answer = await fetch(address, { ...options, signal: limit.signal });
-      if (answer.status >= 500) throw new TypeError('The service is out of order.');
-      return answer;
-    } finally {
-      clearTimeout(timer);
-    }
+    const isAtStart = isRestoring;
+    const ms = isAtStart ? LIMIT_AT_START_MS : LIMIT_MS;
+    const answer = await fetchWithin(ms, String(address), readWhole, options);
+    if (isAtStart && answer.status >= 500) throw new TypeError('The service is out of order.');
+    return answer;
   });
   return auth;
 }

@@ -1,17 +1,13 @@
+import { fetchWithin } from '#/platform/services/fetchWithin';
+
 const PATIENCE_MS = 5000;
 
 /** The picture itself, so that a page can carry it. */
-export async function convertImageUrlToBase64(url: string): Promise<string> {
-  const waiting = new AbortController();
-  const timer = setTimeout(() => waiting.abort(), PATIENCE_MS);
-  try {
-    const response = await fetch(url, { signal: waiting.signal });
-    if (!response.ok) throw new Error(`Download failed with status code ${response.status}`);
-    return await readAsDataUrl(await response.blob());
-  } finally {
-    clearTimeout(timer);
-  }
-}
+export const convertImageUrlToBase64 = (url: string): Promise<string> =>
+  fetchWithin(PATIENCE_MS, url, async (answer) => {
+    if (!answer.ok) throw new Error(`Download failed with status code ${answer.status}`);
+    return readAsDataUrl(await answer.blob());
+  });
 
 const readAsDataUrl = (blob: Blob) =>
   new Promise<string>((resolve, reject) => {
