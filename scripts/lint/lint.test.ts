@@ -42,6 +42,11 @@ const cases = [
   ['ui/d.ts', "import { t } from '#/i18n';\nt('a');", MAY],
   ['ui/e.ts', 'const turn = useSharedValue(0);\nprint(turn.value);', 'get()'],
   ['ui/e.tsx', 'print(<View accessibilityState={{}} />);', 'aria-checked'],
+  [
+    'ui/b.tsx',
+    'print(<ScrollView automaticallyAdjustKeyboardInsets />);',
+    'KeyboardAwareScrollView',
+  ],
   ['ui/f.tsx', 'print(<Image transition={200} />);', 'invisible'],
   ['ui/g.tsx', 'print(<FlashList<Row> data={[]} />);', 'ListCell'],
   ['ui/h.tsx', 'print(<FlashList data={[]} CellRendererComponent={ListCell} />);', MAY],

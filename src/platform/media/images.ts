@@ -1,14 +1,21 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+
+import { withPicture } from './pictures';
 
 export type ImageFile = { uri: string; width: number; height: number };
 
 type Size = { width: number } | { height: number };
 
+const asJpeg = (quality: number) => (picture: ImageRef) =>
+  picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+
 /** A JPEG copy of that size; the other side follows in proportion. */
-export async function resizeImage(uri: string, size: Size, quality = 0.8): Promise<ImageFile> {
-  const image = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
-  return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-}
+export const resizeImage = (
+  source: string | ImageRef,
+  size: Size,
+  quality = 0.8,
+): Promise<ImageFile> =>
+  withPicture(ImageManipulator.manipulate(source).resize(size), asJpeg(quality));
 
 /** In pixels of the picture as it is shown, which is upright whatever its rotation tag says. */
 export type CropArea = { originX: number; originY: number; width: number; height: number };
@@ -25,19 +32,17 @@ export function centredArea(
 }
 
 /** A JPEG of that part of the picture. */
-export async function cropImage(uri: string, area: CropArea, quality = 0.8): Promise<ImageFile> {
-  const image = await ImageManipulator.manipulate(uri).crop(area).renderAsync();
-  return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-}
+export const cropImage = (uri: string, area: CropArea, quality = 0.8): Promise<ImageFile> =>
+  withPicture(ImageManipulator.manipulate(uri).crop(area), asJpeg(quality));
 
 /** JPEG copies whose shorter sides have these lengths; a smaller picture is not enlarged. */
-export async function shrinkImage(uri: string, shorterSides: number[]): Promise<ImageFile[]> {
-  const original = await ImageManipulator.manipulate(uri).renderAsync();
-  const copies: ImageFile[] = [];
-  for (const side of shorterSides) {
-    const length = Math.min(side, original.width, original.height);
-    const size = original.width < original.height ? { width: length } : { height: length };
-    copies.push(await resizeImage(uri, size));
-  }
-  return copies;
-}
+export const shrinkImage = (uri: string, shorterSides: number[]): Promise<ImageFile[]> =>
+  withPicture(ImageManipulator.manipulate(uri), async (original) => {
+    const copies: ImageFile[] = [];
+    for (const side of shorterSides) {
+      const length = Math.min(side, original.width, original.height);
+      const size = original.width < original.height ? { width: length } : { height: length };
+      copies.push(await resizeImage(original, size));
+    }
+    return copies;
+  });

@@ -1,4 +1,6 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+
+import { withPicture } from './pictures';
 
 /** Late enough to be past a black opening. */
 const STILL_SECOND = 1;
@@ -11,8 +13,8 @@ export async function videoStill(uri: string): Promise<string> {
   try {
     const [still] = await player.generateThumbnailsAsync(STILL_SECOND);
     if (!still) throw new Error('The video has no picture.');
-    const image = await ImageManipulator.manipulate(still).renderAsync();
-    return (await image.saveAsync({ format: SaveFormat.JPEG })).uri;
+    const save = (picture: ImageRef) => picture.saveAsync({ format: SaveFormat.JPEG });
+    return (await withPicture(ImageManipulator.manipulate(still), save)).uri;
   } finally {
     player.release();
   }

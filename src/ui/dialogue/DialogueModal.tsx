@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 
+import { KeyboardAvoidingView } from '#/platform/screen/keyboardViews';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { StyledPadding } from '#/ui/layout';
 import { Body3, Title2 } from '#/ui/text';
@@ -16,6 +17,7 @@ import { DialogueButton } from './DialogueButton';
 import { ModalLayer } from './ModalLayer';
 
 const { colors } = mainTheme;
+const ABOVE_KEYBOARD = 12;
 
 type Props = {
   visible?: boolean;
@@ -67,53 +69,60 @@ export function DialogueModal({
       onBack={onBack ?? secondaryButtonAction}
       style={styles.dim}
     >
-      <View style={[styles.card, { width: Math.min(width - 36, 600), marginTop: top }]}>
-        <ScrollView
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
-          contentContainerStyle={styles.content}
-        >
-          <View style={styles.titleRow}>
-            <Title2 accessibilityRole="header" numberOfLines={5} style={styles.text}>
-              {title}
-            </Title2>
-            {iconName && <Icon name={iconName} size={iconSize} />}
+      <KeyboardAvoidingView
+        behavior="position"
+        keyboardVerticalOffset={ABOVE_KEYBOARD}
+        style={[styles.place, { width: Math.min(width - 36, 600), marginTop: top }]}
+        contentContainerStyle={styles.place}
+      >
+        <View style={styles.card}>
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
+            <View style={styles.titleRow}>
+              <Title2 accessibilityRole="header" numberOfLines={5} style={styles.text}>
+                {title}
+              </Title2>
+              {iconName && <Icon name={iconName} size={iconSize} />}
+            </View>
+            {!!body && (
+              <Body3 numberOfLines={10} style={styles.text}>
+                {body}
+              </Body3>
+            )}
+            {children}
+          </ScrollView>
+          <StyledPadding height={body ? 20 : 24} />
+          <View style={styles.buttons}>
+            {!!primaryButtonText && primaryButtonAction && (
+              <DialogueButton
+                type="primary"
+                text={primaryButtonText}
+                onPress={primaryButtonAction}
+                iconName={buttons.primaryButtonIconName}
+                iconSize={buttons.primaryButtonIconSize}
+                iconFill={buttons.primaryButtonIconFill}
+                isLoading={buttons.primaryButtonIsLoading}
+                isDisabled={buttons.primaryButtonIsDisabled}
+              />
+            )}
+            {!!secondaryButtonText && secondaryButtonAction && (
+              <DialogueButton
+                type="secondary"
+                text={secondaryButtonText}
+                onPress={secondaryButtonAction}
+                iconName={buttons.secondaryButtonIconName}
+                iconSize={buttons.secondaryButtonIconSize}
+                iconFill={buttons.secondaryButtonIconFill}
+                isDisabled={buttons.secondaryButtonIsDisabled}
+              />
+            )}
           </View>
-          {!!body && (
-            <Body3 numberOfLines={10} style={styles.text}>
-              {body}
-            </Body3>
-          )}
-          {children}
-        </ScrollView>
-        <StyledPadding height={body ? 20 : 24} />
-        <View style={styles.buttons}>
-          {!!primaryButtonText && primaryButtonAction && (
-            <DialogueButton
-              type="primary"
-              text={primaryButtonText}
-              onPress={primaryButtonAction}
-              iconName={buttons.primaryButtonIconName}
-              iconSize={buttons.primaryButtonIconSize}
-              iconFill={buttons.primaryButtonIconFill}
-              isLoading={buttons.primaryButtonIsLoading}
-              isDisabled={buttons.primaryButtonIsDisabled}
-            />
-          )}
-          {!!secondaryButtonText && secondaryButtonAction && (
-            <DialogueButton
-              type="secondary"
-              text={secondaryButtonText}
-              onPress={secondaryButtonAction}
-              iconName={buttons.secondaryButtonIconName}
-              iconSize={buttons.secondaryButtonIconSize}
-              iconFill={buttons.secondaryButtonIconFill}
-              isDisabled={buttons.secondaryButtonIsDisabled}
-            />
-          )}
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </ModalLayer>
   );
 }
@@ -125,6 +134,8 @@ const styles = StyleSheet.create({
     paddingVertical: 18,
     backgroundColor: 'rgba(34, 34, 34, 0.25)',
   },
+  // Each of them, so that a long text makes the card scroll.
+  place: { flexShrink: 1 },
   card: {
     flexShrink: 1,
     paddingTop: 32,

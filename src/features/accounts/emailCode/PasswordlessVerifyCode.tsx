@@ -1,7 +1,8 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type RouteParams, SCREENS } from '#/app/routes';
 import { useTranslation } from '#/i18n';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { Display5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { useBackToOnboarding } from '../auth/useBackToOnboarding';
@@ -18,7 +19,7 @@ export function PasswordlessVerifyCode() {
   useBackToOnboarding(returnToOnboardingAfterAuth);
 
   return (
-    <ScrollView
+    <KeyboardAwareScrollView
       style={styles.screen}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
@@ -33,7 +34,7 @@ export function PasswordlessVerifyCode() {
           navigation.navigate(SCREENS.AUTH.LOGIN, { prefillEmail: email })
         }
       />
-    </ScrollView>
+    </KeyboardAwareScrollView>
   );
 }
 

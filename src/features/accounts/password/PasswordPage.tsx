@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { mainTheme } from '#/ui/theme';
 
 /** The frame of the screens with passwords. */
 export function PasswordPage({ children }: { children: ReactNode }) {
   return (
-    <ScrollView
+    <KeyboardAwareScrollView
       bounces={false}
       style={styles.screen}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
     >
       {children}
-    </ScrollView>
+    </KeyboardAwareScrollView>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { eventBus } from '#/app/events';
@@ -12,6 +12,7 @@ import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
 import { showAlert } from '#/platform/screen/alert';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { SafeAreaContainerView, StyledLine } from '#/ui/layout';
 import { choosePhotos } from '#/ui/photos/choosePhotos';
 import { usePermissionAlert } from '#/ui/photos/usePermissionAlert';
@@ -81,8 +82,7 @@ export function EditCreatorProfile() {
   return (
     <SafeAreaContainerView>
       <EditProfileHeader title={texts.title} isSaving={isSending} onSave={save} />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
+      <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.form, { paddingBottom: bottom + 190 }]}
@@ -100,7 +100,7 @@ export function EditCreatorProfile() {
           />
         </View>
         <StyledLine />
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {PermissionModal}
     </SafeAreaContainerView>
   );

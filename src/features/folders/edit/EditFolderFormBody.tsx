@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLoadMore } from '#/core/async/useLoadMore';
 import { fetchFolderRecipesPage } from '#/core/folders/folders';
 import { inOrderOf } from '#/core/folders/recipeOrder';
 import type { Recipe } from '#/core/recipes/records';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { getSafeAreaBottom } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { PageFailed } from '#/ui/loading/PageFailed';
@@ -62,8 +64,8 @@ export function EditFolderFormBody({ recipeIds }: { recipeIds: string[] }) {
     ids.onChange(getValues('recipes').filter((id) => id !== recipeId));
 
   return (
-    <Animated.ScrollView
-      ref={scrollRef}
+    <KeyboardAwareScrollView
+      ref={scrollRef as never}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       scrollEventThrottle={100}
@@ -87,7 +89,7 @@ export function EditFolderFormBody({ recipeIds }: { recipeIds: string[] }) {
           <LoadingDots loading />
         </View>
       )}
-    </Animated.ScrollView>
+    </KeyboardAwareScrollView>
   );
 }
 

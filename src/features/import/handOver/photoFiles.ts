@@ -47,11 +47,12 @@ function formatOf(path: string): string {
   return (type ? getExtensionFromMimeType(type) : getExtensionFromUri(path)) ?? '';
 }
 
-/** Small copies in the form that the back end reads. */
-export const encodePhotos = (paths: string[], quality: number): Promise<string[]> =>
-  Promise.all(
-    paths.map(async (path) => {
-      const { uri } = await resizeImage(path, { width: WIDTH }, quality);
-      return `data:image/jpeg;base64,${await readBase64(uri)}`;
-    }),
-  );
+/** Small copies in the form that the back end reads. One by one, or a phone's memory might not do. */
+export async function encodePhotos(paths: string[], quality: number): Promise<string[]> {
+  const encoded: string[] = [];
+  for (const path of paths) {
+    const { uri } = await resizeImage(path, { width: WIDTH }, quality);
+    encoded.push(`data:image/jpeg;base64,${await readBase64(uri)}`);
+  }
+  return encoded;
+}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useController, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
 import { TitledTextInput } from '#/features/accounts';
 import { type TextKey, useTranslation } from '#/i18n';
-import { KeyboardStickyView } from '#/platform/screen/keyboardViews';
+import { KeyboardAwareScrollView, KeyboardStickyView } from '#/platform/screen/keyboardViews';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { SIGN_UP_NAME_FORM } from '#/ui/forms/formRules';
 import { StyledLine, StyledPadding } from '#/ui/layout';
@@ -77,7 +77,10 @@ export function PageCreateUsername({
       onBackPress={onBackPress}
     >
       <StyledPadding height={46} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <TitledTextInput
           ref={field.ref}
           title={t('AppOnboarding.Pages.CreateUsername.NameInputField.Title')}
@@ -101,7 +104,7 @@ export function PageCreateUsername({
         <StyledLine />
         <StyledPadding height={12} />
         <Subtitle3>{t('AppOnboarding.Pages.CreateUsername.Subtitle')}</Subtitle3>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <KeyboardStickyView>
         <BottomButton
           text={t('AppOnboarding.Pages.CreateUsername.ButtonNext')}

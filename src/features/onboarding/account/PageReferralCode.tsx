@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ReferralErrorCode } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { StyledPadding } from '#/ui/layout';
 import { mainTheme } from '#/ui/theme';
@@ -59,7 +60,7 @@ export function PageReferralCode({
       subtitle={t('AppOnboarding.Pages.ReferralCode.Subtitle')}
       onBackPress={onBackPress}
     >
-      <ScrollView
+      <KeyboardAwareScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
@@ -81,7 +82,7 @@ export function PageReferralCode({
           errorCode={errorCode}
           referrerUsername={referrerUsername}
         />
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <BottomButton
         text={t('AppOnboarding.Pages.ReferralCode.ButtonNext')}
         isLoading={isLoading}

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import type { Review, ReviewDraft } from '#/core/reviews/records';
 import { KeyboardPasteDoneAccessoryBar, usePasteDoneKeyboardToolbar } from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { mainTheme } from '#/ui/theme';
@@ -18,6 +19,8 @@ import { StepButtons } from './StepButtons';
 import { TextStep } from './TextStep';
 
 const { colors } = mainTheme;
+/** It stands on the keyboard. */
+const TOOLBAR_HEIGHT = 72;
 
 type Props = {
   review: Review | undefined;
@@ -58,9 +61,9 @@ export function WritingSteps({ review, draft, firstStep, onChange, onDone, isSub
       <View style={styles.top}>
         <CloseIconButton onPress={close} />
       </View>
-      <ScrollView
+      <KeyboardAwareScrollView
         key={step}
-        automaticallyAdjustKeyboardInsets
+        bottomOffset={TOOLBAR_HEIGHT}
         keyboardShouldPersistTaps="handled"
         alwaysBounceVertical={false}
         contentContainerStyle={styles.step}
@@ -86,7 +89,7 @@ export function WritingSteps({ review, draft, firstStep, onChange, onDone, isSub
             textInputFocusHandlers={toolbar.textInputFocusHandlers}
           />
         )}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <View aria-hidden style={styles.progress}>
         {STEPS.map((name, index) => (
           <View key={name} style={[styles.segment, index <= step && styles.passed]} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAuth } from '#/features/accounts';
+import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { Body3, Subtitle3, TextInputSubtitle3, Title2, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -24,9 +25,12 @@ export function AdminImpersonation() {
   const { isSuperAdmin } = useAuth();
   return (
     <SafeAreaContainerView omitTopPadding>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         {isSuperAdmin ? <Session /> : <Body3>{texts.refusal}</Body3>}
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </SafeAreaContainerView>
   );
 }
