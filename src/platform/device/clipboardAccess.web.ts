@@ -1,7 +1,9 @@
+import { readClipboard } from './clipboard';
+
 let hasAsked = false;
 
 /** A browser asks the person. Once is enough, whatever they answer. */
-export async function mayReadClipboard(): Promise<boolean> {
+async function mayReadClipboard(): Promise<boolean> {
   // Without the focus it refuses, and the one question would be lost.
   if (!document.hasFocus()) return false;
   const access = await navigator.permissions
@@ -12,6 +14,9 @@ export async function mayReadClipboard(): Promise<boolean> {
   hasAsked = true;
   return true;
 }
+
+export const lookAtClipboard = async (): Promise<string> =>
+  (await mayReadClipboard()) ? readClipboard() : '';
 
 /** A page stays visible beside other windows, so its focus has to tell. */
 export function onReturnFromOtherApp(handler: () => void): () => void {

@@ -4,8 +4,7 @@ import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
-import { readClipboard } from '#/platform/device/clipboard';
-import { mayReadClipboard, onReturnFromOtherApp } from '#/platform/device/clipboardAccess';
+import { lookAtClipboard, onReturnFromOtherApp } from '#/platform/device/clipboardAccess';
 import { afterInteractions } from '#/platform/screen/interactions';
 
 import { parseClipboardUrl } from './parseClipboardUrl';
@@ -49,7 +48,7 @@ export function useImportLinkSnackbar(isHomeFocused: boolean) {
   const check = useEffectEvent(async () => {
     if (!isHomeFocused) return;
     if (isBlocked()) setIsVisible(false);
-    else offer((await mayReadClipboard()) ? await readClipboard() : '');
+    else offer(await lookAtClipboard());
   });
 
   useEffect(() => {
