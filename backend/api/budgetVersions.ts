@@ -33,10 +33,8 @@ export function saveBudgetVersion(request: ApiRequest, { id, recipe }: PricedRec
     if (earlier) backUpRecipe(services, versionId);
     const { created_at, media, visibility } = { ...version, ...kept };
     writeRecipe(store, { ...version, created_at, media, visibility, id: versionId }, now());
-    addToKitchen(request, versionId, version.name ?? '', {
-      ...store.get(`users/${caller.uid}/recipes/${versionId}`)?.fields,
-      updated_at: now(),
-    });
+    const entry = store.get(`users/${caller.uid}/recipes/${versionId}`);
+    addToKitchen(request, versionId, version.name ?? '', entry?.fields);
     recordSaving(request, id, swaps);
   });
   return {

@@ -8,8 +8,11 @@ export function addToKitchen(
   name: string,
   known?: Fields,
 ) {
+  const time = services.now().toISOString();
   services.store.set(`users/${caller.uid}/recipes/${id}`, {
+    created_at: time,
     ...known,
+    updated_at: time,
     name: name.toLowerCase(),
     recipeRef: new Reference(`recipes/${id}`),
   });

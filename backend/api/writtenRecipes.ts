@@ -72,7 +72,7 @@ function save(request: ApiRequest, written: Written, page?: Author): string {
   // The entry moves to the copy's id: saving the original again would write over it at the old one.
   store.transaction(() => {
     if (entry) store.delete(entry.path);
-    addToKitchen(request, id, written.name, { ...entry?.fields, updated_at: services.now() });
+    addToKitchen(request, id, written.name, entry?.fields);
   });
   return id;
 }

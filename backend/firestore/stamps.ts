@@ -26,7 +26,6 @@ const stamp = (
 const stamps: Stamp[] = [
   stamp('users/{uid}', 'timestamp', ['created_at']),
   stamp('public/{uid}', 'timestamp', ['created_at']),
-  stamp('users/{uid}/recipes/{entry}', 'timestamp'),
   stamp('users/{uid}/notifications/{id}', 'timestamp', ['created_at']),
   stamp('folders/{id}', 'timestamp'),
   stamp('reviews/{id}', 'timestamp', ['created_at']),

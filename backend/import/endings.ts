@@ -63,7 +63,7 @@ export function finish(services: Services, job: Job, draft: RecipeDraft, media: 
       recipeRef: new Reference(`recipes/${recipeId}`),
       processing_status: 'ready',
       queue_position: deleteField(),
-      updated_at: now(),
+      updated_at: now().toISOString(),
     });
   });
   for (const photo of job.photos ?? []) services.files.delete(photo);
@@ -92,7 +92,7 @@ export function fail(services: Services, job: Job, error: unknown) {
       queue_position: deleteField(),
       error_code: code,
       import_outcome: fieldsOf({ ...outcome, bucket: bucket ?? outcome.bucket }),
-      updated_at: now(),
+      updated_at: now().toISOString(),
     });
   });
   if (job.entry_id) removeFiles(services, job.recipe_id);

@@ -68,7 +68,7 @@ export function startImport(
   const recipeId = 'recipeId' in source ? source.recipeId : newId();
   const medium = url ? mediumOf(platformOf(url, settings)) : 'text' in source ? 'notes' : 'scan';
   const position = 1 + Math.max(0, ...open.map((job) => job.position));
-  const times = { created_at: now(), updated_at: now() };
+  const time = now().toISOString();
   const link = url === undefined ? {} : { url };
   store.transaction(() => {
     store.set(`users/${uid}/recipes/${recipeId}`, {
@@ -78,7 +78,8 @@ export function startImport(
       queue_position: position,
       medium,
       ...link,
-      ...times,
+      created_at: time,
+      updated_at: time,
     });
     store.set(`${QUEUE}/${id}`, {
       user_id: uid,
@@ -91,7 +92,7 @@ export function startImport(
       ...link,
       ...('text' in source && { text: source.text }),
       ...('photos' in source && { photos: source.photos }),
-      created_at: now().toISOString(),
+      created_at: time,
     });
   });
   return readJob(store, id) as Job;

@@ -37,14 +37,13 @@ export function fillKitchen(services: Services, uid: string, count: number): voi
       const round = Math.floor(i / originals.length);
       const id = `${uid}-${original.id}-${round + 1}`;
       const name = round === 0 ? original.name : `${original.name} no. ${round + 1}`;
-      const time = hoursAgo(services, i);
-      const times = { created_at: time.toISOString(), updated_at: time.toISOString() };
+      const time = hoursAgo(services, i).toISOString();
+      const times = { created_at: time, updated_at: time };
       store.set(`recipes/${id}`, fieldsOf({ ...original, id, name, ...times }));
       store.set(`users/${uid}/recipes/${id}`, {
         name: name?.toLowerCase(),
         recipeRef: new Reference(`recipes/${id}`),
-        created_at: time,
-        updated_at: time,
+        ...times,
       });
     }
   });

@@ -96,7 +96,7 @@ export function seedRecipes(services: Services): void {
 
 function addToKitchen(services: Services, uid: string, name: string, hours: number) {
   const { store } = services;
-  const time = hoursAgo(services, hours);
+  const time = hoursAgo(services, hours).toISOString();
   store.set(`users/${uid}/recipes/${name}`, {
     name: String(store.get(`recipes/${name}`)?.fields.name).toLowerCase(),
     recipeRef: new Reference(`recipes/${name}`),

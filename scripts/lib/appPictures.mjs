@@ -5,7 +5,7 @@ import { NEW_RECIPE, SCREEN } from './tutorialScreens.ts';
 /** A recipe that has just come into the kitchen, and the same recipe opened. */
 async function photographNewRecipe(browser, backend) {
   const { Reference } = await import('../../backend/types.ts');
-  const now = new Date();
+  const now = new Date().toISOString();
   backend.services.store.set(`users/mia/recipes/${NEW_RECIPE.id}`, {
     name: NEW_RECIPE.name.toLowerCase(),
     recipeRef: new Reference(`recipes/${NEW_RECIPE.id}`),

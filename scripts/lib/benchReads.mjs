@@ -46,9 +46,9 @@ export async function measureReads({ browser, backend, ask, report }) {
   };
 
   const entries = `users/${uid}/recipes`;
-  const now = new Date();
+  const now = new Date().toISOString();
   const added = await readsOf(() => {
-    const fields = { name: 'Plum soup', visibility: 'public', created_at: now.toISOString() };
+    const fields = { name: 'Plum soup', visibility: 'public', created_at: now };
     store.set('recipes/plum-soup', fields);
     const recipeRef = new Reference('recipes/plum-soup');
     const entry = { name: 'plum soup', recipeRef, created_at: now, updated_at: now };
@@ -57,7 +57,7 @@ export async function measureReads({ browser, backend, ask, report }) {
   report('documents read when a recipe is added', added, 'documents', 3);
 
   const changed = await readsOf(() =>
-    store.update(`${entries}/plum-soup`, { updated_at: new Date() }),
+    store.update(`${entries}/plum-soup`, { updated_at: new Date().toISOString() }),
   );
   report('documents read when an entry changes', changed, 'documents', 3);
 

@@ -151,8 +151,8 @@ export async function fetchUserPlateMediaMapForRecipes(
   const found = await Promise.all(
     chunks.map((chunk) =>
       newestPlates(userId, [...visible, ['recipe_id', 'in', chunk]]).catch((error) => {
-        if (isConnectionFailure(error)) return [];
-        throw error;
+        if (!isConnectionFailure(error)) logger.error('Reading plate photos failed', { error });
+        return [];
       }),
     ),
   );

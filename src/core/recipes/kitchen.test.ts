@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 
+import * as store from '#/core/backend/documents';
 import { unreachable } from '#/core/backend/errors';
 import { FirebaseServices, handStoreTo } from '#/core/backend/services';
 import * as plates from '#/core/plates/plates';
@@ -47,7 +48,7 @@ beforeEach(() => {
 
 type Late = { resolve: (photos: Record<string, null>) => void; reject: (error: Error) => void };
 
-const day = (date: number) => new Date(2026, 0, date);
+const day = (date: number) => new Date(2026, 0, date).toISOString();
 
 /** A recipe of everybody's, and on that day its entry in Anna's kitchen. */
 function cook(
@@ -56,7 +57,7 @@ function cook(
   { exists = true, ...fields }: Record<string, unknown> = {},
 ) {
   const { store } = backend.services;
-  const recipe = { name: id, visibility: 'public', created_at: day(30).toISOString() };
+  const recipe = { name: id, visibility: 'public', created_at: day(30) };
   if (exists) store.set(`recipes/${id}`, recipe);
   const entry = { recipeRef: new Reference(`recipes/${id}`), created_at: day(date), ...fields };
   store.set(`users/${anna}/recipes/entry-${id}`, entry);
@@ -66,13 +67,7 @@ const names = ({ recipes }: KitchenPage) => recipes.map(({ name }) => name);
 test('pages go on behind the last entry, though some of its recipes are gone', async () => {
   cook('soup', 5);
   cook('gone', 4, { exists: false });
-  // An import writes its time as text.
-  cook('bread', 3, {
-    exists: false,
-    name: 'Importing',
-    processing_status: 'processing',
-    created_at: day(3).toISOString(),
-  });
+  cook('bread', 3, { exists: false, name: 'Importing', processing_status: 'processing' });
   cook('cake', 2);
   const media = { storage_path: 'cake.jpg' };
   await plates.createUserPlate({ userId: anna, recipeId: 'cake', media });
@@ -80,12 +75,12 @@ test('pages go on behind the last entry, though some of its recipes are gone', a
   const first = await fetchUserKitchenRecipesPaginated(null, 3, 'created_at', { userId: anna });
   expect(first.isMoreRecipes).toBe(true);
   expect(first.recipes).toMatchObject([
-    { uid: 'soup', kitchenEntryUid: 'entry-soup', created_at: day(5).toISOString() },
+    { uid: 'soup', kitchenEntryUid: 'entry-soup', created_at: day(5) },
     {
       uid: 'entry-bread',
       kitchenEntryUid: 'entry-bread',
       name: 'Importing',
-      created_at: day(3).toISOString(),
+      created_at: day(3),
     },
   ]);
   const { cursor } = first;
@@ -97,7 +92,7 @@ test('pages go on behind the last entry, though some of its recipes are gone', a
 });
 
 test('a saved recipe stands above older imports, and is saved once', async () => {
-  cook('import', 20, { created_at: day(20).toISOString() });
+  cook('import', 20);
   backend.services.store.set('recipes/Pie', { name: 'Pie', visibility: 'public' });
   backend.services.store.set('recipes/Jam', { name: 'Jam', visibility: 'public' });
   expect(await AddToKitchen(anna, 'Pie', 'Pie')).toBe(true);
@@ -132,11 +127,20 @@ test.each([
   expect(pages).toHaveLength(delivered);
   expect(onError).not.toHaveBeenCalled();
 
-  photos.mockRejectedValueOnce(new Error('No photos'));
-  cook('pie', 3);
-  await waitFor(() => expect(onError).toHaveBeenCalledWith(new Error('No photos')));
   stop();
   photos.mockRestore();
+});
+
+test('photos that are refused leave the recipes where they are', async () => {
+  cook('soup', 1);
+  const refusal = Object.assign(new Error('The query requires an index.'), {
+    code: 'failed-precondition',
+  });
+  const readPlates = jest.spyOn(store, 'getCollectionWithParams').mockRejectedValue(refusal);
+  const page = await fetchUserKitchenRecipesPaginated(null, 3, 'created_at', { userId: anna });
+  expect(readPlates).toHaveBeenCalled();
+  expect(names(page)).toEqual(['soup']);
+  readPlates.mockRestore();
 });
 
 test('live: a kitchen whose recipes a lost connection kept away is no empty one, and fills when it is back', async () => {

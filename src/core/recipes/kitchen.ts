@@ -55,6 +55,7 @@ async function resolveEntry(
     // Lists show when the recipe came into the kitchen.
     created_at: isoTime(entry.created_at),
     updated_at: isoTime(entry.updated_at),
+    isListedLast: typeof entry.created_at !== 'string',
     viewer_plate_photo: null,
   };
   if (isImport(entry)) return applyKitchenImportOutcomeDevOverride({ ...entry, ...own });
@@ -276,10 +277,14 @@ export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promis
 
 /** Under the recipe's id: saved on two phones at once, it still stands there once. */
 async function writeEntry(userId: string, recipeId: string, name: string): Promise<string> {
+  // As text, like an import's: the store lists all timestamps behind all texts.
+  const now = new Date().toISOString();
   return createDocumentWithId(kitchenOf(userId), recipeId, {
     // The search in the kitchen ignores letter case.
     name: name.toLowerCase(),
     recipeRef: getDocRef(RECIPES, recipeId),
+    created_at: now,
+    updated_at: now,
   });
 }
 

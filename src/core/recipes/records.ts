@@ -274,6 +274,8 @@ export interface KitchenRecipe extends Recipe {
   kitchenEntryUid: string;
   /** Whose kitchen was listed; it may be a friend's. */
   kitchenOwnerUid?: string;
+  /** Saved by an older app: the kitchen's pages have it behind all others, however new it is. */
+  isListedLast?: boolean;
   viewer_plate_photo: MediaItem | null;
   recipeRef?: DocumentReference;
   latest_user_plate_photo?: MediaItem | null;

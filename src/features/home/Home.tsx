@@ -42,7 +42,12 @@ export function Home() {
 
   const isLoading = kitchen.isLoading || areFoldersLoading;
   const hasDemoRecipe = useOnboardingDemoRecipe(userId, recipes);
-  const isEmpty = !isLoading && !kitchen.isLoadingMore && recipes.length <= Number(hasDemoRecipe);
+  const isUnreadable = kitchen.hasFailed && recipes.length === 0;
+  const isEmpty =
+    !isLoading &&
+    !isUnreadable &&
+    !kitchen.isLoadingMore &&
+    recipes.length <= Number(hasDemoRecipe);
 
   const { tasteProfile } = useLiveTasteProfile(userId);
   const saves = tasteProfile?.meta?.total_saves;
@@ -84,7 +89,8 @@ export function Home() {
           folders={folders}
           creators={creators}
           showFolderSkeleton={isLoading && folders.length === 0}
-          showRecipesSkeleton={isLoading && recipes.length === 0}
+          showRecipesSkeleton={isLoading && !isUnreadable && recipes.length === 0}
+          onRetryRecipes={isUnreadable ? kitchen.retry : undefined}
           isLoadingMoreRecipes={kitchen.isLoadingMore}
           recipesListHeaderComponent={
             welcome &&

@@ -28,13 +28,13 @@ jest.mock('#/core/recipes/kitchen', () => {
   };
 });
 
-let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
 let anna: string;
 let kitchen: FollowedKitchen;
 let state: KitchenState | undefined;
 
 beforeAll(async () => {
-  ({ backend, uidOf, signIn } = await startWithPeople('anna'));
+  ({ backend, uidOf, signIn } = await startWithPeople('anna', 'ben'));
   anna = uidOf('anna');
   await signIn('anna');
 });
@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 afterEach(() => kitchen.stop());
 
-const day = (date: number) => new Date(2026, 0, date);
+const day = (date: number) => new Date(2026, 0, date).toISOString();
 const entryPath = (id: string) => `users/${anna}/recipes/entry-${id}`;
 
 /** A recipe, and on that day its entry in Anna's kitchen. */
@@ -87,6 +87,36 @@ test('pages follow each other, and what is deleted elsewhere leaves without them
   await waitFor(() =>
     expect(new Set(names())).toEqual(new Set(['new', ...dishes].toSpliced(4, 1))),
   );
+});
+
+test('recipes that an older app saved come last, and stay when newer ones push them off the page', async () => {
+  const dishes = Array.from({ length: 19 }, (_, index) => `dish ${index}`);
+  for (const [index, name] of dishes.entries()) cook(name, 200 - index);
+  cook('saved', 400);
+  // Older apps wrote these times as timestamps, which the store lists behind all texts.
+  backend.services.store.update(entryPath('saved'), { created_at: new Date(day(400)) });
+  await open(...dishes, 'saved');
+  cook('new', 300);
+  await sees('new', ...dishes, 'saved');
+  backend.services.store.delete(entryPath('dish 18'));
+  await sees('new', ...dishes.slice(0, -1), 'saved');
+});
+
+test('a kitchen that is refused is no empty one, and can be asked for once more', async () => {
+  const { store } = backend.services;
+  const ben = uidOf('ben');
+  store.set(`users/${ben}/recipes/tea`, { created_at: day(1), processing_status: 'processing' });
+  state = undefined;
+  kitchen = followKitchen(ben, (next) => {
+    state = next;
+  });
+  await waitFor(() => expect(state).toMatchObject({ hasFailed: true, isLoading: true }));
+
+  // Friends may see it.
+  store.set(`users/${ben}/user_following/${anna}`, { followee_uid: anna });
+  store.set(`users/${anna}/user_following/${ben}`, { followee_uid: ben });
+  kitchen.retry();
+  await waitFor(() => expect(state).toMatchObject({ hasFailed: false, isLoading: false }));
 });
 
 test('an import has one card, from the moment it is reported until it is a recipe', async () => {
@@ -143,7 +173,7 @@ test('changes that other screens report show without a reload', async () => {
   store.set('recipes/soup', { name: 'better soup', visibility: 'public' });
   eventBus.publishEventRecipeUpdated({ recipeId: 'soup' });
   await sees('better soup', 'cake');
-  expect(state?.recipes[0]?.created_at).toBe(day(2).toISOString());
+  expect(state?.recipes[0]?.created_at).toBe(day(2));
   // The next change of the kitchen must not bring the old recipe back.
   cook('bread', 3);
   await sees('bread', 'better soup', 'cake');
@@ -152,7 +182,7 @@ test('changes that other screens report show without a reload', async () => {
 
   const photo = { storage_path: 'plate.jpg' };
   const plate = { recipe_id: 'cake', user_id: anna, media: photo, status: 'approved' };
-  store.set(`users/${anna}/plates/one`, { ...plate, uploaded_at: day(3).toISOString() });
+  store.set(`users/${anna}/plates/one`, { ...plate, uploaded_at: day(3) });
   await waitFor(() => expect(state?.recipes[1]?.viewer_plate_photo).toEqual(photo));
   store.delete(`users/${anna}/plates/one`);
   await waitFor(() => expect(state?.recipes[1]?.viewer_plate_photo).toBeNull());

@@ -36,6 +36,8 @@ const FOLLOWED_PLATES = 200;
 
 export type FollowedKitchen = {
   loadMore: () => Promise<void>;
+  /** Asks once more for a first page that has failed. */
+  retry: () => void;
   refreshRecipe: (recipeId: string, options?: RefreshOptions) => Promise<void>;
   stop: () => void;
 };
@@ -55,26 +57,32 @@ export function followKitchen(
   const readPage = (from: Cursor | null) =>
     fetchUserKitchenRecipesPaginated(from, DEFAULT_PAGINATION_LIMIT, 'created_at', { userId });
 
-  const stopPage = subscribeToUserKitchenRecipes(
-    userId,
-    (page) => {
-      const { recipes, isMoreRecipes } = page;
-      for (const item of recipes) placeholders.delete(entryKey(item));
-      const before = livePage;
-      livePage = recipes;
-      kitchen.change((list) =>
-        withLivePage(withoutRemoved(list, before, recipes, isMoreRecipes), before, recipes),
-      );
-      // From the first further page on, the last page read says where the list goes on.
-      if (!hasPaginated) cursor = page.cursor;
-      kitchen.update({ isLoading: false, ...(!hasPaginated && { hasMore: isMoreRecipes }) });
-    },
-    (error) => {
-      logger.error('Error subscribing to kitchen recipes:', { error });
-      // Whether there are recipes isn't known then; the answer follows by itself.
-      if (!isConnectionFailure(error)) kitchen.update({ isLoading: false });
-    },
-  );
+  const followPage = () =>
+    subscribeToUserKitchenRecipes(
+      userId,
+      (page) => {
+        const { recipes, isMoreRecipes } = page;
+        for (const item of recipes) placeholders.delete(entryKey(item));
+        const before = livePage;
+        livePage = recipes;
+        kitchen.change((list) =>
+          withLivePage(withoutRemoved(list, before, recipes, isMoreRecipes), before, recipes),
+        );
+        // From the first further page on, the last page read says where the list goes on.
+        if (!hasPaginated) cursor = page.cursor;
+        kitchen.update({
+          isLoading: false,
+          hasFailed: false,
+          ...(!hasPaginated && { hasMore: isMoreRecipes }),
+        });
+      },
+      (error) => {
+        logger.error('Error subscribing to kitchen recipes:', { error });
+        // After a lost connection the answer follows by itself.
+        if (!isConnectionFailure(error)) kitchen.update({ hasFailed: true });
+      },
+    );
+  let stopPage = followPage();
 
   async function loadMore() {
     const { hasMore, isLoading, isLoadingMore } = kitchen.state();
@@ -143,6 +151,11 @@ export function followKitchen(
 
   return {
     loadMore,
+    retry() {
+      stopPage();
+      kitchen.update({ hasFailed: false });
+      stopPage = followPage();
+    },
     refreshRecipe: (recipeId, options) => refreshRecipe(kitchen, recipeId, options),
     stop() {
       kitchen.close();

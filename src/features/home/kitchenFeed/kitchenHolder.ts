@@ -4,6 +4,8 @@ export type KitchenState = {
   recipes: readonly KitchenListItem[];
   /** True until the first page has arrived. */
   isLoading: boolean;
+  /** The first page was refused, so that nobody knows what the kitchen holds. */
+  hasFailed: boolean;
   isLoadingMore: boolean;
   hasMore: boolean;
 };
@@ -11,6 +13,7 @@ export type KitchenState = {
 export const EMPTY_KITCHEN: KitchenState = {
   recipes: [],
   isLoading: true,
+  hasFailed: false,
   isLoadingMore: false,
   hasMore: false,
 };

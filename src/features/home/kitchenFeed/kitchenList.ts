@@ -45,6 +45,12 @@ export function withNextPage(list: Items, page: Items): Items {
   return [...kept, ...(kept.length < MOST_WHOLE ? added : added.map(cardOf))];
 }
 
+/** Whether the kitchen's pages have an item behind another one. */
+const isBehind = (item: KitchenListItem, other: KitchenListItem) =>
+  Boolean(item.isListedLast) === Boolean(other.isListedLast)
+    ? (item.created_at ?? '') <= (other.created_at ?? '')
+    : Boolean(item.isListedLast);
+
 /** An entry that has left the live page without being pushed out by newer ones is gone. */
 export function withoutRemoved(
   list: Items,
@@ -54,10 +60,9 @@ export function withoutRemoved(
 ): Items {
   const wasOnPage = matcherOf(before);
   const isOnPage = matcherOf(page);
-  const oldest = page.at(-1)?.created_at ?? '';
+  const last = isPageFull ? page.at(-1) : undefined;
   return list.filter(
-    (item) =>
-      isOnPage(item) || !wasOnPage(item) || (isPageFull && (item.created_at ?? '') <= oldest),
+    (item) => isOnPage(item) || !wasOnPage(item) || (last && isBehind(item, last)),
   );
 }
 
@@ -73,8 +78,8 @@ export function withEntry(list: Items, entry: KitchenListItem): Items {
 export function withRecipe(list: Items, recipe: Recipe, insertIfMissing: boolean): Items {
   const known = list.find(({ uid }) => uid === recipe.uid);
   if (!known) return insertIfMissing ? [{ ...recipe, viewer_plate_photo: null }, ...list] : list;
-  const { viewer_plate_photo, kitchenEntryUid, created_at, updated_at } = known;
-  const kept = { viewer_plate_photo, kitchenEntryUid, created_at, updated_at };
+  const { viewer_plate_photo, kitchenEntryUid, created_at, updated_at, isListedLast } = known;
+  const kept = { viewer_plate_photo, kitchenEntryUid, created_at, updated_at, isListedLast };
   return replace(list, known, { ...recipe, ...kept });
 }
 

@@ -27,6 +27,7 @@ export function useKitchenRecipes(userId: string | undefined) {
   return {
     ...(own ?? (userId ? EMPTY_KITCHEN : NOBODYS_KITCHEN)),
     loadMore: async () => followed.current?.loadMore(),
+    retry: () => followed.current?.retry(),
     refreshRecipe: async (recipeId: string, options?: RefreshOptions) =>
       followed.current?.refreshRecipe(recipeId, options),
   };

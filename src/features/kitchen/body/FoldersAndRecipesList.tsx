@@ -4,6 +4,7 @@ import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { ListCell } from '#/ui/layout/ListCell';
 import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
+import { PageFailed } from '#/ui/loading/PageFailed';
 import { FoldersCarousel, type FoldersCarouselProps } from './FoldersCarousel';
 import { FoldersRowSkeleton } from './FoldersRowSkeleton';
 import type { KitchenCellProps } from './KitchenCell';
@@ -37,6 +38,8 @@ type Props = FoldersCarouselProps &
     onPressFolderHeader?: () => void;
     onPressRecipeHeader?: () => void;
     onRecipeListEndReached?: () => void;
+    /** Given where the recipes couldn't be read. */
+    onRetryRecipes?: () => void;
   };
 
 /** A kitchen, or a creator's page: folders in a row, and below them the recipes two by two. */
@@ -55,6 +58,7 @@ export function FoldersAndRecipesList({
   onPressFolderHeader,
   onPressRecipeHeader,
   onRecipeListEndReached,
+  onRetryRecipes,
   // The rest belongs to the folders and to the cards.
   folders,
   onPressFolder,
@@ -135,7 +139,9 @@ export function FoldersAndRecipesList({
             <RecipesRowSkeleton />
             <RecipesRowSkeleton />
           </>
-        ) : null
+        ) : (
+          onRetryRecipes && <PageFailed onRetry={onRetryRecipes} />
+        )
       }
       ListFooterComponent={isLoadingMoreRecipes ? <RecipesRowSkeleton /> : null}
       contentContainerStyle={styles.content}
