@@ -1,5 +1,6 @@
 import type { Server } from 'node:http';
 import { join } from 'node:path';
+import indexes from '../firestore.indexes.json';
 import { hasImpersonationEnded } from './api/impersonation';
 import { createAccountStore } from './auth/accounts';
 import { createResetCodes } from './auth/resetCodes';
@@ -38,6 +39,8 @@ export type Backend = {
   ports: Ports;
   /** Addresses of the same ports, e.g. `http://127.0.0.1:4000`. */
   urls: Record<PortName, string>;
+  /** What `firestore.indexes.json` lacks for the queries so far. */
+  missingIndexes: ReadonlySet<string>;
   /** Back to the demo data, or to nothing where there is none. */
   reset: () => Promise<void>;
   close: () => Promise<void>;
@@ -62,6 +65,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
     projectId,
     verify: accounts.verify,
     rules: accessRules,
+    indexes,
   });
   const { store } = documents;
 
@@ -147,7 +151,8 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
     throw error;
   }
 
-  return { services, ports, urls: urlsOf(host, ports), reset, close };
+  const { missingIndexes } = documents;
+  return { services, ports, urls: urlsOf(host, ports), missingIndexes, reset, close };
 }
 
 function urlsOf(host: string, ports: Ports): Backend['urls'] {

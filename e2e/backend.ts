@@ -1,4 +1,4 @@
-import { startBackend } from '../backend/main';
+import { type Backend, startBackend } from '../backend/main';
 
 /** One local back end for all journeys, on free ports and in memory. */
 export default async function startForJourneys() {
@@ -7,5 +7,11 @@ export default async function startForJourneys() {
     importDelayMs: 1500,
   });
   process.env.TAVO_CONSOLE_URL = backend.urls.console;
-  return () => backend.close();
+  return () => closeSound(backend);
+}
+
+/** The app hides many a failure, so that a query which the hosted store refuses may go unnoticed. */
+export async function closeSound({ close, missingIndexes }: Backend) {
+  await close();
+  if (missingIndexes.size) throw new Error([...missingIndexes].join('\n'));
 }

@@ -1,5 +1,6 @@
 import { type Backend, startBackend } from '../backend/main';
 import type { Fields } from '../backend/types';
+import { closeSound } from './backend';
 import { test as base, type Person } from './person';
 
 /** A back end of the journey's own, into which it can put folders and look at them. */
@@ -68,7 +69,7 @@ export const test = base.extend<{ world: World }>({
       }),
     );
     for (const { page } of people) await page.context().close();
-    await backend.close();
+    await closeSound(backend);
   },
 });
 

@@ -6,9 +6,11 @@ import { Channels } from './channel';
 import { DocumentFile } from './database';
 import { Documents } from './documents';
 import { describeFailure, invalid, StoreError } from './errors';
+import { type IndexFile, missingIndex } from './indexes';
 import { ListenStream } from './listen';
 import { mostBytes, readMessage } from './messages';
 import { requests } from './requests';
+import type { Search } from './search';
 import { LocalStore } from './store';
 import { type Session, WriteStream } from './writes';
 
@@ -20,28 +22,41 @@ export type DocumentStoreOptions = {
   /** The user of an ID token; undefined (or a throw) when the token is not valid. */
   verify: (token: string) => Caller | undefined;
   rules: AccessRule[];
+  /** Without them every query is answered. */
+  indexes?: IndexFile;
 };
 
 export type DocumentStoreServer = {
   store: DocumentStore;
   /** Answers the Firebase SDK: `http.createServer(handle).listen(8080)`. */
   handle: RequestListener;
+  /** What the indexes lacked for the queries so far. */
+  missingIndexes: ReadonlySet<string>;
   close(): void;
 };
 
 type Project = Omit<Session, 'caller'> & { store: DocumentStore };
 
 export function createDocumentStore(options: DocumentStoreOptions): DocumentStoreServer {
-  const { file, projectId, verify, rules } = options;
+  const { file, projectId, verify, rules, indexes } = options;
   const database = new DocumentFile(file);
   const projects = new Map<string, Project>();
+  const missingIndexes = new Set<string>();
+
+  function checkIndexes(search: Search, totalled?: string[][]): void {
+    const missing = indexes && missingIndex(indexes, search, totalled);
+    if (!missing) return;
+    if (!missingIndexes.has(missing)) console.error(missing);
+    missingIndexes.add(missing);
+    throw new StoreError('FAILED_PRECONDITION', missing);
+  }
 
   const projectOf = (project: string): Project => {
     const documents = new Documents(database.read(project), (changes) =>
       database.write(project, changes),
     );
     const store = new LocalStore(documents);
-    return { project, documents, store, access: new Access(rules, store) };
+    return { project, documents, store, access: new Access(rules, store), checkIndexes };
   };
 
   const open = (id: string): Project => {
@@ -94,6 +109,7 @@ export function createDocumentStore(options: DocumentStoreOptions): DocumentStor
 
   return {
     store: open(projectId).store,
+    missingIndexes,
     handle(request, response) {
       allowOtherOrigins(request, response);
       if (request.method === 'OPTIONS') return void response.writeHead(204).end();

@@ -68,6 +68,7 @@ export class ListenStream implements Stream {
         result: [],
       };
       const result = this.checkedResult(target);
+      if (target.search) this.session.checkIndexes(target.search);
       // A returning client may hold documents that have gone since, so it starts from nothing.
       if (resumeToken) this.sendState('RESET', id);
       this.targets.set(id, target);

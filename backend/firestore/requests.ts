@@ -31,9 +31,15 @@ function batchGet(session: Session, { documents: names = [] }: { documents?: str
   });
 }
 
-function checkedSearch(session: Session, query: StructuredQuery, parent: string) {
-  const { documents, access, caller } = session;
-  return runSearch(documents, access.checkQuery(caller, parseQuery(parent, query)));
+function checkedSearch(
+  { documents, access, caller, checkIndexes }: Session,
+  query: StructuredQuery,
+  parent: string,
+  totalled?: string[][],
+) {
+  const search = access.checkQuery(caller, parseQuery(parent, query));
+  checkIndexes(search, totalled);
+  return runSearch(documents, search);
 }
 
 function runQuery(
@@ -56,7 +62,11 @@ function runAggregationQuery(
   },
   parent: string,
 ) {
-  const result = checkedSearch(session, structuredQuery, parent);
+  const totalled = aggregations.flatMap(({ sum, avg }) => {
+    const field = (sum ?? avg)?.field;
+    return field ? [parseFieldPath(field.fieldPath)] : [];
+  });
+  const result = checkedSearch(session, structuredQuery, parent, totalled);
   const aggregateFields = Object.fromEntries(
     aggregations.map((aggregation) => {
       const { alias, count, sum, avg } = aggregation;

@@ -37,7 +37,7 @@ export function connect(
 export const disconnectAll = () => Promise.all(apps.splice(0).map((app) => deleteApp(app)));
 
 export async function serve(options: Partial<DocumentStoreOptions> = {}) {
-  const { store, handle, close } = createDocumentStore({
+  const { store, handle, missingIndexes, close } = createDocumentStore({
     projectId: 'test',
     rules: everythingOpen,
     verify,
@@ -48,6 +48,7 @@ export async function serve(options: Partial<DocumentStoreOptions> = {}) {
   const { port } = server.address() as AddressInfo;
   return {
     store,
+    missingIndexes,
     port,
     async close() {
       await disconnectAll();

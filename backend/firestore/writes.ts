@@ -5,6 +5,7 @@ import { type Doc, type Documents, dateOf } from './documents';
 import { denied, StoreError } from './errors';
 import { applyChange, fieldAt, parseFieldPath, withField } from './fields';
 import { documentPath } from './limits';
+import type { Search } from './search';
 import {
   decodeFields,
   decodeTime,
@@ -42,6 +43,8 @@ export type Session = {
   documents: Documents;
   access: Access;
   caller: Caller | undefined;
+  /** Refuses a query that the hosted store couldn't answer. */
+  checkIndexes: (search: Search, totalled?: string[][]) => void;
 };
 
 /** Takes batches of writes in turn. After a refusal the client opens a new stream for the rest. */
