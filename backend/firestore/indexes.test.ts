@@ -54,13 +54,14 @@ afterEach(() => server.close());
 
 const dishes = () => collection(db, 'dishes');
 const cook = where('cook', '==', 'Mia');
-const kind = where('kind', 'in', ['soup', 'stew']);
+const kind = where('kind', '==', 'soup');
+const kinds = where('kind', 'in', ['soup', 'stew']);
 const tagged = where('tags', 'array-contains', 'hot');
 const byNewest = orderBy('at', 'desc');
 
 const answered: [string, () => Query][] = [
   ['everything', () => dishes()],
-  ['several equal values', () => query(dishes(), cook, kind, tagged)],
+  ['several equal values', () => query(dishes(), cook, kinds, tagged)],
   ['a range', () => query(dishes(), where('name', '>=', 'a'), where('name', '<', 'b'))],
   ['an order', () => query(dishes(), byNewest)],
   ['an equal value, sorted', () => query(dishes(), cook, byNewest)],
@@ -82,6 +83,7 @@ const refused: [string, () => Query][] = [
   ['an equal value and another that differs', () => query(dishes(), cook, where('n', '!=', 1))],
   ['equal values and a range', () => query(dishes(), cook, kind, byNewest, where('at', '>', 1))],
   ['an equal value and one in a list, sorted', () => query(dishes(), cook, tagged, byNewest)],
+  ['one of several values, sorted', () => query(dishes(), cook, kinds, byNewest)],
   ['two orders', () => query(dishes(), byNewest, orderBy('name'))],
   ['either value, sorted', () => query(dishes(), or(cook, where('n', '==', 1)), byNewest)],
   ['a group by itself', () => query(collectionGroup(db, 'dishes'), cook)],

@@ -6,6 +6,8 @@ import { isRecord } from './values';
 // The limits of the hosted store, so that what works here works there.
 
 export const DEEPEST = 20;
+/** In one batch or transaction. */
+export const MOST_WRITES = 500;
 const LONGEST_ID = 1500;
 
 export const isId = (id: unknown) =>

@@ -211,19 +211,15 @@ test('documents come into lists by time without a time of their own', async () =
   await setDoc(doc(db, 'open/z'), {});
   const { store } = server;
   const now = expect.any(Date);
-  store.set('users/u/recipes/added', { name: 'added' });
-  store.set('users/u/recipes/imported', { created_at: '2026-01-02T03:04:05.000Z' });
-  store.set(
-    'users/u/recipes/imported',
-    { created_at: '2026-01-02T03:04:05.000Z' },
-    { merge: true },
-  );
-  expect(stored('users/u/recipes/added')).toEqual({
+  store.set('folders/added', { name: 'added' });
+  store.set('folders/imported', { created_at: '2026-01-02T03:04:05.000Z' });
+  store.set('folders/imported', { created_at: '2026-01-02T03:04:05.000Z' }, { merge: true });
+  expect(stored('folders/added')).toEqual({
     name: 'added',
     created_at: now,
     updated_at: now,
   });
-  expect(stored('users/u/recipes/imported')?.created_at).toEqual(new Date('2026-01-02T03:04:05Z'));
+  expect(stored('folders/imported')?.created_at).toEqual(new Date('2026-01-02T03:04:05Z'));
   store.set('recipes/r', { name: 'a', updated_at: '2026-01-01T00:00:00.000Z' });
   store.update('recipes/r', { name: 'a' });
   expect(stored('recipes/r')?.updated_at).toBe('2026-01-01T00:00:00.000Z');

@@ -2,9 +2,9 @@ import type { Access } from '../rules/access';
 import { type Caller, Change, type Fields } from '../types';
 import type { Stream } from './channel';
 import { type Doc, type Documents, dateOf } from './documents';
-import { denied, StoreError } from './errors';
+import { denied, invalid, StoreError } from './errors';
 import { applyChange, fieldAt, parseFieldPath, withField } from './fields';
-import { documentPath } from './limits';
+import { documentPath, MOST_WRITES } from './limits';
 import type { Search } from './search';
 import {
   decodeFields,
@@ -67,6 +67,9 @@ export class WriteStream implements Stream {
 /** Carries out all writes or none of them. */
 export function commitWrites(session: Session, writes: Write[] = []) {
   const { documents, access, caller } = session;
+  if (writes.length > MOST_WRITES) {
+    throw invalid(`At most ${MOST_WRITES} writes are allowed at once.`);
+  }
   return documents.transaction((time) => {
     const before = new Map(writes.map(pathIn).map((path) => [path, documents.get(path)]));
     const writeResults = writes.map((write) => applyWrite(session, write, dateOf(time)));

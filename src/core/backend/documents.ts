@@ -359,7 +359,6 @@ export async function removeDocument(collectionPath: string, id: string): Promis
 
 export type { AtomicWrite } from './atomicWrites';
 
-/** All writes hold or none does. */
 export const commitAtomicWrites = commitWrites;
 
 export const batchUpdateDocuments = (

@@ -13,6 +13,7 @@ import {
   deleteGroceryItems,
   getGroceryItems,
   getItemsAround,
+  markAllItemsAsCompleted,
   putItemsOfRecipe,
   rewriteGroceryItem,
   subscribeToGroceryItems,
@@ -106,6 +107,18 @@ test('a line that is changed from two phones is one line, and keeps a tick that 
   stop();
   expect(items).toMatchObject([{ uid, name: 'onions', recipeId: '', checked: true }]);
   expect(convertIngredient(items[0] as GroceryItem, 1, 'Metric')).toBe('');
+});
+
+test('a list of 600 is ticked off and cleared at once', async () => {
+  const listId = await listWith();
+  const { store } = backend.services;
+  const from = `groceryList/${listId}/items`;
+  const ids = Array.from({ length: 600 }, (_, index) => `item-${index}`);
+  for (const id of ids) store.set(`${from}/${id}`, { name: id, checked: false });
+  await markAllItemsAsCompleted(listId, ids);
+  expect(store.count({ from, where: [['checked', '==', true]] })).toBe(600);
+  await deleteGroceryItems(listId, await getGroceryItems(listId));
+  expect(store.count({ from })).toBe(0);
 });
 
 test('what the back end refuses is reported as failed', async () => {

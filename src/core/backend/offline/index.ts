@@ -137,8 +137,18 @@ export function listKeeper(collection: string, filters: Filters | undefined) {
 
 const GROCERIES = /^groceryList\/[^/]+(\/items\/[^/]+)?$/;
 
-/** Changes of groceries outlive the app until the server has them; others wait in memory. */
-export const commitWrites = (writes: readonly AtomicWrite[]): Promise<void> =>
-  device && writes.every(({ path }) => GROCERIES.test(path))
-    ? device.unsent.commit(writes, hasConnection())
-    : sendWrites(writes);
+/** The store takes no more in one batch. */
+const MOST_WRITES = 500;
+
+/**
+ * All writes hold or none does, unless they are too many: then one batch follows the other. Changes
+ * of groceries outlive the app until the server has them; others wait in memory.
+ */
+export async function commitWrites(writes: readonly AtomicWrite[]): Promise<void> {
+  if (writes.length > MOST_WRITES) {
+    const first = commitWrites(writes.slice(0, MOST_WRITES));
+    await Promise.all([first, commitWrites(writes.slice(MOST_WRITES))]);
+  } else if (device && writes.every(({ path }) => GROCERIES.test(path))) {
+    await device.unsent.commit(writes, hasConnection());
+  } else await sendWrites(writes);
+}
