@@ -16,6 +16,7 @@ import { commitAtomicWrites } from '../documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '../live';
 import { FirebaseServices, handStoreTo } from '../services';
 import { eraseDevice, hasUnsentThings, leaveDevice, openDevice } from './index';
+import { DEVICE_NAME } from './unsentChanges';
 import { keepUnsent } from './unsentWork';
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
@@ -180,36 +181,52 @@ test('lists that are made, renamed and deleted without a connection stay so, and
   ]);
 });
 
-test('a change whose answer was missed is sent again only if it has not arrived, whatever the clocks say', async () => {
-  const path = 'groceryList/week/items/milk';
-  // Whoever changed it last has a clock that is far ahead.
-  const change = (fields: object) =>
-    set(path, { ...stored(path), updated_at: '2100-01-01T00:00:00.000Z', ...fields });
-  const unsent = async () => (await getAllKeys()).filter((key) => key.startsWith('unsent/'));
-  set('groceryList/week', list('Week'));
-  change({ name: 'milk', checked: false });
-  const items = follow(subscribeToGroceryItems, 'week');
-  await until(() => items.data);
-  await disconnect();
-  const connected = jest.spyOn(connection, 'hasConnection').mockReturnValue(true);
-  void updateGroceryItemChecked('week', 'milk', true);
-  await until(async () => (await unsent()).length);
-  connected.mockRestore();
-  const [key = ''] = await unsent();
-  const kept = (await getItem(key)) ?? '';
+const milk = 'groceryList/week/items/milk';
+/** Whoever changed it last has a clock that is far ahead. */
+const changeMilk = (fields: object) =>
+  set(milk, { ...stored(milk), updated_at: '2100-01-01T00:00:00.000Z', ...fields });
 
-  await start();
-  await until(() => stored(path)?.checked);
-  await until(async () => !(await unsent()).length);
+test.each([
+  ['somebody else', async () => changeMilk({ checked: false })],
+  [
+    'the same person on another phone',
+    async () => {
+      const phone = (await getItem(DEVICE_NAME)) ?? '';
+      await setItem(DEVICE_NAME, 'other');
+      await start();
+      await updateGroceryItemChecked('week', 'milk', false);
+      await setItem(DEVICE_NAME, phone);
+    },
+  ],
+])(
+  'a tick whose answer was missed is sent again only if it has not arrived, and stays away when %s has taken it away',
+  async (_, untick) => {
+    const unsent = async () => (await getAllKeys()).filter((key) => key.startsWith('unsent/'));
+    set('groceryList/week', list('Week'));
+    changeMilk({ name: 'milk', checked: false });
+    const items = follow(subscribeToGroceryItems, 'week');
+    await until(() => items.data);
+    await disconnect();
+    const connected = jest.spyOn(connection, 'hasConnection').mockReturnValue(true);
+    void updateGroceryItemChecked('week', 'milk', true);
+    await until(async () => (await unsent()).length);
+    connected.mockRestore();
+    const [key = ''] = await unsent();
+    const kept = (await getItem(key)) ?? '';
 
-  // Somebody else puts it back, and only then does the phone start again.
-  change({ checked: false });
-  leaveDevice();
-  await setItem(key, kept);
-  await start();
-  await until(async () => !(await unsent()).length);
-  expect(stored(path)?.checked).toBe(false);
-});
+    await start();
+    await until(() => stored(milk)?.checked);
+    await until(async () => !(await unsent()).length);
+
+    // Only then does the phone start again.
+    await untick();
+    leaveDevice();
+    await setItem(key, kept);
+    await start();
+    await until(async () => !(await unsent()).length);
+    expect(stored(milk)?.checked).toBe(false);
+  },
+);
 
 test('what is damaged on the device holds up neither the changes nor the next copies', async () => {
   const items = 'groceryList/week/items';

@@ -1,11 +1,13 @@
 import { doc, getDocFromServer } from 'firebase/firestore';
 import { withTimeLimit } from '#/core/async/timeLimit';
-import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
+import { getAllKeys, getItem, multiGet, removeItem, setItem } from '#/platform/device/keyValue';
+import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
 import { FirebaseServices } from '../services';
 
 export const UNSENT = 'unsent/';
+export const DEVICE_NAME = 'device_name';
 const PATIENCE_MS = 3000;
 
 /** `mayHaveArrived`: there was a connection, so that only the answer may have been missed. */
@@ -26,13 +28,25 @@ function fromText(text: string | null | undefined): Change {
   return { writes: [], mayHaveArrived: false };
 }
 
-/** In each changed document: the last change that came from a person, by their id. */
+/** In each changed document: the last change that came from a person, by their id and device. */
 const MARK = 'last_changes';
 
-function marked(write: AtomicWrite, uid: string, id: string): AtomicWrite {
+function marked(write: AtomicWrite, uid: string, device: string, id: string): AtomicWrite {
   if (write.type === 'delete') return write;
-  const mark = write.type === 'update' ? { [`${MARK}.${uid}`]: id } : { [MARK]: { [uid]: id } };
+  const mark =
+    write.type === 'update'
+      ? { [`${MARK}.${uid}.${device}`]: id }
+      : { [MARK]: { [uid]: { [device]: id } } };
   return { ...write, data: { ...write.data, ...mark } };
+}
+
+/** The same at every start, so that a person's other phones have marks of their own. */
+async function nameOfDevice(): Promise<string> {
+  const known = await getItem(DEVICE_NAME);
+  if (known) return known;
+  const name = uuid().slice(0, 8);
+  await setItem(DEVICE_NAME, name);
+  return name;
 }
 
 /**
@@ -47,6 +61,10 @@ export class UnsentChanges {
   private latest = 0;
   private resent: Promise<void> | undefined;
   private made = new Set<string>();
+  private readonly device = nameOfDevice().catch((error) => {
+    warn(error);
+    return 'unnamed';
+  });
 
   constructor(private readonly uid: string) {}
 
@@ -60,11 +78,12 @@ export class UnsentChanges {
   /** Also shows at once. Settles when the server has confirmed or refused. */
   async commit(changed: readonly AtomicWrite[], mayHaveArrived: boolean): Promise<void> {
     await this.resent;
+    const device = await this.device;
     // Rising ids, whatever becomes of the clock.
     this.latest = Math.max(Date.now(), this.latest + 1);
     const id = String(this.latest).padStart(16, '0');
     const key = `${UNSENT}${this.uid}/${id}`;
-    const writes = changed.map((write) => marked(write, this.uid, id));
+    const writes = changed.map((write) => marked(write, this.uid, device, id));
     this.noteMade(writes);
     const text = JSON.stringify({ writes, mayHaveArrived } satisfies Change);
     const kept = setItem(key, text).catch(warn);
@@ -86,7 +105,12 @@ export class UnsentChanges {
     const texts = await multiGet(keys);
     const changes = keys.map((key) => fromText(texts[key]));
     const stored = await readStored(changes.filter(({ mayHaveArrived }) => mayHaveArrived));
-    const marks = stored.map((document) => document.get(`${MARK}.${this.uid}`));
+    const device = await this.device;
+    const marks = stored.map((document) => {
+      const mark = document.get(`${MARK}.${this.uid}`);
+      // Older apps have one for all devices of a person.
+      return typeof mark === 'string' ? mark : mark?.[device];
+    });
     const arrived = countArrived(
       keys.map((key) => key.slice(start.length)),
       marks,
