@@ -1,4 +1,5 @@
 import { expect, type Locator } from '@playwright/test';
+import { setTextSize } from './fit';
 import { test } from './person';
 
 test('the main roads can be walked with the keyboard alone', async ({ person, page }) => {
@@ -94,7 +95,6 @@ test('texts follow the size that the browser is set to, as far as there is room'
     return (await page.getByText('Get started').boundingBox())?.height ?? 0;
   };
   const usual = await lineHeight();
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Page.setFontSizes', { fontSizes: { standard: 32 } });
+  await setTextSize(page, 200);
   expect((await lineHeight()) / usual).toBeCloseTo(1.3, 1);
 });

@@ -1,3 +1,4 @@
+import { expectFit, setTextSize } from './fit';
 import { expect, test } from './person';
 
 test.use({ locale: 'de-DE', viewport: { width: 360, height: 740 } });
@@ -38,5 +39,33 @@ test.describe('in Russian', () => {
     await back.hover();
     const [left, right] = await Promise.all([back.boundingBox(), title.boundingBox()]);
     expect(right?.x).toBeGreaterThan((left?.x ?? 0) + (left?.width ?? 0));
+  });
+});
+
+test.describe('in large type on a small phone', () => {
+  test.beforeEach(({ page }) => setTextSize(page, 130));
+
+  test('labels stay in their buttons, and words whole', async ({ person, page }) => {
+    await person.open('recipes/miso-ramen');
+    await person.signInAs('mia');
+    await page.getByRole('button', { name: 'Deine Rezension bearbeiten' }).scrollIntoViewIfNeeded();
+    await expectFit(page);
+    await person.open('home');
+    await expect(page.getByText('Weeknights')).toBeVisible();
+    await expectFit(page);
+    await page.getByRole('tab').last().click();
+    await page.getByText('Mehr anzeigen').first().scrollIntoViewIfNeeded();
+    await expectFit(page);
+  });
+
+  test('a long word in a heading of the first run isn’t broken', async ({ person, page }) => {
+    await page.addInitScript(() => {
+      if (self.origin === 'null') return;
+      localStorage.setItem('ONBOARDING_VARIANT', 'A');
+      localStorage.setItem('ONBOARDING_CURRENT_PAGE', 'CreateUsername');
+    });
+    await person.arrive({ onboarded: false, newcomer: true });
+    await expect(page.getByRole('heading', { name: 'Wähle deinen Benutzernamen' })).toBeVisible();
+    await expectFit(page);
   });
 });

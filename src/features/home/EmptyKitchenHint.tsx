@@ -32,7 +32,7 @@ export function EmptyKitchenHint() {
   return (
     <View style={styles.hint}>
       <View style={styles.bubble}>
-        <Title5>{t('Home.Recipes.Empty')}</Title5>
+        <Title5 style={styles.text}>{t('Home.Recipes.Empty')}</Title5>
       </View>
       <Animated.View style={leaping}>
         <Image source={arrowDown} style={styles.arrow} />
@@ -44,6 +44,8 @@ export function EmptyKitchenHint() {
 const styles = StyleSheet.create({
   hint: {
     position: 'absolute',
+    // The left half may hold the recipe that everybody starts with.
+    left: '50%',
     right: 18,
     bottom: TAB_BAR_BOTTOM_OFFSET + 24,
     alignItems: 'flex-end',
@@ -52,12 +54,13 @@ const styles = StyleSheet.create({
   },
   bubble: {
     paddingVertical: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     borderRadius: 24,
     borderWidth: 1,
     borderColor: colors.neutral_2,
     backgroundColor: colors.shade_1,
     ...mainTheme.shadows.container,
   },
+  text: { textAlign: 'center' },
   arrow: { width: 36, height: 68, marginRight: 14 },
 });

@@ -13,17 +13,19 @@ export function ContactOption({ title, onPress }: { title: string; onPress: () =
       onPress={onPress}
       containerStyle={styles.card}
     >
-      <Title3>{title}</Title3>
+      <Title3 style={styles.title}>{title}</Title3>
     </ScaleButton>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    height: 66,
+    minHeight: 66,
+    padding: 12,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: colors.neutral_3,
     backgroundColor: colors.shade_1,
   },
+  title: { textAlign: 'center' },
 });

@@ -17,8 +17,12 @@ function refFor(least: number): Ref {
 export const fittingText = ({ adjustsFontSizeToFit, minimumFontScale = 0.5 }: TextProps) =>
   adjustsFontSizeToFit ? { ref: refFor(minimumFontScale) } : {};
 
+/** A browser without a dictionary would break a long word anywhere, so it shrinks first. */
+export const wholeWords = { ref: refFor(0.75) };
+
 /** The end of a line is cut as soon as a part of a pixel is missing. */
 function isCut(element: HTMLElement) {
+  if (getComputedStyle(element).overflowY === 'visible') return false;
   const line = document.createRange();
   line.selectNodeContents(element);
   const room = element.getBoundingClientRect().width;
@@ -26,14 +30,38 @@ function isCut(element: HTMLElement) {
   return isWider || element.scrollHeight > element.clientHeight + 2;
 }
 
+/** Shorter ones fit anywhere, and scripts without blanks may break between any two letters. */
+const LONG_WORD = /[\p{L}\p{M}]{6,}/gu;
+const UNSPACED = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
+
+function breaksWord(element: HTMLElement) {
+  const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+  const word = document.createRange();
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    for (const { 0: letters, index } of text.data.matchAll(LONG_WORD)) {
+      word.setStart(text, index);
+      word.setEnd(text, index + letters.length);
+      const [first, ...others] = word.getClientRects();
+      const isBroken = others.some(({ top }) => top > (first?.top ?? 0) + 1);
+      if (isBroken && !UNSPACED.test(letters)) return true;
+    }
+  }
+  return false;
+}
+
+const isTooLarge = (element: HTMLElement) => isCut(element) || breaksWord(element);
+
 function keepFitting(element: HTMLElement | null, least: number) {
   if (!element) return;
   const ownSize = element.style.fontSize;
+  // Or a long word would push the text out of its row instead of breaking.
+  element.style.minWidth = '0';
   const shrink = () => {
     element.style.fontSize = ownSize;
-    if (!isCut(element)) return;
+    if (!isTooLarge(element)) return;
     const size = Number.parseFloat(getComputedStyle(element).fontSize);
-    for (let scale = 1 - STEP; isCut(element) && scale > least - STEP / 2; scale -= STEP) {
+    for (let scale = 1 - STEP; isTooLarge(element) && scale > least - STEP / 2; scale -= STEP) {
       element.style.fontSize = `${size * scale}px`;
     }
   };

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ComponentClass } from 'react';
 import { keepBackStepsForWindows } from './browserBack.web';
+import { keepToColumn } from './column.web';
 import { prepareKeyboard } from './keyboard.web';
 import type * as phone from './page';
 import { takeTextSize } from './textSize.web';
@@ -14,6 +15,7 @@ export const preparePage: typeof phone.preparePage = () => {
   keepBackStepsForWindows();
   prepareKeyboard();
   takeTextSize();
+  keepToColumn();
 };
 
 export const setPageLanguage: typeof phone.setPageLanguage = (tag) => {

@@ -57,7 +57,7 @@ function bodyStyle(props: ActionLook): ViewStyle {
       return {
         backgroundColor: disabled ? colors.neutral_3 : colors.shade_2,
         borderRadius: 10,
-        ...(isSized ? { width, height } : content(16, 30)),
+        ...(isSized ? { width, minHeight: height } : content(16, 30)),
       };
     case 'action_pill_black': {
       const withIcon = hasLeadingIcon(props);
@@ -65,7 +65,7 @@ function bodyStyle(props: ActionLook): ViewStyle {
         backgroundColor: colors.shade_2,
         borderRadius: 40,
         flexDirection: withIcon ? 'row' : 'column',
-        ...(isSized ? { width, height } : content(16, withIcon ? 28 : 36)),
+        ...(isSized ? { width, minHeight: height } : content(16, withIcon ? 28 : 36)),
       };
     }
     case 'action_pill_1':

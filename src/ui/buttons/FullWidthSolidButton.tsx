@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { useResponsive } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
-import { TEXT_MIN_SCALE_COMPACT, Title3, Title4 } from '#/ui/text';
+import { FITTING_LABEL, Title3, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { ScaleButton } from './ScaleButton';
@@ -78,12 +78,7 @@ export function FullWidthSolidButton({
       ) : (
         <>
           {iconName && <Icon name={iconName} size={iconSize} fill={labelColor} />}
-          <Label
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={TEXT_MIN_SCALE_COMPACT}
-            style={[styles.label, { color: labelColor }]}
-          >
+          <Label {...FITTING_LABEL} style={[styles.label, { color: labelColor }]}>
             {text}
           </Label>
         </>
@@ -93,7 +88,7 @@ export function FullWidthSolidButton({
 }
 
 const styles = StyleSheet.create({
-  body: { height: 56, flexDirection: 'row', paddingHorizontal: 12 },
+  body: { minHeight: 56, flexDirection: 'row', paddingVertical: 4, paddingHorizontal: 12 },
   dots: { justifyContent: 'center' },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

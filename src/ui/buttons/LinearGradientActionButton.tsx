@@ -117,8 +117,8 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.7 },
   fullWidth: { width: '100%' },
   body: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  full: { width: '100%', minHeight: 56, paddingHorizontal: 30 },
-  pill: { height: 32, paddingHorizontal: 24 },
+  full: { width: '100%', minHeight: 56, paddingVertical: 4, paddingHorizontal: 30 },
+  pill: { minHeight: 32, paddingHorizontal: 24 },
   row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -42,6 +42,7 @@ export function SettingsMenuRow({ item, onPress }: Props) {
 const styles = StyleSheet.create({
   row: {
     minHeight: 64,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

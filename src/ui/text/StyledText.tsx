@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-import { fittingText } from '#/platform/screen/fittingText';
 import { colors } from '#/ui/theme';
 
 import { styledTextStyles } from './designKeys';
-import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
+import { fitting, TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
 import { readFromRight } from './readFromRight';
 
 type Props = TextProps & {
@@ -26,7 +25,7 @@ function DesignText({
   return (
     <Text
       {...text}
-      {...fittingText(text)}
+      {...fitting({ ...text, children }, font)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[{ color, textAlign, textDecorationLine }, font, style]}
     >

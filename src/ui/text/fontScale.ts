@@ -1,3 +1,7 @@
+import type { TextProps, TextStyle } from 'react-native';
+
+import { fittingText, wholeWords } from '#/platform/screen/fittingText';
+
 /** How far the phone's font-size setting may enlarge text, and how far a one-line label may shrink. */
 export const TEXT_MAX_FONT_MULTIPLIER_CONTENT = 1.3;
 export const TEXT_MAX_FONT_MULTIPLIER_CHROME = 1.15;
@@ -13,3 +17,12 @@ export const FITTING_LINE = {
 
 /** The same on a button that is high enough for two. */
 export const FITTING_LABEL = { ...FITTING_LINE, numberOfLines: 2 };
+
+const HEADING_SIZE = 24;
+
+/** What a text takes so that it fits: one that is asked to shrink, and a heading with a long word. */
+export function fitting(text: TextProps, { fontSize = 0 }: TextStyle) {
+  if (text.adjustsFontSizeToFit) return fittingText(text);
+  const words = [text.children].flat().filter((part) => typeof part === 'string');
+  return fontSize >= HEADING_SIZE && words.some((part) => /\S{10}/.test(part)) && wholeWords;
+}

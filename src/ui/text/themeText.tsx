@@ -1,9 +1,9 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-import { fittingText } from '#/platform/screen/fittingText';
 import { mainTheme } from '#/ui/theme';
 
 import {
+  fitting,
   TEXT_MAX_FONT_MULTIPLIER_CHROME,
   TEXT_MAX_FONT_MULTIPLIER_CONTENT,
   TEXT_MIN_SCALE_TAB,
@@ -19,7 +19,7 @@ function ThemeText({ font, style, children, ...text }: TextProps & { font: TextS
   return (
     <Text
       {...text}
-      {...fittingText(text)}
+      {...fitting({ ...text, children }, font)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[base, font, style]}
     >

@@ -39,11 +39,13 @@ const styles = StyleSheet.create({
   place: { width: '100%' },
   pill: {
     width: '100%',
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 4,
+    paddingHorizontal: 20,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 60,
     backgroundColor: colors.shade_2,
   },
-  label: { color: colors.shade_1 },
+  label: { color: colors.shade_1, textAlign: 'center' },
 });

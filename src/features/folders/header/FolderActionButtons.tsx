@@ -6,7 +6,7 @@ import type { RecipeFolder } from '#/core/folders/records';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
-import { FITTING_LINE, Title5 } from '#/ui/text';
+import { FITTING_LABEL, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { useShareFolderLink } from '../members/useShareFolderLink';
@@ -22,7 +22,7 @@ export function FolderActionButtons({ folder }: { folder: RecipeFolder }) {
   const pill = (icon: IconName, text: string, onPress: () => void) => (
     <ScaleButton scaleAmount={0.95} containerStyle={styles.pill} onPress={onPress}>
       <Icon name={icon} size={24} />
-      <Title5 {...FITTING_LINE} style={styles.text}>
+      <Title5 {...FITTING_LABEL} style={styles.text}>
         {text}
       </Title5>
     </ScaleButton>
@@ -43,14 +43,15 @@ const styles = StyleSheet.create({
   pill: {
     ...shadows.containerLight,
     flex: 1,
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
     gap: 12,
+    paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 24,
     borderWidth: 1,
     borderColor: colors.neutral_3,
     backgroundColor: colors.shade_1,
   },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'center' },
 });

@@ -49,9 +49,9 @@ export function SaveToFolderItem({
         />
         <View style={[tileStyles.border, isSelected && styles.selected]} />
       </View>
-      <Subtitle4 numberOfLines={2} style={{ width: size }}>
-        {folderName}
-      </Subtitle4>
+      <View style={{ width: size }}>
+        <Subtitle4 numberOfLines={2}>{folderName}</Subtitle4>
+      </View>
       <Body4 style={styles.count}>{count}</Body4>
     </ScaleButton>
   );

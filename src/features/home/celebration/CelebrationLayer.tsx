@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: colors.shade_1,
   },
-  leave: { height: 48 },
+  leave: { minHeight: 48 },
 });

@@ -11,7 +11,7 @@ import {
 import { useTranslation } from '#/i18n';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { StyledLine, StyledVerticalLine } from '#/ui/layout';
-import { Subtitle5, Title2, Title4 } from '#/ui/text';
+import { FITTING_LABEL, FITTING_LINE, Subtitle5, Title2, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { useSavedCounts } from './useSavedCounts';
 
@@ -54,7 +54,7 @@ export function TasteSummaryCard({
       <View style={styles.person}>
         <ProfileRoundedImage profile={{ uid: userId, username, profile_photo }} size={80} />
         <View style={styles.facts}>
-          <Title2 numberOfLines={1}>
+          <Title2 {...FITTING_LABEL}>
             {t('MyTasteProfile.Title', { name: username || name || '' })}
           </Title2>
           {isLoading ? (
@@ -66,7 +66,7 @@ export function TasteSummaryCard({
                   {index > 0 && <StyledVerticalLine height={28} />}
                   <View style={styles.count}>
                     <Title4>{count}</Title4>
-                    <Subtitle5 numberOfLines={1}>
+                    <Subtitle5 {...FITTING_LINE}>
                       {t(`Settings.ProfileCard.Stats.${name}`)}
                     </Subtitle5>
                   </View>

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.shade_1 },
   band: { height: 158, alignItems: 'center' },
   badge: {
-    height: 36,
+    minHeight: 36,
     justifyContent: 'center',
     paddingHorizontal: 18,
     borderRadius: 18,

@@ -43,7 +43,7 @@ export function WhatsNewEducationFloatingButton({ bottomOffset, animatedStyle, o
 const styles = StyleSheet.create({
   place: { position: 'absolute', alignSelf: 'center', pointerEvents: 'box-none' },
   pill: {
-    height: 44,
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

@@ -53,7 +53,8 @@ function Layer({ isShown, children }: { isShown: boolean; children: ReactNode })
     <Animated.View
       {...outOfReach(!isShown)}
       pointerEvents={isShown ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, fading]}
+      // The one that shows makes the area as high as its text needs.
+      style={[!isShown && StyleSheet.absoluteFill, fading]}
     >
       {children}
     </Animated.View>
@@ -61,9 +62,10 @@ function Layer({ isShown, children }: { isShown: boolean; children: ReactNode })
 }
 
 const styles = StyleSheet.create({
-  area: { minHeight: rHeight(56), marginHorizontal: 18 },
+  area: { minHeight: Math.max(56, rHeight(56)), marginHorizontal: 18 },
   label: {
-    height: 56,
+    minHeight: 56,
+    paddingHorizontal: 12,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 7,

@@ -109,8 +109,8 @@ export function CreatorPillButton({
 }
 
 const styles = StyleSheet.create({
-  box: { height: CREATOR_PILL_BUTTON_HEIGHT },
-  name: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  box: { maxWidth: '100%', height: CREATOR_PILL_BUTTON_HEIGHT },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   text: { flexShrink: 1 },
   behind: { position: 'absolute', right: -46, width: 77, justifyContent: 'flex-end' },
 });

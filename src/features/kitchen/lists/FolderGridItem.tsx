@@ -4,7 +4,7 @@ import type { RecipeFolder } from '#/core/folders/records';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { BaseImage } from '#/ui/media/BaseImage';
-import { Subtitle4, Title6 } from '#/ui/text';
+import { FITTING_LINE, Subtitle4, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -48,7 +48,9 @@ export function FolderGridItem({
         )}
       />
       <View style={[styles.texts, { width: size }]}>
-        <Title6 numberOfLines={numberOfLinesTitle}>{folder.name}</Title6>
+        <Title6 {...FITTING_LINE} minimumFontScale={0.65} numberOfLines={numberOfLinesTitle}>
+          {folder.name}
+        </Title6>
         {showRecipesSaved && (
           <Subtitle4 numberOfLines={1} style={styles.count}>
             {recipesSaved}

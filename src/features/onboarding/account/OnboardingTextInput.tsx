@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.6 },
   input: { flex: 1, minWidth: 0, height: '100%' },
   touchArea: { height: 48 },
-  pill: { height: 40, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 20 },
+  pill: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 20 },
   label: { color: colors.background },
 });

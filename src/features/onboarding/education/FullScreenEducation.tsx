@@ -15,7 +15,7 @@ import { usePageInsets } from '../kit/usePageInsets';
 
 const { colors } = mainTheme;
 const WORDMARK = 'tavo';
-const SHADE = ['#1E0C2400', '#1E0C24E6', '#1E0C2400'] as const;
+const SHADE = ['#1E0C2400', '#1E0C24E6', '#1E0C24E6', '#1E0C2400'] as const;
 
 type Props = {
   title: string;
@@ -59,7 +59,7 @@ export function FullScreenEducation({
         </Animated.View>
         <Animated.View entering={FadeInUp.duration(600).delay(120)} style={styles.words}>
           <View style={styles.text}>
-            <LinearGradient colors={SHADE} locations={[0, 0.6, 1]} style={styles.shade} />
+            <LinearGradient colors={SHADE} locations={[0, 0.25, 0.8, 1]} style={styles.shade} />
             <Title1 accessibilityRole="header" style={styles.white}>
               {title}
             </Title1>
@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, justifyContent: 'flex-end', paddingBottom: 40 },
   text: { gap: 12, paddingHorizontal: 18 },
-  // Long words reach into the bright part of the picture.
-  shade: { position: 'absolute', top: -40, right: 0, bottom: -40, left: 0 },
+  // Long words and large type reach into the bright part of the picture.
+  shade: { position: 'absolute', top: -56, right: 0, bottom: -40, left: 0 },
   white: { color: colors.shade_1, textAlign: 'center' },
   button: { paddingHorizontal: 18 },
   back: { position: 'absolute', left: 24, zIndex: 1 },

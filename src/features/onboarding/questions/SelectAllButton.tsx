@@ -17,7 +17,7 @@ export function SelectAllButton({ text, onPress }: { text: string; onPress: () =
 }
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'center', height: 48, marginTop: 4 },
+  place: { alignSelf: 'center', minHeight: 48, marginTop: 4 },
   pill: {
     paddingVertical: 8,
     paddingHorizontal: 24,

@@ -28,7 +28,7 @@ export const PlateToggle = ({ iconName, text, disabled, onPress }: Props) => (
 const styles = StyleSheet.create({
   toggle: {
     flex: 1,
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
     gap: 8,
     paddingHorizontal: 12,

@@ -34,7 +34,8 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   pill: {
     width: '100%',
-    height: 52,
+    minHeight: 52,
+    paddingVertical: 2,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

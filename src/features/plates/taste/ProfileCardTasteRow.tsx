@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16 },
   button: {
     flex: 1,
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 8,
     borderRadius: 12,
     backgroundColor: colors.neutral_1,

@@ -33,7 +33,12 @@ export function TasteBubble({
 }: Props) {
   const count = useCountUp(value ?? 0, animationDuration, isAnimated && value !== null);
   return (
-    <View accessible accessibilityLabel={`${label}: ${value ?? '-'}`} role="img">
+    <View
+      accessible
+      accessibilityLabel={`${label}: ${value ?? '-'}`}
+      role="img"
+      style={styles.bubble}
+    >
       <View style={styles.box} aria-hidden>
         <View style={[styles.circle, { backgroundColor }]}>
           {/* At most three digits, which count up: nothing to fit at every frame. */}
@@ -57,7 +62,8 @@ const HEIGHT = 90;
 const EDGE = 2;
 
 const styles = StyleSheet.create({
-  box: { width: TASTE_BUBBLE_SIZE, height: HEIGHT, justifyContent: 'flex-end' },
+  bubble: { width: TASTE_BUBBLE_SIZE },
+  box: { height: HEIGHT, justifyContent: 'flex-end' },
   circle: {
     width: TASTE_BUBBLE_SIZE,
     height: TASTE_BUBBLE_SIZE,
@@ -76,5 +82,5 @@ const styles = StyleSheet.create({
     width: 36,
     height: 36,
   },
-  label: { marginTop: 8, width: TASTE_BUBBLE_SIZE, textAlign: 'center' },
+  label: { marginTop: 8, textAlign: 'center' },
 });

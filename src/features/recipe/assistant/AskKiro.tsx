@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { SpecialButtons } from '#/analytics/events';
 import { buttonPressed } from '#/analytics/track';
@@ -18,8 +18,12 @@ import { AS_WRITTEN, SCALE_VALUES, scaleIndex } from '../servings/scaleValues';
 import { AskKiroCardContainer } from './AskKiroCardContainer';
 import { AssistantWindow } from './AssistantWindow';
 import type { AskKiroCardType } from './cardTypes';
-import { PLATE_BOTTOM, PlateButton } from './PlateButton';
+import { PLATE_BOTTOM, PLATE_SIZE, PlateButton } from './PlateButton';
 import { useAssistantMotion } from './useAssistantMotion';
+import { usePlateAside } from './usePlateAside';
+
+/** Above the plate, which is large in a low window. */
+const CARDS_BOTTOM = Math.max(rHeight(127), PLATE_BOTTOM + PLATE_SIZE);
 
 type Props = {
   /** What the assistant is about, and what kind of thing that is. */
@@ -27,10 +31,12 @@ type Props = {
   context: string;
   /** Without it there are no cards and no plate that opens them, only the servings' panel. */
   onCardPress?: (type: AskKiroCardType) => void;
+  /** Where the recipe's tabs stand in the window. */
+  tabsTop: SharedValue<number>;
 };
 
 /** The plate that floats over a recipe, and what it opens. Its mode is the store's. */
-export function AskKiro({ id, context, onCardPress }: Props) {
+export function AskKiro({ id, context, onCardPress, tabsTop }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { recipe, scale, setScale } = useRecipeContext();
@@ -59,6 +65,7 @@ export function AskKiro({ id, context, onCardPress }: Props) {
     opacity: visibility.get(),
     transform: [{ scale: 0.9 + 0.1 * visibility.get() }],
   }));
+  const aside = usePlateAside(tabsTop);
   const cards = onCardPress && hasCards && (
     <Animated.View pointerEvents="box-none" style={[styles.cards, shown]}>
       <AskKiroCardContainer
@@ -82,7 +89,11 @@ export function AskKiro({ id, context, onCardPress }: Props) {
       )}
       {/* The window is gone at once: it is this copy of the cards that is seen to fade. */}
       {mode !== 'CARDS' && cards}
-      {!hasWindow && onCardPress && plate}
+      {!hasWindow && onCardPress && (
+        <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, aside]}>
+          {plate}
+        </Animated.View>
+      )}
       {hasWindow && (
         <AssistantWindow mode={mode} onClose={close}>
           {mode === 'CARDS' ? (
@@ -106,6 +117,6 @@ export function AskKiro({ id, context, onCardPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  cards: { position: 'absolute', left: 0, right: 0, bottom: rHeight(127) },
+  cards: { position: 'absolute', left: 0, right: 0, bottom: CARDS_BOTTOM },
   panel: { position: 'absolute', left: 0, right: 0, bottom: PLATE_BOTTOM + 5 },
 });

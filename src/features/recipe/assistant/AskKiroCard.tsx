@@ -1,13 +1,13 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { rHeight, rWidth } from '#/ui/layout';
-import { FITTING_LINE, StyledText } from '#/ui/text';
+import { FITTING_LABEL, StyledText } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
 type Props = {
@@ -16,8 +16,9 @@ type Props = {
   /** From 0, gone, to 1, open. */
   activeAnimationHandler: SharedValue<number>;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
   /** The illustration; the card's lower edge cuts it off. */
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** A frosted card that rises into place, and its illustration after it. */
@@ -26,6 +27,7 @@ export function AskKiroCard({
   titleIcon,
   activeAnimationHandler: appearance,
   onPress,
+  style,
   children,
 }: Props) {
   const card = useAnimatedStyle(() => ({
@@ -37,12 +39,12 @@ export function AskKiroCard({
   }));
 
   return (
-    <Animated.View style={card}>
+    <Animated.View style={[style, card]}>
       <ScaleButton
         accessibilityLabel={title}
         scaleAmount={0.97}
         onPress={onPress}
-        containerStyle={styles.face}
+        containerStyle={[styles.face, children ? styles.illustrated : undefined]}
       >
         <BlurView intensity={16} style={StyleSheet.absoluteFill} />
         <LinearGradient
@@ -53,14 +55,16 @@ export function AskKiroCard({
         />
         <View style={styles.titleRow}>
           <Icon name={titleIcon} size={24} />
-          <StyledText.Title_3 {...FITTING_LINE} color={colors.neutral_7} style={styles.title}>
+          <StyledText.Title_3 {...FITTING_LABEL} color={colors.neutral_7} style={styles.title}>
             {title}
           </StyledText.Title_3>
           <Icon name="ChevronRight" size={24} fill={colors.neutral_7} />
         </View>
-        <Animated.View pointerEvents="none" style={[styles.body, body]}>
-          {children}
-        </Animated.View>
+        {children && (
+          <Animated.View pointerEvents="none" style={[styles.body, body]}>
+            {children}
+          </Animated.View>
+        )}
       </ScaleButton>
     </Animated.View>
   );
@@ -68,23 +72,22 @@ export function AskKiroCard({
 
 const styles = StyleSheet.create({
   face: {
-    height: rHeight(144),
     alignItems: 'stretch',
     justifyContent: 'flex-start',
-    paddingTop: rHeight(20),
+    paddingVertical: rHeight(20),
     paddingHorizontal: rWidth(20),
     borderWidth: 3,
     borderColor: colors.shade_1,
     borderRadius: 12,
     overflow: 'hidden',
   },
+  illustrated: { height: rHeight(144) },
   frost: { ...StyleSheet.absoluteFill, opacity: 0.8 },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: rWidth(12),
-    marginBottom: rHeight(18),
   },
   title: { flex: 1 },
-  body: { alignItems: 'center' },
+  body: { alignItems: 'center', marginTop: rHeight(18) },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { type SharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -44,6 +44,9 @@ export function AskKiroCardContainer({
   onCardPress,
 }: Props) {
   const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  // A phone on its side isn't high enough for one above the other.
+  const isSideBySide = width > height;
   const swipe = Gesture.Pan()
     .enabled(enabled)
     .onEnd(() => {
@@ -57,7 +60,7 @@ export function AskKiroCardContainer({
       <View
         {...outOfReach(!enabled)}
         pointerEvents={enabled ? 'auto' : 'none'}
-        style={styles.stack}
+        style={[styles.stack, isSideBySide && styles.row]}
       >
         {CARDS.map(({ type, title, icon, Body }) => (
           <AskKiroCard
@@ -66,8 +69,9 @@ export function AskKiroCardContainer({
             titleIcon={icon}
             activeAnimationHandler={appearance}
             onPress={() => onCardPress(type)}
+            style={isSideBySide && styles.half}
           >
-            <Body />
+            {!isSideBySide && <Body />}
           </AskKiroCard>
         ))}
       </View>
@@ -75,4 +79,8 @@ export function AskKiroCardContainer({
   );
 }
 
-const styles = StyleSheet.create({ stack: { gap: 12, marginHorizontal: 18 } });
+const styles = StyleSheet.create({
+  stack: { gap: 12, marginHorizontal: 18 },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+});

@@ -12,6 +12,8 @@ import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';
 import { CrossFadeView } from '../servings/CrossFadeView';
 
 export const PLATE_BOTTOM = rHeight(49);
+export const PLATE_RIGHT = rWidth(32);
+export const PLATE_SIZE = rWidth(66);
 
 const SIGN_SIZE = 24;
 /** The modes in which the plate bears a sign, in the order of the signs. */
@@ -56,10 +58,10 @@ export function PlateButton({ mode, turn, shift, onPress }: Props) {
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    right: rWidth(32),
+    right: PLATE_RIGHT,
     bottom: PLATE_BOTTOM,
-    width: rWidth(66),
-    height: rWidth(66),
+    width: PLATE_SIZE,
+    height: PLATE_SIZE,
   },
   sign: { width: SIGN_SIZE, height: SIGN_SIZE },
 });

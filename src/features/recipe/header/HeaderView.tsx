@@ -20,6 +20,7 @@ import { mainTheme } from '#/ui/theme';
 
 import { getTimeText } from '../getTimeText';
 import { PlateOnHero } from '../plate/PlateOnHero';
+import { PLATE_THUMBNAIL_SIZE } from '../plate/PlateThumbnail';
 import { usePlatePhoto } from '../plate/usePlatePhoto';
 import { RatingPill } from '../reviews/RatingPill';
 import { isFailedImport } from '../screen/loadRecipe';
@@ -73,7 +74,10 @@ export function HeaderView({ recipe, scrollY, sizes, onExpandVideo, ...actions }
           onExpandVideo={onExpandVideo}
         />
       </Animated.View>
-      <View pointerEvents="box-none" style={[styles.onHero, { height: heroHeight - 18 }]}>
+      <View
+        pointerEvents="box-none"
+        style={[styles.onHero, { height: heroHeight - 18 }, plate.isOffered && styles.besidePlate]}
+      >
         <RatingPill recipe={recipe} />
         <CreatorOnHero recipe={recipe} />
       </View>
@@ -169,10 +173,12 @@ const styles = StyleSheet.create({
   onHero: {
     position: 'absolute',
     left: 18,
+    right: 18,
     alignItems: 'flex-start',
     justifyContent: 'flex-end',
     gap: 8,
   },
+  besidePlate: { right: 18 + PLATE_THUMBNAIL_SIZE + 8 },
   text: { padding: 18, backgroundColor: colors.shade_1 },
   times: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   grey: { color: colors.neutral_7 },

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPublicStorageUrl } from '#/core/environment';
@@ -51,6 +51,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const { top } = useSafeAreaInsets();
   const scrollY = useSharedValue(0);
   const [fullHeight, setFullHeight] = useState(500);
+  const tabsTop = useDerivedValue(() => fullHeight - scrollY.get());
   const [video, setVideo] = useState<MediaItem | null>(null);
   const [isDeleting, setIsDeleting] = useState(false);
   const ingredients = useTicks(scale);
@@ -131,6 +132,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
         <AskKiro
           id={recipe.uid}
           context="RECIPE"
+          tabsTop={tabsTop}
           onCardPress={hasCards ? handleAskKiroCardPress : undefined}
         />
       )}

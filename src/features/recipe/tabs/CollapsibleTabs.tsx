@@ -14,10 +14,10 @@ import { mainTheme } from '#/ui/theme';
 
 import { StickyBar } from './StickyBar';
 import { ShowPlaceContext } from './TabPlace';
-import { TabsBar } from './TabsBar';
+import { TABS_BAR_HEIGHT, TabsBar } from './TabsBar';
 import { useNearestIndex } from './useNearestIndex';
 
-const TABS_HEIGHT = 46 + 12;
+const TABS_HEIGHT = TABS_BAR_HEIGHT + 12;
 const TURN_MS = 100;
 
 /** A tab that begins at its top stands exactly there, give or take a screen's rounding. */

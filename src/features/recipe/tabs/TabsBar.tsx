@@ -15,6 +15,7 @@ import { useNearestIndex } from './useNearestIndex';
 
 const { colors, typography, shadows } = mainTheme;
 const PILL_MARGIN = 6;
+export const TABS_BAR_HEIGHT = 46;
 
 type Props = {
   texts: string[];
@@ -36,7 +37,7 @@ export function TabsBar({
   onTabPress,
   marginHorizontal = 12,
   marginRight,
-  height = 46,
+  height = TABS_BAR_HEIGHT,
 }: Props) {
   const window = useWindowDimensions();
   const width = window.width - 2 * marginHorizontal;

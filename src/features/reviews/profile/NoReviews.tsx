@@ -48,10 +48,11 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
   button: {
     marginTop: 12,
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 4,
     paddingHorizontal: 32,
     borderRadius: 24,
     overflow: 'hidden',
   },
-  label: { color: mainTheme.colors.shade_1 },
+  label: { color: mainTheme.colors.shade_1, textAlign: 'center' },
 });

@@ -22,5 +22,5 @@ export function ReviewsShowMoreFooter({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   footer: { gap: 16, paddingTop: 16 },
-  button: { width: '100%', height: 48, borderRadius: 12, backgroundColor: colors.shade_6 },
+  button: { width: '100%', minHeight: 48, borderRadius: 12, backgroundColor: colors.shade_6 },
 });

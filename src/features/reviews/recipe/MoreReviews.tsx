@@ -24,7 +24,11 @@ export function MoreReviews({ isLoadingMore, hasFailed, loadMore }: Props) {
         onPress={() => void loadMore()}
         containerStyle={styles.button}
       >
-        {isLoadingMore ? <LoadingWheel /> : <Title5>{t('Reviews.ShowMore')}</Title5>}
+        {isLoadingMore ? (
+          <LoadingWheel />
+        ) : (
+          <Title5 style={styles.label}>{t('Reviews.ShowMore')}</Title5>
+        )}
       </ScaleButton>
       {hasFailed && <Subtitle4 style={styles.failure}>{t('Reviews.LoadMoreError')}</Subtitle4>}
     </View>
@@ -35,10 +39,11 @@ const styles = StyleSheet.create({
   footer: { marginTop: 12 },
   button: {
     width: '100%',
-    height: 48,
+    minHeight: 48,
     marginTop: 16,
     borderRadius: 12,
     backgroundColor: colors.shade_6,
   },
+  label: { textAlign: 'center' },
   failure: { marginTop: 8, textAlign: 'center', color: colors.error },
 });

@@ -158,7 +158,14 @@ function RecipeReviews({ recipeId, recipeName, recipeImage, recipeCreator }: Pro
 }
 
 const styles = StyleSheet.create({
-  write: { width: '100%', height: 48, borderRadius: 24, backgroundColor: colors.shade_2 },
-  light: { color: colors.shade_1 },
+  write: {
+    width: '100%',
+    minHeight: 48,
+    paddingVertical: 4,
+    paddingHorizontal: 20,
+    borderRadius: 24,
+    backgroundColor: colors.shade_2,
+  },
+  light: { color: colors.shade_1, textAlign: 'center' },
   list: { gap: 12, paddingTop: 24 },
 });

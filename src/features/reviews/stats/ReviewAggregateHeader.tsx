@@ -45,7 +45,14 @@ function Count({ count, of }: CountProps) {
 
 const styles = StyleSheet.create({
   block: { gap: 6, paddingBottom: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // Where both don't fit, the counts go below.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   average: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   star: { marginBottom: 14 },
   counts: { alignItems: 'flex-end', gap: 6 },

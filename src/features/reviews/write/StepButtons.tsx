@@ -64,12 +64,13 @@ const styles = StyleSheet.create({
   },
   hidden: { opacity: 0 },
   next: {
-    height: 56,
+    flexShrink: 1,
+    minHeight: 56,
     minWidth: 120,
     paddingHorizontal: 32,
     borderRadius: 28,
     backgroundColor: colors.shade_2,
   },
   inactive: { backgroundColor: colors.neutral_3 },
-  label: { color: colors.shade_1 },
+  label: { color: colors.shade_1, textAlign: 'center' },
 });

@@ -55,7 +55,7 @@ export function SaveBar({ isEnabled, status, onMarkShown, onPress }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: 54,
+    minHeight: 54,
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 12,
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.neutral_7,
   },
   open: { backgroundColor: colors.shade_2 },
-  label: { color: colors.shade_1 },
+  label: { color: colors.shade_1, textAlign: 'center' },
 });

@@ -25,6 +25,7 @@ import { useFriendsCache } from './useFriendsCache';
 const { colors } = mainTheme;
 const SNAP_POINTS = ['75%'];
 const INSET = 35;
+const LEAST_GAP = 8;
 
 type Props = {
   existingCollaborators: readonly string[];
@@ -86,7 +87,9 @@ export function AddCollaborators({
     navigate(SCREENS.SETTINGS.YOUR_FRIENDS_LIST);
   }
 
-  const gap = Math.max(8, Math.floor((width - 2 * INSET - 3 * ITEM_WIDTH) / 2));
+  const room = width - 3 * ITEM_WIDTH;
+  const inset = Math.min(INSET, (room - 2 * LEAST_GAP) / 2);
+  const gap = Math.floor((room - 2 * inset) / 2);
   return (
     <CommonBottomSheet
       {...frame}
@@ -119,7 +122,7 @@ export function AddCollaborators({
         windowSize={4}
         keyExtractor={({ uid }) => uid}
         columnWrapperStyle={{ gap }}
-        contentContainerStyle={styles.grid}
+        contentContainerStyle={[styles.grid, { paddingHorizontal: inset }]}
         renderItem={({ item }) => (
           <CollaboratorItem
             friend={item}
@@ -142,6 +145,6 @@ export function AddCollaborators({
 
 const styles = StyleSheet.create({
   header: { alignItems: 'flex-end', paddingHorizontal: 24, paddingBottom: 12 },
-  grid: { gap: 22, paddingHorizontal: INSET, paddingBottom: 22 },
+  grid: { gap: 22, paddingBottom: 22 },
   footer: { paddingTop: 12, paddingHorizontal: 18, backgroundColor: colors.shade_1 },
 });

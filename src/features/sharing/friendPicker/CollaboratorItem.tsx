@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
-import { Subtitle4 } from '#/ui/text';
+import { FITTING_LINE, Subtitle4 } from '#/ui/text';
 
 import type { CachedFriend } from './friendsCache';
 import { SelectablePlate } from './SelectablePlate';
@@ -24,7 +24,7 @@ export function CollaboratorItem({ friend, isSelected, onPress }: Props) {
       <SelectablePlate isSelected={isSelected} plateSize={ITEM_WIDTH}>
         <ProfileRoundedImage profile={friend} size={78} />
       </SelectablePlate>
-      <Subtitle4 numberOfLines={2} style={styles.name}>
+      <Subtitle4 {...FITTING_LINE} style={styles.name}>
         {friend.username}
       </Subtitle4>
     </Pressable>

@@ -4,7 +4,7 @@ import type { PublicProfile } from '#/features/accounts';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-import { Title6 } from '#/ui/text';
+import { FITTING_LINE, Title6 } from '#/ui/text';
 
 export const AVATAR_SIZE = 106;
 
@@ -18,7 +18,7 @@ export const FriendAvatar = ({ friend, onPress }: Props) => (
     containerStyle={styles.friend}
   >
     <ProfileRoundedImage profile={friend} size={AVATAR_SIZE} />
-    <Title6 numberOfLines={1} style={styles.name}>
+    <Title6 {...FITTING_LINE} style={styles.name}>
       {friend.username}
     </Title6>
   </ScaleButton>
