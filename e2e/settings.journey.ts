@@ -87,3 +87,19 @@ test('of two people who take the same username at the same moment one gets it', 
     ])
     .toEqual([1, 1]);
 });
+
+test.describe('in a phone’s browser', () => {
+  test.use({ isMobile: true });
+
+  test('the lower controls stay in the window while screens slide in', async ({ person, page }) => {
+    await person.arrive();
+    const tab = page.getByRole('tab', { name: 'Profile' });
+    await expect(tab).toBeInViewport({ ratio: 1 });
+    await tab.click();
+    await page.getByRole('button', { name: 'Settings' }).click();
+    await page.getByRole('button', { name: 'Your Preferences' }).click();
+    await back(page);
+    await back(page);
+    await expect(tab).toBeInViewport({ ratio: 1 });
+  });
+});

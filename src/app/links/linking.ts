@@ -68,16 +68,22 @@ function withNamedQuery(link: string, known: typeof config): string {
   const names = queryNames[(state && findFocusedRoute(state)?.name) ?? ''] ?? [];
   const named = query
     .split('&')
-    .filter((pair) => names.some((name) => pair.startsWith(`${name}=`)));
+    .filter((pair) => names.some((name) => pair.startsWith(`${name}=`)) && !pair.includes('/'));
   return named.length > 0 ? `${path}?${named.join('&')}` : path;
 }
 
 type State = ReturnType<typeof getStateFromPath>;
 
+/** No id or token has a slash in it: with one that hides behind "%2F" it would name another document. */
+const withPlainSlashes = (path: string) => path.replace(/%2F/gi, '/');
+/** Where in a page a link points; the app's screens know no such places. */
+const withoutFragment = (path: string) => path.replace(/#.*/, '');
+
 /** The screens that a path leads to, with the main tabs beneath; nothing for unknown paths. */
 export function stateFromPath(path: string, known = config): State {
   if (isShareHandOff(path)) return undefined;
-  const link = withNamedQuery(normalizeInviteDeeplinkPath(path, Date.now()), known);
+  const plain = withPlainSlashes(withoutFragment(path));
+  const link = withNamedQuery(normalizeInviteDeeplinkPath(plain, Date.now()), known);
   const state = getStateFromPath(link, known as never);
   // Or it would stay in the address bar, and loading the page again would answer an invitation twice.
   if (state) delete findFocusedRoute(state)?.path;

@@ -38,6 +38,8 @@ test.each([
   ['/sharelist?listId=l1&token=t1', 'GroceryList', { listId: 'l1', shareInviteToken: 't1' }],
   ['grocery-list/invite?token=t1', 'GroceryList', { token: 't1' }],
   ['/s/recipes/r1', 'RecipePreviewNested', { recipeId: 'r1' }],
+  ['recipes/r1#directions', 'RecipePreviewNested', { recipeId: 'r1' }],
+  ['recipes%2Fr1%2f', 'RecipePreviewNested', { recipeId: 'r1' }],
   ['creator/c1', 'CreatorProfile', { creatorId: 'c1' }],
   ['/s/creators/c1', 'CreatorProfile', { creatorId: 'c1' }],
   ['sharefolder?folderId=f1&token=t1', 'Folder', { folderId: 'f1', shareInviteToken: 't1' }],
@@ -60,6 +62,7 @@ test.each([
     'folders/f1?initialScreen=x&shareInviteToken=t%261',
     { folderId: 'f1', shareInviteToken: 't&1' },
   ],
+  ['folders/f1?shareInviteToken=t%2F1', { folderId: 'f1' }],
   ['home?screen=Settings', undefined],
 ])('%s tells its screen only what that names', (path, params) => {
   const state = stateFromPath(path);
@@ -85,10 +88,13 @@ test('the time of an invitation arrives as a number', () => {
   });
 });
 
-test.each(['nowhere/at/all', 'recipes', 'home?dataUrl=tavorecipesShareKey'])(
-  '%s leads nowhere',
-  (path) => expect(stateFromPath(path)).toBeUndefined(),
-);
+test.each([
+  'nowhere/at/all',
+  'recipes',
+  'folders/a%2Fb',
+  'recipes/100%',
+  'home?dataUrl=tavorecipesShareKey',
+])('%s leads nowhere', (path) => expect(stateFromPath(path)).toBeUndefined());
 
 test.each([
   ['https://tavo.example/sharelist?listId=l1', 'tavorecipes://sharelist?listId=l1'],

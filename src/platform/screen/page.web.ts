@@ -7,6 +7,7 @@ import type * as phone from './page';
 import { takeTextSize } from './textSize.web';
 
 export const preparePage: typeof phone.preparePage = () => {
+  keepPageInWindow();
   keepCoveredScreensLaidOut();
   passOverUnnamedPictures();
   dropStrayClicks();
@@ -21,6 +22,15 @@ export const preparePage: typeof phone.preparePage = () => {
 export const setPageLanguage: typeof phone.setPageLanguage = (tag) => {
   document.documentElement.lang = tag;
 };
+
+/**
+ * A screen that slides in makes the page wider for a moment. A phone's browser would zoom out to show
+ * all of it, and from then on the page would be higher than the window.
+ */
+function keepPageInWindow() {
+  const viewport = document.querySelector('meta[name="viewport"]');
+  viewport?.setAttribute('content', 'width=device-width, initial-scale=1, minimum-scale=1');
+}
 
 /**
  * The stack takes a covered screen out of the layout. Its lists then measure rows of no height, draw
