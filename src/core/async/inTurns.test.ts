@@ -1,17 +1,13 @@
 import { heldAnswers } from '#/testing/answers';
 
-import { reachServer } from '../backend/reachServer';
 import { inTurns } from './inTurns';
 
-jest.mock('../backend/reachServer', () => ({ reachServer: jest.fn() }));
+jest.mock('../backend/reachServer', () => ({ reachServer: () => Promise.reject(new Error('No')) }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** Five requests through a gate for two; each second over the line one of them is answered. */
-async function send(isReached: boolean, answers: number) {
-  jest.mocked(reachServer).mockImplementation(async () => {
-    if (!isReached) throw new Error('unreachable');
-  });
+async function send(answers: number) {
   const server = heldAnswers<void>();
   const inTurn = inTurns(2);
   const outcomes = Promise.allSettled(Array.from({ length: 5 }, () => inTurn(server.ask)));
@@ -24,10 +20,10 @@ async function send(isReached: boolean, answers: number) {
   return { told, asked: server.ask.mock.calls.length };
 }
 
-test('each of many requests has its own time, however long all of them take', async () => {
-  expect(await send(true, 5)).toEqual({ told: 'fffff', asked: 5 });
+test('as long as answers come, none of many requests is given up', async () => {
+  expect(await send(5)).toEqual({ told: 'fffff', asked: 5 });
 });
 
 test('once the connection is lost, those that wait for their turn are not sent', async () => {
-  expect(await send(false, 1)).toEqual({ told: 'frrrr', asked: 3 });
+  expect(await send(1)).toEqual({ told: 'frrrr', asked: 3 });
 });
