@@ -45,7 +45,12 @@ export function AddCollaborators({
   const { bottom } = useSafeAreaInsets();
   const userId = useAuth().user?.uid;
   const { close, frame } = useScreenSheet('ADD_COLLABORATORS');
-  const { friends, isLoading, error, refreshFriends } = useFriendsCache(userId);
+  // Most folders and lists are opened for another reason, and there may be thousands of friends.
+  const [hasOpened, setHasOpened] = useState(frame.isVisible);
+  if (frame.isVisible && !hasOpened) setHasOpened(true);
+  const { friends, isLoading, error, refreshFriends } = useFriendsCache(
+    hasOpened ? userId : undefined,
+  );
   const [pickedIds, setPickedIds] = useState<string[]>([]);
 
   const candidates = friends.filter(
