@@ -3,6 +3,7 @@
 import { chromium } from '@playwright/test';
 import { measureFrames } from './lib/benchFrames.mjs';
 import { measureGroceries } from './lib/benchGroceries.mjs';
+import { measureGrowth } from './lib/benchGrowth.mjs';
 import { measureReads } from './lib/benchReads.mjs';
 import { measureStart } from './lib/benchStart.mjs';
 import { measureTabs } from './lib/benchTabs.mjs';
@@ -58,6 +59,7 @@ const tools = { browser, backend, address, emptyApp, ask, report, openKitchen };
 const parts = {
   start: () => measureStart(tools),
   reads: () => measureReads(tools),
+  growth: () => measureGrowth(tools),
   tabs: () => measureTabs(tools),
   frames: () => measureFrames(tools, RECIPES, KITCHEN_HEIGHT),
   kitchen: measureKitchen,

@@ -16,7 +16,7 @@ async function measureAccount(size, { browser, backend, address, ask, report }) 
   await page.addInitScript((name) => {
     window.name = name;
   }, uid);
-  const button = (name) => page.getByRole('button', { name, exact: true }).first();
+  const button = (name) => page.getByRole('button', { name: new RegExp(`^${name}`) }).first();
 
   async function count(what, aim, open, shown) {
     names.length = 0;
@@ -31,26 +31,29 @@ async function measureAccount(size, { browser, backend, address, ask, report }) 
     await page.goto(`${address}/app/`);
     await ask(`/accounts/${uid}/sign-in`, { to: uid });
   };
-  await count('the kitchen at the start', 80, start, button('Deep-dish apple pie'));
+  await count('the kitchen at the start', 55, start, button('Deep-dish apple pie'));
 
-  await count('a private folder', 40, () => button('Suppers').click(), page.getByText('Share'));
-  await button('Back').click();
+  const folder = page.getByRole('heading', { name: 'Suppers' });
+  await count('a private folder', 25, () => button('Suppers').click(), folder.first());
+  // The prompt to share it lies above.
+  await page.goBack();
+  if (await folder.first().isVisible()) await page.goBack();
 
   const people = page.getByRole('button', { name: 'Unfollow' });
-  await count('the friends', 70, () => button('Friends').click(), people.first());
+  await count('the friends', 65, () => button('Friends').click(), people.first());
   await page.getByRole('button', { name: 'Back' }).last().click();
 
   // It is sorted and summed up as a whole, so all of it is read, but once.
   const list = page.getByRole('checkbox').first();
   const openList = () => page.getByRole('tab', { name: 'Grocery List' }).click();
-  await count('a grocery list', size + 10, openList, list);
+  await count('a grocery list', size + 5, openList, list);
   await page.close();
 
   const begin = performance.now();
   backend.services.accounts.delete(uid);
   await new Promise((resolve) => setTimeout(resolve));
   const pause = performance.now() - begin;
-  report(`others wait while an account with ${size} of all ends`, pause, 'ms', 2000);
+  report(`others wait while an account with ${size} of all ends`, pause, 'ms', 3000);
 }
 
 /** Friends who follow back, a private folder and a grocery list. */

@@ -9,7 +9,7 @@ const documentsIn = (text) => [
 ];
 
 /** Notes every document that the store sends to the page. */
-function noteReads(page) {
+export function noteReads(page) {
   const names = [];
   page.on('response', async (response) => {
     // A request that the page gave up has no body.
@@ -68,4 +68,4 @@ export async function measureReads({ browser, backend, ask, report }) {
 }
 
 /** Long enough for whatever follows upon a change. */
-const settle = (page) => page.waitForTimeout(6000);
+export const settle = (page) => page.waitForTimeout(6000);
