@@ -1,6 +1,6 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -40,13 +40,23 @@ function buildStore() {
   );
 }
 
+/** npm has just done it, unless it is set to run no scripts. */
+function patchPackages() {
+  const { status, stderr } = npm('run', 'postinstall');
+  if (status === 0) return;
+  console.error(stderr);
+  stop('The patches of some packages do not fit; it says above which.');
+}
+
 /** Node's version, then the packages; the second time this takes no time. */
 export function installPackages() {
   const major = Number(process.versions.node.split('.')[0]);
   if (major < 20) stop(`Tavo needs Node 20 or newer; this is ${process.version}.`);
 
-  const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json')));
-  const wanted = `${lock.digest('hex')} ${process.version}`;
+  const patches = readdirSync(join(root, 'patches')).map((name) => `patches/${name}`);
+  const hash = createHash('sha256');
+  for (const file of ['package-lock.json', ...patches]) hash.update(readFileSync(join(root, file)));
+  const wanted = `${hash.digest('hex')} ${process.version}`;
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted && opensStore()) return;
 
   console.info('Installing packages (a few minutes the first time) …');
@@ -58,6 +68,7 @@ export function installPackages() {
     console.error(stderr);
     stop('The packages could not be installed; npm says why above.');
   }
+  patchPackages();
   buildStore();
   writeFileSync(stamp, wanted);
 }
