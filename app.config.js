@@ -36,6 +36,7 @@ module.exports = {
     // Packages ask for these on their own account; nothing in the app needs them.
     blockedPermissions: [
       'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_CONTACTS',
     ],
@@ -133,14 +134,15 @@ module.exports = {
       {
         photosPermission: 'Choose photos for your recipes, dishes and profile.',
         cameraPermission,
-        microphonePermission: false,
+        // For voice messages in the support chat: an iPhone ends an app that doesn't say why.
+        microphonePermission: 'Record voice messages to our support.',
       },
     ],
     ['react-native-document-scanner-plugin', { cameraPermission }],
     ['expo-contacts', { contactsPermission: 'Find the friends in your contacts.' }],
     'expo-apple-authentication',
-    'expo-localization',
-    'expo-notifications',
+    ['expo-localization', { supportsRTL: false }],
+    ['expo-notifications', { icon: './src/assets/images/notificationIcon.png', color: '#FF5059' }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     ['@intercom/intercom-react-native', { useManualInit: true }],

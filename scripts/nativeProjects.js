@@ -1,6 +1,9 @@
+const { readFileSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
+  withFinalizedMod,
   withMainActivity,
   withPodfile,
 } = require('expo/config-plugins');
@@ -58,5 +61,36 @@ const takeEachIntentOnce = (config) =>
     return project;
   });
 
+const NOT_FOR_CHAT = `} else {
+            super.onMessageReceived(remoteMessage)`;
+const TRY_MARKETING = `} else if (!io.customer.messagingpush.CustomerIOFirebaseMessagingService.onMessageReceived(this, remoteMessage, true)) {
+            super.onMessageReceived(remoteMessage)`;
+
+/**
+ * Android hands each push to one service only, the support chat's. Those of marketing with a picture or a
+ * link are drawn by its own package, also while the app is closed.
+ */
+const showMarketingPushes = (config) =>
+  withFinalizedMod(config, [
+    'android',
+    (project) => {
+      const folder = AndroidConfig.Package.getPackage(project).replaceAll('.', '/');
+      const file = join(
+        project.modRequest.platformProjectRoot,
+        'app/src/main/java',
+        folder,
+        'IntercomFirebaseMessagingService.kt',
+      );
+      const service = readFileSync(file, 'utf8');
+      if (!service.includes(NOT_FOR_CHAT)) throw new Error("The chat's push service has changed.");
+      writeFileSync(file, service.replace(NOT_FOR_CHAT, TRY_MARKETING));
+      return project;
+    },
+  ]);
+
 /** What the generated projects of Android and iPhone need beyond the packages' own plugins. */
-module.exports = (config) => firebaseFromPods(takeEachIntentOnce(keepBackupRules(config)));
+module.exports = (config) =>
+  [keepBackupRules, firebaseFromPods, takeEachIntentOnce, showMarketingPushes].reduce(
+    (changed, change) => change(changed),
+    config,
+  );

@@ -1,26 +1,45 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { dependencies } from '../package.json';
+import pins from 'expo/bundledNativeModules.json';
+import { AndroidConfig } from 'expo/config-plugins';
+import { dependencies, expo } from '../package.json';
 
 type Attributes = { $: Record<string, string> };
 type Manifest = { application: Attributes[]; 'uses-permission': Attributes[] };
 
 const root = join(__dirname, '..');
+const project = mkdtempSync(join(tmpdir(), 'tavo-native-'));
+const generated = (path: string) => readFileSync(join(project, path), 'utf8');
 let manifest: Manifest;
-let infoPlist: Record<string, unknown>;
 
-beforeAll(() => {
+beforeAll(async () => {
+  for (const name of ['app.config.js', 'node_modules', 'scripts', 'src']) {
+    symlinkSync(join(root, name), join(project, name));
+  }
+  copyFileSync(join(root, 'package.json'), join(project, 'package.json'));
   const cli = join(root, 'node_modules/expo/bin/cli');
-  const answer = execFileSync(process.execPath, [cli, 'config', '--type', 'introspect', '--json'], {
-    cwd: root,
-    encoding: 'utf8',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TAVO_PROFILE: 'production' },
+  const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  execFileSync(process.execPath, [cli, 'prebuild', '--no-install'], {
+    cwd: project,
+    env: { ...process.env, ...quiet, TAVO_PROFILE: 'production' },
+    stdio: 'pipe',
   });
-  const { android, ios } = JSON.parse(answer)._internal.modResults;
-  manifest = android.manifest.manifest;
-  infoPlist = ios.infoPlist;
-}, 120_000);
+  const file = join(project, 'android/app/src/main/AndroidManifest.xml');
+  manifest = (await AndroidConfig.Manifest.readAndroidManifestAsync(file))
+    .manifest as unknown as Manifest;
+}, 300_000);
+
+afterAll(() => rmSync(project, { recursive: true }));
 
 /** Android's build adds up what the app and its packages ask for. */
 function packagePermissions(): string[] {
@@ -60,12 +79,50 @@ test('backups leave the sign-in out, whatever other packages would keep', () => 
   });
 });
 
-test('an iPhone tells in our words what the camera, photos and contacts are for', () => {
-  const texts = Object.entries(infoPlist).filter(([key]) => key.endsWith('UsageDescription'));
-  expect(texts.map(([key]) => key).sort()).toEqual([
+test('an iPhone tells in our words what the camera, microphone, photos and contacts are for', () => {
+  const infoPlist = generated('ios/Tavo/Info.plist');
+  const texts = [
+    ...infoPlist.matchAll(/<key>(\w+UsageDescription)<\/key>\s*<string>(.*)<\/string>/g),
+  ];
+  expect(texts.map(([, key]) => key).sort()).toEqual([
     'NSCameraUsageDescription',
     'NSContactsUsageDescription',
+    'NSMicrophoneUsageDescription',
     'NSPhotoLibraryUsageDescription',
   ]);
-  expect(texts.filter(([, text]) => String(text).includes('$(PRODUCT_NAME)'))).toEqual([]);
+  expect(texts.filter(([, , text]) => text?.includes('$(PRODUCT_NAME)'))).toEqual([]);
+});
+
+test('phones in Arabic, Persian or Hebrew show the app as it is drawn, not mirrored', () => {
+  expect(generated('ios/Tavo/Info.plist')).toMatch(
+    /ExpoLocalization_supportsRTL<\/key>\s*<false\/>/,
+  );
+  expect(generated('android/app/src/main/res/values/strings.xml')).toMatch(
+    /"ExpoLocalization_supportsRTL"[^>]*>false</,
+  );
+});
+
+test('what the support chat does not know of a push goes to marketing, then to the rest', () => {
+  const service = generated(
+    'android/app/src/main/java/app/tavo/recipes/IntercomFirebaseMessagingService.kt',
+  );
+  expect(service).toMatch(
+    /isIntercomPush\(.*else if \(!\S+CustomerIOFirebaseMessagingService\.onMessageReceived\(.*super\.onMessageReceived\(/s,
+  );
+});
+
+test('versions that differ from those of Expo are named, or its tools would take them back', () => {
+  const known: Record<string, string> = pins;
+  const differing = Object.entries(dependencies).filter(
+    ([name, version]) => /^\d/.test(known[name] ?? '') && known[name] !== version,
+  );
+  expect(differing.map(([name]) => name)).toEqual(expo.install.exclude);
+});
+
+test('a patched package is built from source where it brings a ready-made library', () => {
+  const patched = readdirSync(join(root, 'patches')).map((file) => file.replace(/\+[^+]+$/, ''));
+  const readyMade = patched.filter((name) =>
+    existsSync(join(root, 'node_modules', name.replace('+', '/'), 'local-maven-repo')),
+  );
+  expect(readyMade).toEqual(expo.autolinking.android.buildFromSource);
 });

@@ -54,6 +54,11 @@ const logo = `<svg viewBox="0 0 ${miniLogo.width} ${miniLogo.height}" width="100
     })
     .join('')}</svg>`;
 
+/** Android draws notifications in one colour: the logo without its white. */
+const outlinedLogo = `<svg viewBox="0 0 48 48" width="100%" height="100%" fill="#FFFFFF">
+  <circle cx="24" cy="24" r="21" fill="none" stroke="#FFFFFF" stroke-width="5"/>
+  <path d="${miniLogo.parts.at(-1).d}" transform="${miniLogo.parts.at(-1).transform}"/></svg>`;
+
 const centred = (share, content, background = 'transparent') =>
   `<div style="height:100%;display:grid;place-items:center;background:${background}">
     <div style="width:${share}%;height:${share}%">${content}</div></div>`;
@@ -114,6 +119,7 @@ const pictures = {
   'appIcon.png': { width: 1024, height: 1024, scale: 1, html: centred(72, logo, 'white') },
   // Launchers crop the outer third.
   'appIconForeground.png': { width: 1024, height: 1024, scale: 1, html: centred(54, logo) },
+  'notificationIcon.png': { width: 96, height: 96, scale: 1, html: outlinedLogo },
   'socialIconStack.webp': { width: 180, height: 98, html: socialStack },
   'arrow_down_on_blank_screen.png': { width: 36, height: 68, html: downArrow },
   'reduceCostEducation.webp': { width: 373, height: 392, scale: 2, html: cheaperBasket },

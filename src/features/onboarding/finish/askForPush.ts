@@ -1,4 +1,4 @@
-import { showPromptForPushNotifications } from '#/analytics/marketing';
+import { setupPushNotifications, showPromptForPushNotifications } from '#/analytics/marketing';
 import {
   readOsPushGranted,
   setPendingOsPushPreference,
@@ -13,6 +13,7 @@ export async function askForPush(userId: string | undefined): Promise<boolean | 
   try {
     await showPromptForPushNotifications();
     const isGranted = await readOsPushGranted();
+    void setupPushNotifications();
     if (!userId) await setPendingOsPushPreference(isGranted);
     // Without a connection this write takes until there is one again.
     else void syncOsPushPreferenceFromOs(userId);
