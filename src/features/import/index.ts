@@ -7,10 +7,7 @@ export { PostImportRecipeCardHighlight } from './landing/PostImportRecipeCardHig
 export { findWebLink } from './link/findWebLink';
 // An import that failed or brought nothing
 export { ImportOutcomeSeeWhySheet } from './outcomes/ImportOutcomeSeeWhySheet';
-export {
-  getFailedImportDisplayName,
-  shouldUseFailedImportFallbackName,
-} from './outcomes/outcomeTexts';
+export { getImportAuthor, getKitchenItemName } from './outcomes/outcomeTexts';
 export { RecipeImportOutcomeEmptyState } from './outcomes/RecipeImportOutcomeEmptyState';
 export {
   REPORT_MISSING_INFO_BUTTON_PROPS,

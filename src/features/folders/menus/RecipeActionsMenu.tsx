@@ -1,7 +1,7 @@
 import { getTruncatedRecipeName } from '#/core/recipes/helpers';
 import { isImport } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
-import { getFailedImportDisplayName, shouldUseFailedImportFallbackName } from '#/features/import';
+import { getKitchenItemName } from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { ActionMenuListItem } from '#/ui/menus/ActionMenuListItem';
@@ -22,10 +22,7 @@ export function RecipeActionsMenu() {
   const deletion = usePendingDeletion(close, remove);
   if (!recipe) return null;
 
-  const nameOf = (named: Recipe) =>
-    shouldUseFailedImportFallbackName(named.name)
-      ? getFailedImportDisplayName(named, t)
-      : (named.name ?? '');
+  const nameOf = (named: Recipe) => getKitchenItemName(named, t);
   const recipeName = deletion.pending && getTruncatedRecipeName(nameOf(deletion.pending));
   const deleting = { text: 'DeleteRecipe', icon: 'DeleteFolder', act: deletion.ask } as const;
   // Behind a failed import there is no recipe that could be kept, changed or shared.

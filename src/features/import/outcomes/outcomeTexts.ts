@@ -1,5 +1,6 @@
 import { exhaustiveCheck } from '#/core/exhaustiveCheck';
 import type { ImportOutcomeBucket } from '#/core/recipes/importOutcomes';
+import { isImport } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
 import type { TextKey, Translate } from '#/i18n';
 
@@ -142,3 +143,16 @@ export function getFailedImportDisplayName(recipe: Recipe, translate: Translate)
   const name = getImportOutcomePlatformName(translate, platform);
   return `${name.charAt(0).toUpperCase()}${name.slice(1)} Import`;
 }
+
+/** The name under which a kitchen lists a recipe, or an import that runs or has failed. */
+export function getKitchenItemName(item: Recipe, translate: Translate): string {
+  const { name = '', processing_status: status } = item;
+  if (status === 'processing') return translate('RecipeProcessing.processing');
+  return status === 'failed' && shouldUseFailedImportFallbackName(name)
+    ? getFailedImportDisplayName(item, translate)
+    : name;
+}
+
+/** Whoever wrote what is being imported isn't known before it is there. */
+export const getImportAuthor = (item: Recipe): string | undefined =>
+  isImport(item) ? 'Tavo' : undefined;

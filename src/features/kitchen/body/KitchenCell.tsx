@@ -2,11 +2,7 @@ import { eventBus } from '#/app/events';
 import type { ResolvedCreator } from '#/core/creators/creators';
 import { getOriginalCreatorId, getOriginalRecipeUrl } from '#/core/recipes/helpers';
 import { removeRecipeFromKitchen } from '#/core/recipes/removal';
-import {
-  AutoLoadingMediaGridItem,
-  getFailedImportDisplayName,
-  shouldUseFailedImportFallbackName,
-} from '#/features/import';
+import { AutoLoadingMediaGridItem } from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 
@@ -84,12 +80,6 @@ export function KitchenCell({
       defaultIconSize={100}
       creator={creators[getOriginalCreatorId(item) ?? '']}
       isCreatorPillButtonVisible={!hasFailed || Boolean(getOriginalRecipeUrl(item))}
-      recipeName={
-        hasFailed && shouldUseFailedImportFallbackName(item.name)
-          ? getFailedImportDisplayName(item, t)
-          : item.name
-      }
-      recipeCreatorName={hasFailed ? 'Tavo' : undefined}
       shouldShowImportOutcomeWarningBadge={hasFailed}
       viewerPlatePhoto={item.viewer_plate_photo}
       onPress={() => onPressRecipe(item)}

@@ -2,9 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { addRecipeToKitchen, checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
+import { fetchCurrentUserById } from '#/core/store/profileSlice';
 import { store } from '#/core/store/store';
 
 import type { KitchenListItem } from '../body/kitchenOrder';
+import { RecipeGridItemNew } from '../recipeCard/RecipeGridItemNew';
 import { RecipeListItem } from './RecipeListItem';
 
 jest.mock('@react-navigation/native', () => ({
@@ -52,4 +54,34 @@ test('an entry of a friend’s kitchen is saved, at the second try too, and the 
 
   screen.rerender(row({ ...soupOf('bert'), uid: 'stew' }));
   expect(await screen.findByRole('button', SAVE)).toBeEnabled();
+});
+
+test.each<[string, Partial<KitchenListItem>, string[]]>([
+  [
+    'an own recipe',
+    { name: 'Soup', creator_id: 'anna', creator_name: 'annacooks' },
+    ['Soup', 'annacooks'],
+  ],
+  [
+    'a failed import',
+    { name: 'failed import', processing_status: 'failed', url: 'https://a.example' },
+    ['Website Import', 'Tavo'],
+  ],
+  [
+    'a running import',
+    { name: 'recipe import', processing_status: 'processing' },
+    ['Processing...', 'Tavo'],
+  ],
+  ['a recipe that was named in jest', { name: 'Failed recipe' }, ['Failed recipe', 'Unknown']],
+])('%s is called the same in a row and on a card', (_, fields, names) => {
+  const profile = { uid: 'anna', username: 'annacooks', name: 'Anna Berg' };
+  store.dispatch(
+    fetchCurrentUserById.fulfilled({ userId: 'anna', profile }, '', { userId: 'anna' }),
+  );
+  const recipe = { ...soupOf('anna'), ...fields };
+  const shown = () => screen.getAllByText(/./).map((text) => text.props.children);
+  render(row(recipe));
+  expect(shown()).toEqual(names);
+  render(<RecipeGridItemNew recipe={recipe} width={180} onPress={() => {}} />);
+  expect(shown()).toEqual(names);
 });

@@ -6,6 +6,7 @@ import type { ResolvedCreator } from '#/core/creators/creators';
 import type { RecipeFolder } from '#/core/folders/records';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
+import { getKitchenItemName } from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { Avatar } from '#/ui/avatars/Avatar';
 import { IconButton } from '#/ui/icon/IconButton';
@@ -38,7 +39,7 @@ export function RecipeListItem({ recipe, creator, folder, userRole }: Props) {
   return (
     <BaseItem
       leftItem={<RowPicture media={recipe.media?.[0]} iconSize={36} />}
-      title={recipe.name}
+      title={getKitchenItemName(recipe, t)}
       description={author.name}
       userRole={userRole}
       onMorePress={canAdd ? undefined : openInfo}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { ResolvedCreator } from '#/core/creators/creators';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
+import { getImportAuthor, getKitchenItemName } from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { longPressed } from '#/platform/screen/longPress';
 import { Shrinking } from '#/ui/buttons/Shrinking';
@@ -71,9 +72,13 @@ export function RecipeGridItemNew({
     postImportHighlightSessionId,
     onPostImportHighlightComplete,
   );
-  const title = recipeName ?? recipe.name ?? '';
+  const title = recipeName ?? getKitchenItemName(recipe, t);
   const media = recipeMedia ?? recipe.media?.[0];
-  const names = [creator?.name, recipeCreatorName, recipe.creator_name];
+  const names = [
+    creator?.name,
+    recipeCreatorName ?? getImportAuthor(recipe),
+    recipe.creator_name,
+  ];
   const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? t('Common.Unknown');
 
   const cardPicture = (

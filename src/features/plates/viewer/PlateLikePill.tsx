@@ -4,7 +4,7 @@ import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { Title5 } from '#/ui/text';
-import { colors } from '#/ui/theme';
+import { colors, mainTheme } from '#/ui/theme';
 
 type Props = { isLiked: boolean; likeCount: number; onPress: () => void };
 
@@ -18,7 +18,11 @@ export function PlateLikePill({ isLiked, likeCount, onPress }: Props) {
       onPress={onPress}
     >
       <View style={styles.pill}>
-        <Icon name={isLiked ? 'HeartFill' : 'HeartEmptyGradient'} size={24} />
+        <Icon
+          name={isLiked ? 'HeartFill' : 'HeartEmptyGradient'}
+          size={24}
+          color={isLiked ? mainTheme.colors.primary : undefined}
+        />
         {likeCount > 0 && <Title5>{likeCount}</Title5>}
       </View>
     </ScaleButton>

@@ -11,7 +11,7 @@ import {
   type RecipeTranslation,
 } from '#/core/recipes/records';
 import { fetchRecipeContentByLanguage } from '#/core/recipes/translation';
-import { getFailedImportDisplayName, shouldUseFailedImportFallbackName } from '#/features/import';
+import { getKitchenItemName } from '#/features/import';
 import { getLanguage, t } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 
@@ -60,13 +60,10 @@ export async function loadFailedImport(userId: string, held: HeldRecipe): Promis
   return { ...EMPTY_VIEW, recipe: asFailedImport({ ...held, ...entry }), isLoading: false };
 }
 
-const asFailedImport = (recipe: HeldRecipe): Recipe => ({
-  ...recipe,
-  name: shouldUseFailedImportFallbackName(recipe.name)
-    ? getFailedImportDisplayName(recipe, t)
-    : recipe.name,
-  processing_status: RecipeProcessingStatus.FAILED,
-});
+function asFailedImport(held: HeldRecipe): Recipe {
+  const recipe = { ...held, processing_status: RecipeProcessingStatus.FAILED };
+  return { ...recipe, name: getKitchenItemName(recipe, t) };
+}
 
 const PATIENCE_MS = 5000;
 
