@@ -46,6 +46,15 @@ test('a folder is filled, searched, renamed, thinned out and deleted', async ({ 
   await expect(button(anna, new RegExp(`^${first}`))).toHaveCount(0);
   await expect(button(anna, new RegExp(`^${last}`))).toBeVisible();
   await button(anna, 'Cancel').click();
+  // Whoever comes back finds the folder as it was opened.
+  await expect(search).not.toBeInViewport();
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, -70);
+  await expect(search).toBeInViewport();
+  await button(anna, new RegExp(`^${first}`)).click();
+  await expect(page).toHaveURL(/recipes/);
+  await page.goBack();
+  await expect(search).not.toBeInViewport();
 
   await choose(anna, 'Edit');
   const name = page.getByPlaceholder('Folder name');

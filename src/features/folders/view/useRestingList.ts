@@ -3,6 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useLayoutEffect, useRef } from 'react';
 
 import { useScrollEnd } from '#/platform/screen/useScrollEnd';
+import { whenShown } from '#/platform/screen/whenShown';
 
 /** Where the list rests: just below the search field, which a pull brings out. */
 export const REST_OFFSET = 120;
@@ -22,7 +23,9 @@ export function useRestingList<Item>(content: unknown) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other content begins at the top
   useLayoutEffect(() => {
-    if (isFocused) scrollTo(REST_OFFSET, false);
+    if (!isFocused) return;
+    const view = ref.current?.getNativeScrollRef();
+    return whenShown(view, () => scrollTo(REST_OFFSET, false));
   }, [isFocused, content]);
 
   const scrollEnd = useScrollEnd((offset) => {
