@@ -74,12 +74,13 @@ test('a recipe leaves a taste signal, and takes only its own items off the list'
 test('a recipe that two people add at once is there once, beside a line that was made of it before', async () => {
   const listId = await listWith();
   const add = async (names: string[], factor = 1) => {
-    const ingredients = names.map((name) => ({ name, amount: [{ quantity: 1 }] }));
+    const ingredients = names.map((name) => ({ name, amount: name ? [{ quantity: 1 }] : [] }));
     const items = toItems(ingredients, factor, 'soup', uidOf('anna'));
     const around = await getItemsAround(listId, 'soup');
     await putItemsOfRecipe(listId, 'soup', items, uidOf('anna'), around);
   };
-  await add(['leek', 'salt']);
+  // Some older recipes have a line that says nothing.
+  await add(['leek', '', 'salt']);
   const [leek] = await getGroceryItems(listId);
   await rewriteGroceryItem(listId, { ...(leek as GroceryItem), name: 'onions', recipeId: '' });
 

@@ -10,6 +10,7 @@ import {
 } from '#/core/backend/documents';
 import { subscribeToCollection } from '#/core/backend/live';
 import type { HttpApiResult } from '#/core/http/httpApi';
+import { isBlankIngredient } from '#/core/recipes/isBlankIngredient';
 import type { Ingredient } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { createLogger } from '#/platform/logger';
@@ -114,7 +115,9 @@ export async function putItemsOfRecipe(
   const replaced = onList.filter((item) => item.recipeId === recipeId);
   const taken = new Set(onList.flatMap((item) => (replaced.includes(item) ? [] : item.uid)));
   const freeId = (id: string): string => (taken.has(id) ? freeId(`${id}+`) : id);
-  const added = items.map((item) => ({ ...item, uid: item.uid && freeId(item.uid) }));
+  const added = items
+    .filter((item) => !isBlankIngredient(item))
+    .map((item) => ({ ...item, uid: item.uid && freeId(item.uid) }));
   await addProcessedIngredientsToGroceryList(listId, added, userId, 'mobile', replaced);
 }
 

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
+import { isBlankIngredient } from '#/core/recipes/isBlankIngredient';
 import type { Recipe } from '#/core/recipes/records';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
-
 import { RecipeCostCard } from '../cost/RecipeCostCard';
 import { NotesCard } from '../notes/NotesCard';
 import { NutritionPanelPreview } from '../nutrition/NutritionPanelPreview';
@@ -16,7 +16,6 @@ import { useRecipeContext } from '../screen/RecipeContext';
 import { groupBySection } from '../sections';
 import { RecipeTab } from '../tabs/RecipeTab';
 import { SectionGroup } from '../tabs/SectionGroup';
-import { isBlankIngredient } from './isBlankIngredient';
 import { PresenterIngredientDisplayItem } from './PresenterIngredientDisplayItem';
 
 type Props = {

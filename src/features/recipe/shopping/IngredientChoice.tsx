@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
+import { isBlankIngredient } from '#/core/recipes/isBlankIngredient';
 import type { Recipe } from '#/core/recipes/records';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
@@ -13,7 +13,6 @@ import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { Card } from '#/ui/layout/Card';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 import { mainTheme } from '#/ui/theme';
-import { isBlankIngredient } from '../ingredients/isBlankIngredient';
 import { useRecipeContext } from '../screen/RecipeContext';
 import { reportFailure } from '../screen/reportFailure';
 import { SectionGroup } from '../tabs/SectionGroup';
