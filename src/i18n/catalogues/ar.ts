@@ -581,6 +581,7 @@ export const arTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'القائمة فارغة',
       linkCopied: 'تم نسخ الرابط!',
       smsError: 'تعذّر إرسال الرسالة النصية',
       contentCopied: 'تم نسخ محتوى القائمة إلى الحافظة',
@@ -1197,6 +1198,8 @@ export const arTranslation: TextCatalogue = {
       body: 'يرجى إدخال عنوان موقع صالح.',
     },
     BrowserPageLoadError: {
+      refused:
+        'لا يفتح هذا الموقع إلا في علامة تبويب خاصة به في المتصفح. ما زال بالإمكان استيراد وصفاته عبر روابطها.',
       title: 'خطأ في المتصفح',
       body: 'تعذّر تحميل الصفحة. يرجى المحاولة مرة أخرى.',
     },
@@ -1912,6 +1915,7 @@ export const arTranslation: TextCatalogue = {
       Subtitle: 'شارك تجربتك مع المجتمع',
     },
     PhotoStep: {
+      RemovePhoto: 'إزالة الصورة',
       Title: 'إضافة صورة',
       Subtitle: 'أروا المجتمع كيف بدا طبقكم. (اختياري، لكننا نود رؤيته!)',
       AddPhoto: 'إضافة صورة',
@@ -2409,6 +2413,7 @@ export const arTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'حُذفت الوصفات الأرخص التي يأتي منها هذا المجموع',
     Title: 'إجمالي التوفير',
     HeaderTitle: 'تفاصيل التوفير',
     TotalSavingsLabel: 'إجمالي التوفير',

@@ -551,6 +551,7 @@ export const chTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: '清单是空的',
       linkCopied: '链接已复制！',
       smsError: '短信发送失败',
       contentCopied: '清单内容已复制到剪贴板',
@@ -1158,6 +1159,7 @@ export const chTranslation: TextCatalogue = {
       body: '请输入有效的网站地址。',
     },
     BrowserPageLoadError: {
+      refused: '此网站只能在单独的浏览器标签页中打开。仍可通过链接导入其中的食谱。',
       title: '浏览器错误',
       body: '页面加载失败。请重试。',
     },
@@ -1855,6 +1857,7 @@ export const chTranslation: TextCatalogue = {
       Subtitle: '与社区分享您的体验',
     },
     PhotoStep: {
+      RemovePhoto: '移除照片',
       Title: '添加照片',
       Subtitle: '让社区看看您的成品。（可选，但我们很想看！）',
       AddPhoto: '添加照片',
@@ -2352,6 +2355,7 @@ export const chTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: '这笔总额来自的省钱食谱已被删除',
     Title: '总共节省',
     HeaderTitle: '节省明细',
     TotalSavingsLabel: '总共节省',

@@ -554,6 +554,7 @@ export const daTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Listen er tom',
       linkCopied: 'Link kopieret!',
       smsError: 'SMS mislykkedes.',
       contentCopied: 'Listens indhold er kopieret til udklipsholderen.',
@@ -1179,6 +1180,8 @@ export const daTranslation: TextCatalogue = {
       body: 'Skriv en gyldig webadresse.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Dette websted kan kun åbnes i sin egen fane i browseren. Opskrifterne kan stadig importeres via deres links.',
       title: 'Browserfejl',
       body: 'Siden kunne ikke indlæses. Prøv igen.',
     },
@@ -1894,6 +1897,7 @@ export const daTranslation: TextCatalogue = {
       Subtitle: 'Del din oplevelse med fællesskabet.',
     },
     PhotoStep: {
+      RemovePhoto: 'Fjern billedet',
       Title: 'Tilføj et billede',
       Subtitle: 'Vis fællesskabet, hvordan din ret så ud. (Valgfrit, men vi vil gerne se den!)',
       AddPhoto: 'Tilføj et billede',
@@ -2395,6 +2399,7 @@ export const daTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'De billigere opskrifter bag beløbet er blevet slettet.',
     Title: 'Sparet i alt',
     HeaderTitle: 'Besparelser fordelt',
     TotalSavingsLabel: 'Sparet i alt',

@@ -560,6 +560,7 @@ export const deTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Die Liste ist leer',
       linkCopied: 'Link kopiert!',
       smsError: 'SMS fehlgeschlagen',
       contentCopied: 'Inhalt der Liste in die Zwischenablage kopiert',
@@ -1188,6 +1189,8 @@ export const deTranslation: TextCatalogue = {
       body: 'Gib bitte eine gültige Webadresse ein.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Diese Website lässt sich nur in einem eigenen Browser-Tab öffnen. Ihre Rezepte lassen sich trotzdem über ihre Links importieren.',
       title: 'Browserfehler',
       body: 'Die Seite konnte nicht geladen werden. Versuch es bitte noch einmal.',
     },
@@ -1915,6 +1918,7 @@ export const deTranslation: TextCatalogue = {
       Subtitle: 'Teile deine Erfahrung mit der Community',
     },
     PhotoStep: {
+      RemovePhoto: 'Foto entfernen',
       Title: 'Foto hinzufügen',
       Subtitle:
         'Zeig der Community, wie dein Gericht aussah.\n(Optional, aber wir möchten es sehen!)',
@@ -2426,6 +2430,7 @@ export const deTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Die günstigeren Rezepte hinter dieser Summe wurden gelöscht',
     Title: 'Insgesamt gespart',
     HeaderTitle: 'Ersparnis im Einzelnen',
     TotalSavingsLabel: 'Insgesamt gespart',

@@ -552,6 +552,7 @@ export const enTranslation = {
       },
     },
     shareList: {
+      emptyList: 'The list is empty',
       linkCopied: 'Link Copied!',
       smsError: 'SMS Failed',
       contentCopied: 'List content copied to clipboard',
@@ -1174,6 +1175,8 @@ export const enTranslation = {
       body: 'Please enter a valid website address.',
     },
     BrowserPageLoadError: {
+      refused:
+        'This website only opens in a browser tab of its own. Its recipes can still be imported by their links.',
       title: 'Browser Error',
       body: 'The page failed to load. Please try again.',
     },
@@ -1881,6 +1884,7 @@ export const enTranslation = {
       Subtitle: 'Share your experience with the community',
     },
     PhotoStep: {
+      RemovePhoto: 'Remove photo',
       Title: 'Add a photo',
       Subtitle: 'Show the community how your dish looked.\n(Optional, but we want to see!)',
       AddPhoto: 'Add a photo',
@@ -2383,6 +2387,7 @@ export const enTranslation = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'The cheaper recipes behind this total have been deleted',
     Title: 'Total savings',
     HeaderTitle: 'Savings breakdown',
     TotalSavingsLabel: 'Total savings',

@@ -398,6 +398,7 @@ export const esTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'La lista está vacía',
       linkCopied: '¡Enlace copiado!',
       smsError: 'No se pudo enviar el SMS',
       contentCopied: 'Contenido de la lista copiado al portapapeles',
@@ -938,6 +939,8 @@ export const esTranslation: TextCatalogue = {
       body: 'Introduce una dirección de sitio web válida.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Este sitio web solo se abre en su propia pestaña del navegador. Sus recetas se pueden importar igualmente con sus enlaces.',
       title: 'Error del navegador',
       body: 'No se pudo cargar la página. Inténtalo de nuevo.',
     },
@@ -1627,6 +1630,7 @@ export const esTranslation: TextCatalogue = {
       Subtitle: 'Comparte tu experiencia con la comunidad',
     },
     PhotoStep: {
+      RemovePhoto: 'Quitar la foto',
       Title: 'Añade una foto',
       Subtitle: 'Muestra a la comunidad cómo quedó tu plato. (Es opcional, ¡pero queremos verlo!)',
       AddPhoto: 'Añadir una foto',
@@ -2086,6 +2090,7 @@ export const esTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Las recetas más baratas de las que viene este total se han eliminado',
     Title: 'Ahorro total',
     HeaderTitle: 'Desglose del ahorro',
     TotalSavingsLabel: 'Ahorro total',

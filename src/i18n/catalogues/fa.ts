@@ -556,6 +556,7 @@ export const faTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'لیست خالی است',
       linkCopied: 'پیوند کپی شد!',
       smsError: 'پیامک ارسال نشد',
       contentCopied: 'محتوای فهرست در بریده‌دان کپی شد',
@@ -1176,6 +1177,8 @@ export const faTranslation: TextCatalogue = {
       body: 'لطفاً یک نشانی وب معتبر وارد کنید.',
     },
     BrowserPageLoadError: {
+      refused:
+        'این وب‌سایت فقط در برگه جداگانه مرورگر باز می‌شود. دستورهای آن را همچنان می‌توان با پیوندشان وارد کرد.',
       title: 'خطای مرورگر',
       body: 'صفحه بارگیری نشد. لطفاً دوباره امتحان کنید.',
     },
@@ -1884,6 +1887,7 @@ export const faTranslation: TextCatalogue = {
       Subtitle: 'تجربه خود را با کاربران دیگر در میان بگذارید',
     },
     PhotoStep: {
+      RemovePhoto: 'حذف عکس',
       Title: 'افزودن عکس',
       Subtitle:
         'به کاربران دیگر نشان دهید غذای شما چه شکلی شد.\n(اختیاری است، اما دوست داریم ببینیم!)',
@@ -2385,6 +2389,7 @@ export const faTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'دستورهای ارزان‌تری که این مجموع از آن‌ها آمده حذف شده‌اند',
     Title: 'مجموع صرفه‌جویی',
     HeaderTitle: 'جزئیات صرفه‌جویی',
     TotalSavingsLabel: 'مجموع صرفه‌جویی',

@@ -558,6 +558,7 @@ export const filTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Walang laman ang listahan',
       linkCopied: 'Nakopya ang Link!',
       smsError: 'Hindi Naipadala ang SMS',
       contentCopied: 'Nakopya sa clipboard ang laman ng listahan',
@@ -1188,6 +1189,8 @@ export const filTranslation: TextCatalogue = {
       body: 'Maglagay ng valid na address ng website.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Bumubukas lang ang website na ito sa sarili nitong tab ng browser. Mai-import pa rin ang mga recipe nito gamit ang mga link nila.',
       title: 'Error sa Browser',
       body: 'Hindi na-load ang page. Subukan ulit.',
     },
@@ -1914,6 +1917,7 @@ export const filTranslation: TextCatalogue = {
       Subtitle: 'I-share ang karanasan mo sa komunidad',
     },
     PhotoStep: {
+      RemovePhoto: 'Alisin ang photo',
       Title: 'Magdagdag ng photo',
       Subtitle:
         'Ipakita sa komunidad ang hitsura ng niluto mo.\n(Opsyonal, pero gusto naming makita!)',
@@ -2421,6 +2425,7 @@ export const filTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Na-delete na ang mas murang mga recipe sa likod ng kabuuang ito',
     Title: 'Kabuuang natipid',
     HeaderTitle: 'Detalye ng natipid',
     TotalSavingsLabel: 'Kabuuang natipid',

@@ -404,6 +404,7 @@ export const frTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'La liste est vide',
       linkCopied: 'Lien copié !',
       smsError: 'Échec de l’envoi du SMS',
       contentCopied: 'Contenu de la liste copié dans le presse-papiers',
@@ -956,6 +957,8 @@ export const frTranslation: TextCatalogue = {
       body: 'Veuillez saisir une adresse de site valide.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Ce site ne s’ouvre que dans son propre onglet de navigateur. Ses recettes peuvent tout de même être importées par leur lien.',
       title: 'Erreur du navigateur',
       body: 'La page n’a pas pu être chargée. Veuillez réessayer.',
     },
@@ -1668,6 +1671,7 @@ export const frTranslation: TextCatalogue = {
       Subtitle: 'Partagez votre expérience avec la communauté',
     },
     PhotoStep: {
+      RemovePhoto: 'Retirer la photo',
       Title: 'Ajoutez une photo',
       Subtitle:
         'Montrez à la communauté à quoi ressemblait votre plat.\n(Facultatif, mais on a envie de voir !)',
@@ -2128,6 +2132,7 @@ export const frTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Les recettes moins chères à l’origine de ce total ont été supprimées',
     Title: 'Total des économies',
     HeaderTitle: 'Détail des économies',
     TotalSavingsLabel: 'Total des économies',

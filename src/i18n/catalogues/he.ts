@@ -557,6 +557,7 @@ export const heTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'הרשימה ריקה',
       linkCopied: 'הקישור הועתק!',
       smsError: 'שליחת ה-SMS נכשלה',
       contentCopied: 'תוכן הרשימה הועתק ללוח',
@@ -1167,6 +1168,8 @@ export const heTranslation: TextCatalogue = {
       body: 'הזן כתובת תקינה של אתר.',
     },
     BrowserPageLoadError: {
+      refused:
+        'האתר הזה נפתח רק בכרטיסייה נפרדת בדפדפן. עדיין אפשר לייבא את המתכונים שלו דרך הקישורים שלהם.',
       title: 'שגיאת דפדפן',
       body: 'טעינת הדף נכשלה. נסה שוב.',
     },
@@ -1866,6 +1869,7 @@ export const heTranslation: TextCatalogue = {
       Subtitle: 'שתף את החוויה שלך עם הקהילה',
     },
     PhotoStep: {
+      RemovePhoto: 'הסרת התמונה',
       Title: 'הוספת תמונה',
       Subtitle: 'הראה לקהילה איך יצאה המנה שלך.\n(לא חובה, אבל נשמח לראות!)',
       AddPhoto: 'הוספת תמונה',
@@ -2363,6 +2367,7 @@ export const heTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'המתכונים הזולים יותר שמאחורי הסכום הזה נמחקו',
     Title: 'סך החיסכון',
     HeaderTitle: 'פירוט החיסכון',
     TotalSavingsLabel: 'סך החיסכון',

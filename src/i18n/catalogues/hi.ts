@@ -552,6 +552,7 @@ export const hiTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'सूची खाली है',
       linkCopied: 'लिंक कॉपी हो गया!',
       smsError: 'एसएमएस नहीं भेजा जा सका',
       contentCopied: 'सूची क्लिपबोर्ड पर कॉपी हो गई',
@@ -1167,6 +1168,8 @@ export const hiTranslation: TextCatalogue = {
       body: 'कृपया वेबसाइट का मान्य पता लिखें।',
     },
     BrowserPageLoadError: {
+      refused:
+        'यह वेबसाइट सिर्फ़ ब्राउज़र के अपने अलग टैब में खुलती है। इसकी रेसिपी फिर भी लिंक से इंपोर्ट की जा सकती हैं।',
       title: 'ब्राउज़र में त्रुटि',
       body: 'पेज लोड नहीं हो सका। कृपया पुनः प्रयास करें।',
     },
@@ -1866,6 +1869,7 @@ export const hiTranslation: TextCatalogue = {
       Subtitle: 'अपना अनुभव समुदाय के साथ साझा करें',
     },
     PhotoStep: {
+      RemovePhoto: 'फ़ोटो हटाएं',
       Title: 'फ़ोटो जोड़ें',
       Subtitle: 'समुदाय को दिखाएं कि आपका व्यंजन कैसा बना। (वैकल्पिक, लेकिन हम देखना चाहते हैं!)',
       AddPhoto: 'फ़ोटो जोड़ें',
@@ -2364,6 +2368,7 @@ export const hiTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'जिन सस्ती रेसिपी से यह कुल बचत हुई, वे हटा दी गई हैं',
     Title: 'कुल बचत',
     HeaderTitle: 'बचत का ब्योरा',
     TotalSavingsLabel: 'कुल बचत',

@@ -558,6 +558,7 @@ export const idTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Daftarnya kosong',
       linkCopied: 'Tautan berhasil disalin!',
       smsError: 'SMS gagal',
       contentCopied: 'Isi daftar disalin ke papan klip',
@@ -1184,6 +1185,8 @@ export const idTranslation: TextCatalogue = {
       body: 'Silakan masukkan alamat situs web yang valid.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Situs web ini hanya dapat dibuka di tab browser tersendiri. Resepnya tetap dapat diimpor lewat tautannya.',
       title: 'Kesalahan Peramban',
       body: 'Halaman gagal dimuat. Silakan coba lagi.',
     },
@@ -1902,6 +1905,7 @@ export const idTranslation: TextCatalogue = {
       Subtitle: 'Bagikan pengalaman Anda kepada komunitas',
     },
     PhotoStep: {
+      RemovePhoto: 'Hapus foto',
       Title: 'Tambahkan foto',
       Subtitle:
         'Tunjukkan kepada komunitas seperti apa hidangan Anda. (Opsional, tetapi kami ingin melihatnya!)',
@@ -2408,6 +2412,7 @@ export const idTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Resep lebih murah di balik total ini sudah dihapus',
     Title: 'Total penghematan',
     HeaderTitle: 'Rincian penghematan',
     TotalSavingsLabel: 'Total penghematan',

@@ -398,6 +398,7 @@ export const itTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'La lista è vuota',
       linkCopied: 'Collegamento copiato!',
       smsError: "Invio dell'SMS non riuscito",
       contentCopied: 'Contenuto della lista copiato negli appunti',
@@ -948,6 +949,8 @@ export const itTranslation: TextCatalogue = {
       body: "Inserisci l'indirizzo di un sito web valido.",
     },
     BrowserPageLoadError: {
+      refused:
+        'Questo sito si apre solo in una scheda del browser tutta sua. Le sue ricette si possono comunque importare dal loro link.',
       title: 'Errore del browser',
       body: 'Impossibile caricare la pagina. Riprova.',
     },
@@ -1630,6 +1633,7 @@ export const itTranslation: TextCatalogue = {
       Subtitle: 'Condividi la tua esperienza con la community',
     },
     PhotoStep: {
+      RemovePhoto: 'Rimuovi la foto',
       Title: 'Aggiungi una foto',
       Subtitle:
         "Mostra alla community com'è venuto il tuo piatto. (È facoltativo, ma vogliamo vederlo!)",
@@ -2089,6 +2093,7 @@ export const itTranslation: TextCatalogue = {
     BottomContainer: { Title: 'Non vuoi aspettare?', Subtitle: 'Tavo la salverà in background' },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Le ricette più economiche da cui viene questo totale sono state eliminate',
     Title: 'Risparmio totale',
     HeaderTitle: 'Dettaglio dei risparmi',
     TotalSavingsLabel: 'Risparmio totale',

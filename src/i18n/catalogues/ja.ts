@@ -554,6 +554,7 @@ export const jaTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'リストは空です',
       linkCopied: 'リンクをコピーしました！',
       smsError: 'SMSを送信できませんでした',
       contentCopied: 'リストの内容をクリップボードにコピーしました',
@@ -1175,6 +1176,8 @@ export const jaTranslation: TextCatalogue = {
       body: '有効なウェブサイトのアドレスを入力してください。',
     },
     BrowserPageLoadError: {
+      refused:
+        'このサイトはブラウザの別のタブでしか開けません。レシピはリンクからインポートできます。',
       title: 'ブラウザエラー',
       body: 'ページを読み込めませんでした。もう一度お試しください。',
     },
@@ -1891,6 +1894,7 @@ export const jaTranslation: TextCatalogue = {
       Subtitle: 'あなたの体験をコミュニティに共有しましょう',
     },
     PhotoStep: {
+      RemovePhoto: '写真を削除',
       Title: '写真を追加',
       Subtitle:
         '料理のできあがりをコミュニティに見せましょう。（任意ですが、ぜひ見せてください！）',
@@ -2393,6 +2397,7 @@ export const jaTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'この合計のもとになった節約レシピは削除されています',
     Title: '節約額の合計',
     HeaderTitle: '節約の内訳',
     TotalSavingsLabel: '節約額の合計',

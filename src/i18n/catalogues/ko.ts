@@ -553,6 +553,7 @@ export const koTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: '목록이 비어 있습니다',
       linkCopied: '링크가 복사되었습니다!',
       smsError: 'SMS 전송 실패',
       contentCopied: '목록 내용이 클립보드에 복사되었습니다',
@@ -1171,6 +1172,8 @@ export const koTranslation: TextCatalogue = {
       body: '유효한 웹사이트 주소를 입력해 주세요.',
     },
     BrowserPageLoadError: {
+      refused:
+        '이 웹사이트는 브라우저의 별도 탭에서만 열립니다. 레시피는 링크로 계속 가져올 수 있습니다.',
       title: '브라우저 오류',
       body: '페이지를 불러오지 못했습니다. 다시 시도해 주세요.',
     },
@@ -1878,6 +1881,7 @@ export const koTranslation: TextCatalogue = {
       Subtitle: '커뮤니티와 경험을 나눠 주세요',
     },
     PhotoStep: {
+      RemovePhoto: '사진 제거',
       Title: '사진 추가',
       Subtitle: '완성된 요리를 커뮤니티에 보여 주세요. (선택 사항이지만 꼭 보고 싶어요!)',
       AddPhoto: '사진 추가',
@@ -2378,6 +2382,7 @@ export const koTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: '이 합계가 나온 저렴한 레시피가 삭제되었습니다',
     Title: '총 절약 금액',
     HeaderTitle: '절약 내역',
     TotalSavingsLabel: '총 절약 금액',

@@ -558,6 +558,7 @@ export const msTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Senarai ini kosong',
       linkCopied: 'Pautan Disalin!',
       smsError: 'SMS Gagal',
       contentCopied: 'Kandungan senarai disalin ke papan keratan',
@@ -1188,6 +1189,8 @@ export const msTranslation: TextCatalogue = {
       body: 'Sila masukkan alamat laman web yang sah.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Laman web ini hanya boleh dibuka dalam tab pelayar yang tersendiri. Resipinya masih boleh diimport melalui pautannya.',
       title: 'Ralat Pelayar',
       body: 'Halaman gagal dimuatkan. Sila cuba lagi.',
     },
@@ -1907,6 +1910,7 @@ export const msTranslation: TextCatalogue = {
       Subtitle: 'Kongsi pengalaman anda dengan komuniti',
     },
     PhotoStep: {
+      RemovePhoto: 'Buang foto',
       Title: 'Tambah foto',
       Subtitle:
         'Tunjukkan kepada komuniti rupa hidangan anda. (Pilihan, tetapi kami mahu melihatnya!)',
@@ -2415,6 +2419,7 @@ export const msTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Resipi lebih murah di sebalik jumlah ini telah dipadamkan',
     Title: 'Jumlah penjimatan',
     HeaderTitle: 'Pecahan penjimatan',
     TotalSavingsLabel: 'Jumlah penjimatan',

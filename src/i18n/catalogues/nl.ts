@@ -554,6 +554,7 @@ export const nlTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'De lijst is leeg',
       linkCopied: 'Link gekopieerd!',
       smsError: 'SMS mislukt',
       contentCopied: 'Inhoud van de lijst gekopieerd naar klembord',
@@ -1178,6 +1179,8 @@ export const nlTranslation: TextCatalogue = {
       body: 'Vul een geldig webadres in.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Deze website opent alleen in een eigen tabblad van de browser. De recepten kunnen nog steeds via hun links worden geïmporteerd.',
       title: 'Browserfout',
       body: 'De pagina kon niet worden geladen. Probeer het opnieuw.',
     },
@@ -1899,6 +1902,7 @@ export const nlTranslation: TextCatalogue = {
       Subtitle: 'Deel je ervaring met de community.',
     },
     PhotoStep: {
+      RemovePhoto: 'Foto verwijderen',
       Title: 'Foto toevoegen',
       Subtitle:
         'Laat de community zien hoe je gerecht eruitzag. (Optioneel, maar we zien het graag!)',
@@ -2403,6 +2407,7 @@ export const nlTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'De goedkopere recepten achter dit totaal zijn verwijderd.',
     Title: 'Totaal bespaard',
     HeaderTitle: 'Besparing per onderdeel',
     TotalSavingsLabel: 'Totaal bespaard',

@@ -556,6 +556,7 @@ export const noTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Listen er tom',
       linkCopied: 'Lenken er kopiert!',
       smsError: 'SMS mislyktes',
       contentCopied: 'Innholdet i listen er kopiert til utklippstavlen',
@@ -1178,6 +1179,8 @@ export const noTranslation: TextCatalogue = {
       body: 'Skriv inn en gyldig nettadresse.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Dette nettstedet kan bare åpnes i en egen fane i nettleseren. Oppskriftene kan fortsatt importeres via lenkene sine.',
       title: 'Nettleserfeil',
       body: 'Kunne ikke laste inn siden. Prøv på nytt.',
     },
@@ -1897,6 +1900,7 @@ export const noTranslation: TextCatalogue = {
       Subtitle: 'Del opplevelsen din med fellesskapet',
     },
     PhotoStep: {
+      RemovePhoto: 'Fjern bildet',
       Title: 'Legg til et bilde',
       Subtitle: 'Vis fellesskapet hvordan retten din så ut. (Valgfritt, men vi vil gjerne se!)',
       AddPhoto: 'Legg til et bilde',
@@ -2398,6 +2402,7 @@ export const noTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'De billigere oppskriftene bak denne summen er slettet',
     Title: 'Spart totalt',
     HeaderTitle: 'Sparing i detalj',
     TotalSavingsLabel: 'Spart totalt',

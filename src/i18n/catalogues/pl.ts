@@ -567,6 +567,7 @@ export const plTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Lista jest pusta',
       linkCopied: 'Link skopiowany!',
       smsError: 'Wysłanie SMS-a nie powiodło się',
       contentCopied: 'Zawartość listy skopiowana do schowka',
@@ -1196,6 +1197,8 @@ export const plTranslation: TextCatalogue = {
       body: 'Podaj prawidłowy adres strony internetowej.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Tę stronę można otworzyć tylko w osobnej karcie przeglądarki. Jej przepisy nadal można zaimportować z linków.',
       title: 'Błąd przeglądarki',
       body: 'Nie udało się wczytać strony. Spróbuj ponownie.',
     },
@@ -1925,6 +1928,7 @@ export const plTranslation: TextCatalogue = {
       Subtitle: 'Podziel się wrażeniami ze społecznością',
     },
     PhotoStep: {
+      RemovePhoto: 'Usuń zdjęcie',
       Title: 'Dodaj zdjęcie',
       Subtitle:
         'Pokaż społeczności, jak wyglądało Twoje danie. (Opcjonalnie, ale chcemy je zobaczyć!)',
@@ -2436,6 +2440,7 @@ export const plTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Tańsze przepisy, z których pochodzi ta suma, zostały usunięte',
     Title: 'Łączne oszczędności',
     HeaderTitle: 'Podział oszczędności',
     TotalSavingsLabel: 'Łączne oszczędności',

@@ -400,6 +400,7 @@ export const ptTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'A lista está vazia',
       linkCopied: 'Link copiado!',
       smsError: 'Não foi possível enviar o SMS',
       contentCopied: 'Conteúdo da lista copiado para a área de transferência',
@@ -934,6 +935,8 @@ export const ptTranslation: TextCatalogue = {
     },
     BrowserInvalidUrl: { title: 'URL inválido', body: 'Digite um endereço de site válido.' },
     BrowserPageLoadError: {
+      refused:
+        'Este site só abre em uma aba própria do navegador. As receitas dele ainda podem ser importadas pelos links.',
       title: 'Erro do navegador',
       body: 'Não foi possível carregar a página. Tente novamente.',
     },
@@ -1598,6 +1601,7 @@ export const ptTranslation: TextCatalogue = {
       Subtitle: 'Compartilhe sua experiência com a comunidade',
     },
     PhotoStep: {
+      RemovePhoto: 'Remover a foto',
       Title: 'Adicione uma foto',
       Subtitle: 'Mostre à comunidade como ficou seu prato. (É opcional, mas queremos ver!)',
       AddPhoto: 'Adicionar uma foto',
@@ -2049,6 +2053,7 @@ export const ptTranslation: TextCatalogue = {
     BottomContainer: { Title: 'Não quer esperar?', Subtitle: 'O Tavo vai salvar em segundo plano' },
   },
   TotalSavings: {
+    DeletedSubtitle: 'As receitas mais baratas por trás deste total foram excluídas',
     Title: 'Economia total',
     HeaderTitle: 'Detalhes da economia',
     TotalSavingsLabel: 'Economia total',

@@ -411,6 +411,7 @@ export const roTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Lista este goală',
       linkCopied: 'Link copiat!',
       smsError: 'Trimiterea SMS-ului a eșuat',
       contentCopied: 'Conținutul listei a fost copiat în clipboard',
@@ -955,6 +956,8 @@ export const roTranslation: TextCatalogue = {
       body: 'Vă rugăm să introduceți o adresă de site web validă.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Acest site se deschide doar într-o filă proprie a browserului. Rețetele lui pot fi importate în continuare prin linkurile lor.',
       title: 'Eroare de browser',
       body: 'Pagina nu a putut fi încărcată. Vă rugăm să încercați din nou.',
     },
@@ -1638,6 +1641,7 @@ export const roTranslation: TextCatalogue = {
       Subtitle: 'Împărtășește experiența ta cu comunitatea',
     },
     PhotoStep: {
+      RemovePhoto: 'Elimină fotografia',
       Title: 'Adaugă o fotografie',
       Subtitle: 'Arată comunității cum a ieșit preparatul tău. (Opțional, dar vrem să vedem!)',
       AddPhoto: 'Adaugă o fotografie',
@@ -2096,6 +2100,7 @@ export const roTranslation: TextCatalogue = {
     BottomContainer: { Title: 'Nu vrei să aștepți?', Subtitle: 'Tavo o va salva în fundal' },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Rețetele mai ieftine din care provine acest total au fost șterse',
     Title: 'Total economii',
     HeaderTitle: 'Detalierea economiilor',
     TotalSavingsLabel: 'Total economii',

@@ -570,6 +570,7 @@ export const ruTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Список пуст',
       linkCopied: 'Ссылка скопирована!',
       smsError: 'Не удалось отправить СМС',
       contentCopied: 'Список скопирован в буфер обмена',
@@ -1198,6 +1199,8 @@ export const ruTranslation: TextCatalogue = {
       body: 'Введите правильный адрес веб-сайта.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Этот сайт открывается только в отдельной вкладке браузера. Его рецепты всё равно можно импортировать по ссылкам.',
       title: 'Ошибка браузера',
       body: 'Не удалось загрузить страницу. Пожалуйста, попробуйте еще раз.',
     },
@@ -1921,6 +1924,7 @@ export const ruTranslation: TextCatalogue = {
       Subtitle: 'Поделитесь впечатлениями с сообществом',
     },
     PhotoStep: {
+      RemovePhoto: 'Убрать фото',
       Title: 'Добавить фото',
       Subtitle:
         'Покажите сообществу, как выглядело ваше блюдо. (Необязательно, но нам очень интересно!)',
@@ -2430,6 +2434,7 @@ export const ruTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Более дешёвые рецепты, из которых сложилась эта сумма, удалены',
     Title: 'Общая экономия',
     HeaderTitle: 'Детали экономии',
     TotalSavingsLabel: 'Общая экономия',

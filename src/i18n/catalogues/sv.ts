@@ -555,6 +555,7 @@ export const svTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Listan är tom',
       linkCopied: 'Länken är kopierad!',
       smsError: 'SMS misslyckades',
       contentCopied: 'Listans innehåll har kopierats till urklipp',
@@ -1178,6 +1179,8 @@ export const svTranslation: TextCatalogue = {
       body: 'Ange en giltig webbadress.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Den här webbplatsen går bara att öppna i en egen flik i webbläsaren. Recepten kan ändå importeras via sina länkar.',
       title: 'Webbläsarfel',
       body: 'Sidan kunde inte laddas. Försök igen.',
     },
@@ -1895,6 +1898,7 @@ export const svTranslation: TextCatalogue = {
       Subtitle: 'Dela din upplevelse med gemenskapen',
     },
     PhotoStep: {
+      RemovePhoto: 'Ta bort fotot',
       Title: 'Lägg till ett foto',
       Subtitle: 'Visa gemenskapen hur din rätt såg ut. (Valfritt, men vi vill gärna se!)',
       AddPhoto: 'Lägg till ett foto',
@@ -2394,6 +2398,7 @@ export const svTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'De billigare recepten bakom summan har tagits bort',
     Title: 'Sparat totalt',
     HeaderTitle: 'Besparingar i detalj',
     TotalSavingsLabel: 'Sparat totalt',

@@ -556,6 +556,7 @@ export const trTranslation: TextCatalogue = {
       },
     },
     shareList: {
+      emptyList: 'Liste boş',
       linkCopied: 'Bağlantı kopyalandı!',
       smsError: 'SMS gönderilemedi',
       contentCopied: 'Liste içeriği panoya kopyalandı',
@@ -1182,6 +1183,8 @@ export const trTranslation: TextCatalogue = {
       body: 'Lütfen geçerli bir web sitesi adresi girin.',
     },
     BrowserPageLoadError: {
+      refused:
+        'Bu web sitesi yalnızca kendi tarayıcı sekmesinde açılır. Tarifleri yine de bağlantılarıyla içe aktarılabilir.',
       title: 'Tarayıcı Hatası',
       body: 'Sayfa yüklenemedi. Lütfen tekrar deneyin.',
     },
@@ -1900,6 +1903,7 @@ export const trTranslation: TextCatalogue = {
       Subtitle: 'Deneyiminizi toplulukla paylaşın',
     },
     PhotoStep: {
+      RemovePhoto: 'Fotoğrafı kaldır',
       Title: 'Fotoğraf ekle',
       Subtitle:
         'Yemeğinizin nasıl göründüğünü topluluğa gösterin. (İsteğe bağlı ama görmek isteriz!)',
@@ -2406,6 +2410,7 @@ export const trTranslation: TextCatalogue = {
     },
   },
   TotalSavings: {
+    DeletedSubtitle: 'Bu toplamın arkasındaki daha ucuz tarifler silindi',
     Title: 'Toplam tasarruf',
     HeaderTitle: 'Tasarruf dökümü',
     TotalSavingsLabel: 'Toplam tasarruf',

@@ -15,6 +15,8 @@ type Props = {
   isLoading?: boolean;
   backgroundColor?: string;
   iconSize?: number;
+  /** For a cross that takes something away instead of closing. */
+  accessibilityLabel?: string;
 };
 
 export function CloseIconButton({
@@ -23,11 +25,12 @@ export function CloseIconButton({
   isLoading = false,
   backgroundColor = mainTheme.colors.neutral_3,
   iconSize = 24,
+  accessibilityLabel,
 }: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={useIconLabel('CloseGrey')}
+      accessibilityLabel={useIconLabel('CloseGrey', accessibilityLabel)}
       disabled={disabled || isLoading}
       onPress={onPress}
       style={[styles.circle, { backgroundColor }]}

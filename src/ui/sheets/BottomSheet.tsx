@@ -93,7 +93,7 @@ function Header({ title, onClose }: { title?: string; onClose: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.header}>
-      {!!title && (
+      {!!title?.trim() && (
         <StyledText.Title_4 accessibilityRole="header" textAlign="center">
           {title}
         </StyledText.Title_4>

@@ -79,8 +79,11 @@ export function SnackBar({
         />
       )}
       <StyledPadding width={16} />
-      {/* A name may be cut short; a sentence that says what went wrong may not. */}
-      <Subtitle3 numberOfLines={itemTitle ? 1 : 4} style={styles.message}>
+      {/* A name may be cut short; sentences that say what went wrong may not. */}
+      <Subtitle3
+        numberOfLines={itemTitle ? 1 : 4 * message.split('\n').length}
+        style={styles.message}
+      >
         {beforeTitle}
         {!!itemTitle && <Title5>{itemTitle}</Title5>}
       </Subtitle3>

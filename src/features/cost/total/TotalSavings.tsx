@@ -59,22 +59,35 @@ export function TotalSavings() {
         />
       ))}
       {breakdownItems.length === 0 && (
-        <Nothing isLoading={isLoading} hasFailed={error !== null} onRetry={retry} />
+        <Nothing
+          isLoading={isLoading}
+          hasFailed={error !== null}
+          hasSaved={userLifetimeSavingsUsd > 0}
+          onRetry={retry}
+        />
       )}
     </ScrollView>
   );
 }
 
-type NothingProps = { isLoading: boolean; hasFailed: boolean; onRetry: () => void };
+type NothingProps = {
+  isLoading: boolean;
+  hasFailed: boolean;
+  /** What was saved still counts when the recipes that saved it are gone. */
+  hasSaved: boolean;
+  onRetry: () => void;
+};
 
-function Nothing({ isLoading, hasFailed, onRetry }: NothingProps) {
+function Nothing({ isLoading, hasFailed, hasSaved, onRetry }: NothingProps) {
   const { t } = useTranslation();
   if (isLoading) return <Waiting />;
   if (hasFailed) return <PageFailed onRetry={onRetry} />;
   return (
     <View style={styles.empty}>
-      <Title4>{t('TotalSavings.EmptyTitle')}</Title4>
-      <Subtitle3 style={styles.hint}>{t('TotalSavings.EmptySubtitle')}</Subtitle3>
+      {!hasSaved && <Title4>{t('TotalSavings.EmptyTitle')}</Title4>}
+      <Subtitle3 style={styles.hint}>
+        {t(`TotalSavings.${hasSaved ? 'DeletedSubtitle' : 'EmptySubtitle'}`)}
+      </Subtitle3>
     </View>
   );
 }

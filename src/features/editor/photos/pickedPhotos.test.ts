@@ -30,6 +30,17 @@ test.each([
   expect(publish.mock.calls).toEqual(message ? [['SHOW_ALERT', { message }]] : []);
 });
 
+test('whatever is wrong with the photos of one pick can be read together', () => {
+  const publish = jest.spyOn(eventBus, 'publish').mockClear();
+  const small = { ...photo, width: 90 };
+  expect(acceptedPhotos([small, { ...photo, width: 9000 }, small, photo])).toHaveLength(1);
+  const message = [
+    'Image dimensions (90x3000) are too small. Minimum: 100x100',
+    'Image dimensions (9000x3000) exceed maximum (8192x8192)',
+  ].join('\n');
+  expect(publish.mock.calls).toEqual([['SHOW_ALERT', { message, duration: 6000 }]]);
+});
+
 test('the same photo picked twice is stored as two files, in the recipe’s own folder', () => {
   const pick = () => acceptedPhotos([{ ...photo, assetId: 'ED7A/L0/001' }]);
   const [first, second] = withIds([...pick(), ...pick()], 'media');

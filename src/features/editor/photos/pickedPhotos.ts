@@ -18,9 +18,11 @@ type Check = {
   dimensions?: { width: number; height: number };
   showWarnings?: boolean;
   throwOnError?: boolean;
+  /** Takes what there is to say, in place of an alert of its own. */
+  tell?: (message: string) => void;
 };
 
-const tell = (message: string) => eventBus.publish('SHOW_ALERT', { message });
+const alert = (message: string) => eventBus.publish('SHOW_ALERT', { message });
 
 /** Holds a file against the limits, and tells the person what is wrong with it. */
 export function validateAndShowFileErrors({
@@ -29,6 +31,7 @@ export function validateAndShowFileErrors({
   dimensions,
   showWarnings = true,
   throwOnError = false,
+  tell = alert,
 }: Check): FileValidationResult {
   const result = type === 'photo' ? validateImageSize(file) : validateVideoSize(file);
   if (showWarnings && result.warning) tell(result.warning);
@@ -41,24 +44,38 @@ export function validateAndShowFileErrors({
   return { ...result, isValid: false, error };
 }
 
+const READING_MS = 3000;
+
+/** A new alert takes the place of the last one, so all that a pick gives rise to stands in one. */
+function tellTogether(messages: string[]) {
+  const [first, ...others] = new Set(messages);
+  if (first === undefined) return;
+  if (others.length === 0) return alert(first);
+  const message = [first, ...others].join('\n');
+  eventBus.publish('SHOW_ALERT', { message, duration: READING_MS * (others.length + 1) });
+}
+
 /** The photos of a pick that are within the limits, as items of a recipe. */
-export const acceptedPhotos = (photos: PickedPhoto[]): MediaItem[] =>
-  photos
-    .filter(
-      (photo) =>
-        validateAndShowFileErrors({ file: photo.fileSize, type: 'photo', dimensions: photo })
-          .isValid,
-    )
-    .map(({ uri, width, height, fileName, assetId }, index) => ({
-      // The id names the stored file, and an iPhone's asset ids hold slashes.
-      id: (assetId || `${newId(fileName || 'media')}_${index}`).replace(/[^\w.-]/g, '_'),
-      type: 'photo',
-      source: 'device',
-      local_uri: uri,
-      download_url: null,
-      storage_path: null,
-      extension: getExtensionFromUri(fileName),
-      duration: null,
-      saved: false,
-      size: { width, height },
-    }));
+export function acceptedPhotos(photos: PickedPhoto[]): MediaItem[] {
+  const messages: string[] = [];
+  const tell = (message: string) => void messages.push(message);
+  const accepted = photos.filter(
+    (photo) =>
+      validateAndShowFileErrors({ file: photo.fileSize, type: 'photo', dimensions: photo, tell })
+        .isValid,
+  );
+  tellTogether(messages);
+  return accepted.map(({ uri, width, height, fileName, assetId }, index) => ({
+    // The id names the stored file, and an iPhone's asset ids hold slashes.
+    id: (assetId || `${newId(fileName || 'media')}_${index}`).replace(/[^\w.-]/g, '_'),
+    type: 'photo',
+    source: 'device',
+    local_uri: uri,
+    download_url: null,
+    storage_path: null,
+    extension: getExtensionFromUri(fileName),
+    duration: null,
+    saved: false,
+    size: { width, height },
+  }));
+}

@@ -101,6 +101,7 @@ export async function handleCopyListContent(
 
 export async function markAllAsCompleted({ uid }: GroceryList, items: GroceryItem[]) {
   closeShareMenu();
+  if (items.length === 0) return tell(`${TEXTS}.emptyList`);
   const isRefused = (await waitBriefly(checkAllItems(uid, items))) === false;
   tell(isRefused ? `${TEXTS}.completeError` : `${TEXTS}.allItemsCompleted`);
 }

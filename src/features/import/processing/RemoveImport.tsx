@@ -27,7 +27,12 @@ export function RemoveImport({ isOffered, isStuck, onRemove }: Props) {
 
   return (
     <View style={styles.corner}>
-      {isOffered && <CloseIconButton onPress={() => setStep('asked')} />}
+      {isOffered && (
+        <CloseIconButton
+          accessibilityLabel={t('RecipeProcessing.deleteConfirmPrimary')}
+          onPress={() => setStep('asked')}
+        />
+      )}
       <DialogueModal
         visible={step === 'asked'}
         title={t(`RecipeProcessing.${question}Title`)}

@@ -101,6 +101,18 @@ test.each([
   expect(heard).toEqual(events);
 });
 
+test('a favourite that is hidden is no favourite any more', async () => {
+  const plate = { ...(await cook()), favorited: true };
+  backend.services.store.update(`users/${anna}/plates/${plate.uid}`, { favorited: true });
+  const { actions } = open();
+  const edit = (visibility: 'public' | 'private') =>
+    act(() => actions.current.editPlate({ plate, visibility, recipeId: 'soup' }));
+  await edit('public');
+  expect(plates()).toMatchObject([{ visibility: 'public', favorited: true }]);
+  await edit('private');
+  expect(plates()).toMatchObject([{ visibility: 'private', favorited: false }]);
+});
+
 test("the photo of a review is left alone: the plate gets a new one's id", async () => {
   const media = { type: 'photo', storage_path: `users/${anna}/reviews/r/media/a.jpg` } as const;
   await createUserPlate({ userId: anna, plateId: 'review_r', media, recipeId: 'soup' });

@@ -12,7 +12,7 @@ import {
   deleteUserPlate,
   replaceUserPlateMedia,
   type UserPlate,
-  type UserPlateVisibility,
+  UserPlateVisibility,
   updateUserPlate,
   uploadAndCreateUserPlate,
 } from '#/core/plates/plates';
@@ -129,7 +129,9 @@ export function usePlateActions({
         ({ plateId } = await upload(replaceUserPlateMedia(change)));
       }
       if (!asset || visibility !== plate.visibility || recipeId !== former) {
-        const updates = { visibility, recipe_id: recipeId };
+        // Everybody sees favourites, so what is hidden is none.
+        const hidden = visibility === UserPlateVisibility.PRIVATE && { favorited: false };
+        const updates = { visibility, recipe_id: recipeId, ...hidden };
         await withPatience(updateUserPlate({ userId: owner, plateId, updates }));
       }
       tellScreens(recipeId, 'present');

@@ -77,6 +77,7 @@ export function PhotoStep({ draft, onSelectPhoto }: Props) {
             <View style={styles.remove}>
               <CloseIconButton
                 backgroundColor={colors.neutral_2}
+                accessibilityLabel={t('Reviews.PhotoStep.RemovePhoto')}
                 onPress={() => onSelectPhoto(undefined)}
               />
             </View>
