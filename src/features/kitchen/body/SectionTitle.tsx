@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '#/ui/icon/Icon';
 import { Title2 } from '#/ui/text';
@@ -7,15 +7,17 @@ import { SIDE } from './kitchenSizes';
 
 type Props = { title: string; onPress?: () => void };
 
-/** Leads to everything in the section. */
+/** Leads to everything in the section, where there is such a place. */
 export function SectionTitle({ title, onPress }: Props) {
+  if (!onPress) {
+    return (
+      <View style={styles.row}>
+        <Title2 accessibilityRole="header">{title}</Title2>
+      </View>
+    );
+  }
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.row}
-    >
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
       <Title2>{title}</Title2>
       <Icon name="ChevronRightMedium" fill="transparent" />
     </TouchableOpacity>

@@ -74,11 +74,7 @@ export function RecipeGridItemNew({
   );
   const title = recipeName ?? getKitchenItemName(recipe, t);
   const media = recipeMedia ?? recipe.media?.[0];
-  const names = [
-    creator?.name,
-    recipeCreatorName ?? getImportAuthor(recipe),
-    recipe.creator_name,
-  ];
+  const names = [creator?.name, recipeCreatorName ?? getImportAuthor(recipe), recipe.creator_name];
   const creatorLine = names.map((name) => name?.trim()).find(Boolean) ?? t('Common.Unknown');
 
   const cardPicture = (
