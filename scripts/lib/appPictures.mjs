@@ -1,20 +1,21 @@
 // Screens of the app as it is, for the pictures that explain it. Needs a build in dist/ (npm run journeys makes one).
 import { asAddress, openApp, photograph, settle, WIDTH } from './openedApp.mjs';
-import { NEW_RECIPE, SCREEN } from './tutorialScreens.ts';
+import { FROM_PAGE, FROM_VIDEO, SCREEN } from './tutorialScreens.ts';
 
 /** A recipe that has just come into the kitchen, and the same recipe opened. */
-async function photographNewRecipe(browser, backend) {
+async function photographNewRecipe(browser, backend, { id, name }) {
   const { Reference } = await import('../../backend/types.ts');
   const now = new Date().toISOString();
-  backend.services.store.set(`users/mia/recipes/${NEW_RECIPE.id}`, {
-    name: NEW_RECIPE.name.toLowerCase(),
-    recipeRef: new Reference(`recipes/${NEW_RECIPE.id}`),
+  const entry = `users/mia/recipes/${id}`;
+  backend.services.store.set(entry, {
+    name: name.toLowerCase(),
+    recipeRef: new Reference(`recipes/${id}`),
     created_at: now,
     updated_at: now,
   });
   const page = await openApp(browser, backend, SCREEN.height);
   await page.getByRole('tab', { name: 'Home' }).tap();
-  const card = page.getByRole('button', { name: NEW_RECIPE.name }).first();
+  const card = page.getByRole('button', { name }).first();
   await card.waitFor({ timeout: 120_000 });
   const kitchen = await photograph(page);
   const place = await card.boundingBox();
@@ -22,6 +23,7 @@ async function photographNewRecipe(browser, backend) {
   await page.getByText('Ingredients', { exact: true }).first().waitFor({ timeout: 60_000 });
   const recipe = await photograph(page);
   await page.close();
+  backend.services.store.delete(entry);
   return { kitchen, newCard: place, recipe };
 }
 
@@ -55,5 +57,7 @@ export async function photographApp(browser, backend) {
   await settle(page);
   parts.taste = await cut(umami, 330, 40);
   await page.close();
-  return { ...parts, ...(await photographNewRecipe(browser, backend)) };
+  const fromVideo = await photographNewRecipe(browser, backend, FROM_VIDEO);
+  const fromPage = await photographNewRecipe(browser, backend, FROM_PAGE);
+  return { ...parts, fromVideo, fromPage };
 }

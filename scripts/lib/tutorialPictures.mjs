@@ -145,15 +145,13 @@ export function tutorialPictures({ picture, logo, dish }) {
     );
   };
 
-  const photo = (part) => (app) => screen(`<img src="${app[part]}" style="width:412px">`);
-  const kitchen = (app) => {
+  const photo = (address) => screen(`<img src="${address}" style="width:412px">`);
+  const kitchen = ({ newCard, kitchen: address }) => {
     const isThere = Object.entries(buttons.FinalStep1).every(
-      ([side, length]) => Math.abs(app.newCard[side] - length) <= 4,
+      ([side, length]) => Math.abs(newCard[side] - length) <= 4,
     );
-    if (!isThere) {
-      throw new Error(`The new recipe lies elsewhere now: ${JSON.stringify(app.newCard)}`);
-    }
-    return photo('kitchen')(app);
+    if (!isThere) throw new Error(`The new recipe lies elsewhere now: ${JSON.stringify(newCard)}`);
+    return photo(address);
   };
 
   const page = (name) => `pageHowToImportRecipes${name}Fallback.webp`;
@@ -170,7 +168,9 @@ export function tutorialPictures({ picture, logo, dish }) {
     [page('TiktokStep1')]: screen(clip),
     [page('TiktokStep2')]: screen(clip + clipSheet),
     [page('TiktokStep3')]: screen(clip + phoneSheet(buttons.TiktokStep3)),
-    [page('FinalStep1')]: kitchen,
-    [page('FinalStep2')]: photo('recipe'),
+    [page('FinalStep1')]: ({ fromVideo }) => kitchen(fromVideo),
+    [page('FinalStep2')]: ({ fromVideo }) => photo(fromVideo.recipe),
+    [page('GoogleStep1')]: ({ fromPage }) => kitchen(fromPage),
+    [page('GoogleStep2')]: ({ fromPage }) => photo(fromPage.recipe),
   };
 }

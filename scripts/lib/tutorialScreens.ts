@@ -1,8 +1,9 @@
 /** The screens in the guide to importing, in points: as high as the picture area of a usual phone. */
 export const SCREEN = { width: 412, height: 760 };
 
-/** The demo recipe, which the guide brings in. */
-export const NEW_RECIPE = { id: 'demo-recipe', name: 'Creamy garlic butter pasta' };
+/** The demo recipes that the guide brings in: from a video, and from a page in the app's browser. */
+export const FROM_VIDEO = { id: 'demo-recipe', name: 'Creamy garlic butter pasta' };
+export const FROM_PAGE = { id: 'demo-web-recipe', name: 'One-tray lemon chicken and potatoes' };
 
 export type Place = { x: number; y: number; width: number; height: number };
 

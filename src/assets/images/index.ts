@@ -63,8 +63,8 @@ export { default as pageHowToImportRecipesInstagramStep3Fallback } from './pageH
 export { default as pageHowToImportRecipesTiktokStep1Fallback } from './pageHowToImportRecipesTiktokStep1Fallback.webp';
 export { default as pageHowToImportRecipesTiktokStep2Fallback } from './pageHowToImportRecipesTiktokStep2Fallback.webp';
 export { default as pageHowToImportRecipesTiktokStep3Fallback } from './pageHowToImportRecipesTiktokStep3Fallback.webp';
-export { default as pageHowToImportRecipesGoogleStep1Fallback } from './pageHowToImportRecipesFinalStep1Fallback.webp';
-export { default as pageHowToImportRecipesGoogleStep2Fallback } from './pageHowToImportRecipesFinalStep2Fallback.webp';
+export { default as pageHowToImportRecipesGoogleStep1Fallback } from './pageHowToImportRecipesGoogleStep1Fallback.webp';
+export { default as pageHowToImportRecipesGoogleStep2Fallback } from './pageHowToImportRecipesGoogleStep2Fallback.webp';
 export { default as pageImportRecipesGuideIntroFallback } from './pageImportRecipesGuideIntroFallback.webp';
 export { default as questionMarkColored } from './questionMarkColored.webp';
 export { default as bookmarkColored } from './bookmarkColored.webp';
