@@ -106,6 +106,30 @@ test('whoever turns out to have an account is at home at once, and finds it as i
   await expect(demoRecipe(page)).toHaveCount(0);
 });
 
+test('the browser’s back button leads through the pages after the sign-in too, and not out of the app', async ({
+  person,
+  page,
+}) => {
+  await takeShortRoad(page);
+  await person.open();
+  await button(page, 'Get started').click();
+  await walkToSignIn(page);
+  await signInWithCode(page, person.email, person.mailedCode.bind(person));
+  await button(page, 'Sounds good').waitFor();
+  await page.goBack();
+  await expect(page.getByText('Google Example')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('radio', { name: 'Google' })).toBeVisible();
+  const question = page.getByText('Start over from scratch?');
+  await page.goBack();
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
+  await page.goBack();
+  await button(page, "Let's keep going").click();
+  await expect(page.getByRole('radio', { name: 'Google' })).toBeVisible();
+});
+
 test('a recipe saved in the browser leads on to the guide, and a way back there is', async ({
   person,
   page,

@@ -17,8 +17,10 @@ export const onBrowserBack: typeof phone.onBrowserBack = (handler) => {
     const index = entries()?.currentEntry?.index ?? from.index;
     const left = screen;
     screen = shownScreen();
-    // A screen that closes goes back too, and undoes no step of the one below it.
-    if (navigationType === 'traverse' && index < from.index && screen === left) handler();
+    // A screen that closes goes back too, and undoes no step of the one below it. Steps from before
+    // the sign-in have no id: the navigation names screens only from then on.
+    const isOwnStep = screen === left || screen === undefined;
+    if (navigationType === 'traverse' && index < from.index && isOwnStep) handler();
   };
   entries()?.addEventListener('currententrychange', look);
   return () => entries()?.removeEventListener('currententrychange', look);

@@ -66,7 +66,15 @@ export function useOnboardingController() {
       controller.moveBackOnePage();
       return true;
     };
-    const stops = [onBackButton(goBack), onBrowserBack(goBack)];
+    const isAsking = () => controller.getState().isAskingToStartOver;
+    const goBackInBrowser = () => {
+      const wasAsking = isAsking();
+      if (wasAsking) controller.keepGoing();
+      else goBack();
+      // Nothing lies before the first page, and the browser would leave the app next time.
+      if (wasAsking || isAsking()) addBackStep();
+    };
+    const stops = [onBackButton(goBack), onBrowserBack(goBackInBrowser)];
     return () => {
       for (const stop of stops) stop();
     };
