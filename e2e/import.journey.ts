@@ -294,6 +294,31 @@ test('a recipe is found and saved in the app’s own browser', async ({ person, 
   await expect(address).toBeHidden();
 });
 
+test.describe('a site that forbids frames', () => {
+  test.use({ expectedErrors: /X-Frame-Options|ERR_BLOCKED_BY_RESPONSE/ });
+
+  test('says so in the app’s own browser', async ({ person, page }) => {
+    await page.route('https://closed.example/**', (route) =>
+      route.fulfill({ headers: { 'X-Frame-Options': 'DENY' }, contentType: 'text/html', body: '' }),
+    );
+    // The back end can't look for itself at a site that isn't there.
+    await page.route('**/framing?url=*closed.example*', (route) =>
+      route.fulfill({ json: { mayBeFramed: false } }),
+    );
+    await arriveInKitchen(person);
+    await addWith(page, 'Browser');
+    const address = page.getByRole('textbox', { name: 'URL' });
+    await address.fill('closed.example/soup');
+    await address.press('Enter');
+    await expect(page.getByText(/only opens in a browser tab of its own/)).toBeVisible();
+    await address.fill(person.sample('lemon-orzo'));
+    await address.press('Enter');
+    await expect(page.getByText(/only opens in a browser tab of its own/)).toBeHidden();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(address).toBeHidden();
+  });
+});
+
 test('a typed recipe outlasts a share, and is imported', async ({ person, page }) => {
   await arriveInKitchen(person);
   await addWith(page, 'Text');

@@ -3,6 +3,7 @@ import { join, resolve } from 'node:path';
 import { type Context, Hono } from 'hono';
 import { record } from '#/core/backend/shapes';
 import { configNames, type RemoteConfig } from '../config/remoteConfig';
+import { fetchPublic } from '../import/fetchPublic';
 import { createSamples } from '../samples/server';
 import { MIB } from '../server/bodies';
 import { allowLocalOrigins } from '../server/listen';
@@ -11,6 +12,7 @@ import { requireThisMachine } from '../server/thisMachine';
 import { ApiError, type Services } from '../types';
 import type { createAddressBook } from './addressBook';
 import { type Feed, openStream } from './feed';
+import { mayBeFramed } from './framing';
 import type { createMailbox } from './mailbox';
 import { createAccount, readNewAccount } from './newAccount';
 import type { createRecorder } from './recorder';
@@ -188,6 +190,13 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   );
 
   app.route('/samples', createSamples());
+
+  // No browser tells a page why another one stays grey inside it.
+  app.get('/framing', async (context) => {
+    const { settings } = services;
+    const page = await fetchPublic(context.req.query('url') ?? '', { settings }).catch(() => null);
+    return context.json({ mayBeFramed: !page || mayBeFramed(page.headers) });
+  });
 
   // Beside the local back end, the links that the app shares begin with the console's address.
   app.on('GET', SHARED_LINKS, (context) => {

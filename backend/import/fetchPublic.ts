@@ -1,5 +1,5 @@
 import { lookup } from 'node:dns/promises';
-import { type IncomingMessage, request as requestHttp } from 'node:http';
+import { type IncomingHttpHeaders, type IncomingMessage, request as requestHttp } from 'node:http';
 import { request as requestHttps } from 'node:https';
 import type { LookupFunction } from 'node:net';
 import { Readable } from 'node:stream';
@@ -27,7 +27,13 @@ export class FetchError extends Error {
   }
 }
 
-export type Fetched = { status: number; url: string; contentType: string; bytes: Buffer };
+export type Fetched = {
+  status: number;
+  url: string;
+  contentType: string;
+  headers: IncomingHttpHeaders;
+  bytes: Buffer;
+};
 
 type Address = { address: string; family: number };
 type Options = {
@@ -54,7 +60,13 @@ export async function fetchPublic(address: string, options: Options): Promise<Fe
       const { statusCode: status = 0, headers } = response;
       if (status < 300 || status >= 400 || headers.location === undefined) {
         const bytes = await readBody(response, limits.bytes, signal);
-        return { status, url: url.href, contentType: headers['content-type'] ?? '', bytes };
+        return {
+          status,
+          url: url.href,
+          contentType: headers['content-type'] ?? '',
+          headers,
+          bytes,
+        };
       }
       response.destroy();
       url = readUrl(headers.location, url);

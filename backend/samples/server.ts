@@ -46,6 +46,13 @@ export function createSamples(): Hono {
     return RESPONSE_ALREADY_SENT;
   });
   app.get('/stays-in-processing', () => new Promise<Response>(() => undefined));
+  // The back end itself rehearses what is special about these.
+  for (const page of ['/slow-answer', '/broken-back-end']) {
+    app.get(
+      page,
+      (context) => sendFile(context, folder('pages'), 'bean-soup.html') ?? context.notFound(),
+    );
+  }
 
   app.get('/*', (context) => {
     const path = context.req.path.replace(/^\/samples\/?/, '');

@@ -16,8 +16,8 @@ export type WebPageProps = {
   onHttpError: (status: number) => void;
   /** Asked before a page opens. Addresses of other schemes are refused unasked. */
   mayOpen: (url: string) => boolean;
-  /** Takes the place of a page that couldn't be loaded. */
-  renderError: (description: string | undefined) => ReactElement;
+  /** Takes the place of a page that couldn't be loaded, or that refuses to show inside another. */
+  renderError: (description: string | undefined, isRefused?: boolean) => ReactElement;
 };
 
 /** Pages of the web inside the app, which leave nothing behind on the phone. */

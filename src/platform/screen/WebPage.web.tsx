@@ -23,7 +23,7 @@ export function WebPage({
   mayOpen,
   renderError,
 }: WebPageProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const [problem, setProblem] = useState<'unreachable' | 'refused'>();
   const frame = useRef<HTMLIFrameElement>(null);
   const [firstUrl] = useState(url);
   const history = useRef({ pages: [url], at: 0 });
@@ -31,7 +31,7 @@ export function WebPage({
 
   /** Loads a page of the history. */
   function open(at: number) {
-    setHasFailed(false);
+    setProblem(undefined);
     history.current.at = at;
     requested.current = history.current.pages[at];
     if (frame.current) frame.current.src = requested.current ?? UNKNOWN;
@@ -86,7 +86,7 @@ export function WebPage({
     const { pages, at } = history.current;
     onChange({ url: shown, canGoBack: at > 0, canGoForward: at < pages.length - 1 });
     if (address) reportStatus(page);
-    else void reportIfUnreachable(shown);
+    else void lookForProblem(shown);
   }
 
   function reportStatus({ performance }: Window) {
@@ -95,15 +95,18 @@ export function WebPage({
   }
 
   /** A frame calls the browser's own error page loaded, so the site is asked once more. */
-  async function reportIfUnreachable(page: string) {
+  async function lookForProblem(page: string) {
     if (page === UNKNOWN) return;
+    const isShown = () => page === history.current.pages[history.current.at];
     try {
       await fetch(page, { method: 'HEAD', mode: 'no-cors' });
     } catch {
-      if (page !== history.current.pages[history.current.at]) return;
-      setHasFailed(true);
+      if (!isShown()) return;
+      setProblem('unreachable');
       onLoadError('');
+      return;
     }
+    if ((await refusesFrames(page)) && isShown()) setProblem('refused');
   }
 
   return (
@@ -114,11 +117,22 @@ export function WebPage({
         title={url}
         onLoad={onLoad}
         sandbox="allow-scripts allow-same-origin allow-forms"
-        style={{ flex: 1, border: 0, display: hasFailed ? 'none' : undefined }}
+        style={{ flex: 1, border: 0, display: problem ? 'none' : undefined }}
       />
-      {hasFailed && renderError(undefined)}
+      {problem && renderError(undefined, problem === 'refused')}
     </>
   );
+}
+
+/** Only the local back end can look at what the site has answered. */
+async function refusesFrames(page: string): Promise<boolean> {
+  if (!settings.useEmulators) return false;
+  try {
+    const answer = await fetch(`${settings.consoleUrl}/framing?url=${encodeURIComponent(page)}`);
+    return (await answer.json()).mayBeFramed === false;
+  } catch {
+    return false;
+  }
 }
 
 function addressOf(page: Window): string | null {

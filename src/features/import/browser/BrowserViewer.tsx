@@ -51,10 +51,13 @@ export function BrowserViewer() {
           <WebPage
             {...browser.page}
             script={contentFilterScript}
-            renderError={(description) => (
+            renderError={(description, isRefused) => (
               <Notice
                 title={t('GlobalErrorModalText.BrowserPageLoadError.title')}
-                text={description || t('GlobalErrorModalText.BrowserPageLoadError.body')}
+                text={
+                  description ||
+                  t(`GlobalErrorModalText.BrowserPageLoadError.${isRefused ? 'refused' : 'body'}`)
+                }
               />
             )}
           />
