@@ -6,7 +6,7 @@ import { askBeforeUnload } from '#/platform/screen/unload';
 
 /**
  * Holds every way out of a form (its button, the system's back action, a link) while something would
- * be lost. The form draws the question, and answers it with `leave` or `stay`.
+ * be lost. `LeaveQuestion` asks, and answers with `leave` or `stay`.
  */
 export function useLeaveGuard(
   wouldLoseSomething: (isClosingApp: boolean, way?: NavigationAction) => boolean,

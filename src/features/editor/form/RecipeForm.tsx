@@ -7,7 +7,7 @@ import type { Recipe } from '#/core/recipes/records';
 import { closeAllSheets } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
-import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { LeaveQuestion } from '#/ui/dialogue/LeaveQuestion';
 import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 import { SafeAreaContainerView } from '#/ui/layout';
 import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
@@ -75,14 +75,12 @@ export function RecipeForm({ recipe, left, createButtonState, onNext, onSaved }:
         </OpenFieldsContext>
         <TimeSheet />
       </FormProvider>
-      <DialogueModal
-        visible={guard.isAsking}
+      <LeaveQuestion
+        guard={guard}
         title={t('RecipeDescriptionInputPresenter.DialogueModal.title')}
         body={t('RecipeDescriptionInputPresenter.DialogueModal.body')}
-        primaryButtonText={t('RecipeDescriptionInputPresenter.DialogueModal.primaryButtonText')}
-        primaryButtonAction={guard.leave}
-        secondaryButtonText={t('RecipeDescriptionInputPresenter.DialogueModal.secondaryButtonText')}
-        secondaryButtonAction={guard.stay}
+        leave={t('RecipeDescriptionInputPresenter.DialogueModal.primaryButtonText')}
+        stay={t('RecipeDescriptionInputPresenter.DialogueModal.secondaryButtonText')}
       />
     </SafeAreaContainerView>
   );

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import { resetRoutesToHome } from '#/app/navigationRef';
 import { useTranslation } from '#/i18n';
-import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { LeaveQuestion } from '#/ui/dialogue/LeaveQuestion';
 import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 import { mainTheme } from '#/ui/theme';
 
@@ -67,14 +67,12 @@ export function ImportNote() {
         primaryActionLabel={primary.label}
         onPrimaryActionPress={primary.onPress}
       />
-      <DialogueModal
-        visible={guard.isAsking}
+      <LeaveQuestion
+        guard={guard}
         title={t('ImportNote.dialogueModal.title')}
         body={t('ImportNote.dialogueModal.body')}
-        primaryButtonText={t('ImportNote.dialogueModal.primaryButtonText')}
-        primaryButtonAction={guard.leave}
-        secondaryButtonText={t('ImportNote.dialogueModal.secondaryButtonText')}
-        secondaryButtonAction={guard.stay}
+        leave={t('ImportNote.dialogueModal.primaryButtonText')}
+        stay={t('ImportNote.dialogueModal.secondaryButtonText')}
       />
     </View>
   );

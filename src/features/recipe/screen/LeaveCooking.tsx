@@ -1,6 +1,6 @@
 import { isFromOutside } from '#/app/navigationRef';
 import { useTranslation } from '#/i18n';
-import { DialogueModal } from '#/ui/dialogue/DialogueModal';
+import { LeaveQuestion } from '#/ui/dialogue/LeaveQuestion';
 import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 
 /**
@@ -11,14 +11,12 @@ export function LeaveCooking({ isCooking }: { isCooking: () => boolean }) {
   const { t } = useTranslation();
   const guard = useLeaveGuard((_, way) => way !== undefined && isFromOutside(way) && isCooking());
   return (
-    <DialogueModal
-      visible={guard.isAsking}
+    <LeaveQuestion
+      guard={guard}
       title={t('RecipePreviewScreen.LeaveCooking.title')}
       body={t('RecipePreviewScreen.LeaveCooking.body')}
-      primaryButtonText={t('GroceryListScreen.DialogueModal.primaryButtonCollaborator')}
-      primaryButtonAction={guard.leave}
-      secondaryButtonText={t('GroceryListScreen.DialogueModal.secondaryButton')}
-      secondaryButtonAction={guard.stay}
+      leave={t('GroceryListScreen.DialogueModal.primaryButtonCollaborator')}
+      stay={t('GroceryListScreen.DialogueModal.secondaryButton')}
     />
   );
 }

@@ -12,7 +12,7 @@ import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { mainTheme } from '#/ui/theme';
 
 import { changesOf, mayGoOn, STEPS } from './draft';
-import { LeaveQuestion } from './LeaveQuestion';
+import { LeaveReview } from './LeaveReview';
 import { PhotoStep } from './PhotoStep';
 import { RatingStep } from './RatingStep';
 import { StepButtons } from './StepButtons';
@@ -112,7 +112,7 @@ export function WritingSteps({ review, draft, firstStep, onChange, onDone, isSub
         primaryActionLabel={t('ImportNote.done')}
         onPrimaryActionPress={() => toolbar.textInputFocus && Keyboard.dismiss()}
       />
-      <LeaveQuestion guard={guard} isEdit={review !== undefined} />
+      <LeaveReview guard={guard} isEdit={review !== undefined} />
     </>
   );
 }
