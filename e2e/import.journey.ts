@@ -132,10 +132,10 @@ test('an import without end is cancelled, and the one behind it has its turn', a
   await person.share({ url: person.sample('lemon-orzo') });
   await expect(page.getByText('Up next...')).toBeVisible();
   await expect(overlay(page)).toBeHidden();
-  const close = page.getByRole('button', { name: 'Close' });
-  const running = page.locator('div', { hasText: 'Processing...', has: close }).last();
-  await running.locator(close).tap();
-  await page.getByRole('button', { name: 'Cancel Import' }).tap();
+  const cancel = page.getByRole('button', { name: 'Cancel Import' });
+  const running = page.locator('div', { hasText: 'Processing...', has: cancel }).last();
+  await running.locator(cancel).tap();
+  await page.getByRole('dialog').locator(cancel).tap();
   await expect(recipe(page, LEMON_ORZO)).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });

@@ -29,7 +29,7 @@ export function RemoveImport({ isOffered, isStuck, onRemove }: Props) {
     <View style={styles.corner}>
       {isOffered && (
         <CloseIconButton
-          accessibilityLabel={t('RecipeProcessing.deleteConfirmPrimary')}
+          accessibilityLabel={t(`RecipeProcessing.${question}Primary`)}
           onPress={() => setStep('asked')}
         />
       )}

@@ -12,7 +12,9 @@ afterEach(() => jest.useRealTimers());
 
 const ago = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString();
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
-const pressClose = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+/** The cross, and the button of the question that it brings up. */
+const deleteButtons = () => screen.queryAllByRole('button', { name: 'Delete' });
+const pressDelete = () => act(async () => fireEvent.press(deleteButtons().at(-1) as never));
 
 test('the progress goes by the age of the import and never ends before it', () => {
   render(<AutoLoadingMediaGridItem size={160} createdAt={ago(4)} />);
@@ -37,13 +39,13 @@ test('an import that waits its turn shows no percentage and sways', () => {
 test('a stuck import can be deleted, and stays when that fails', async () => {
   const onDelete = jest.fn().mockRejectedValue(new Error('offline'));
   render(<AutoLoadingMediaGridItem size={160} createdAt={ago(299)} onDelete={onDelete} />);
-  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(deleteButtons()).toEqual([]);
   wait(1);
-  pressClose();
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Delete' })));
+  await pressDelete();
+  await pressDelete();
   expect(onDelete).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
-  pressClose();
+  await pressDelete();
   screen.getByText('Delete recipe?');
 });
 
