@@ -3,7 +3,7 @@ import { button, test, visit } from './folderWorld';
 import { expect, type Person } from './person';
 
 const count = ({ page }: Person, recipes: number) =>
-  page.getByText(`${recipes} Recipes`, { exact: true });
+  page.getByText(`${recipes} ${recipes === 1 ? 'Recipe' : 'Recipes'}`, { exact: true });
 const grip = (person: Person, name = '') => button(person, `Move ${name}`);
 
 async function choose(person: Person, action: string) {

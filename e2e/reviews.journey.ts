@@ -86,7 +86,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await button(theirs, 'Close').click();
   await expect(mine.getByText('4.5', { exact: true })).toBeVisible();
   await expect(mine.getByText('0 reviews')).toBeVisible();
-  await expect(mine.getByText('1 ratings')).toBeVisible();
+  await expect(mine.getByText('1 rating')).toBeVisible();
 
   await button(theirs, 'More').first().click();
   await button(theirs, 'Delete').click();
