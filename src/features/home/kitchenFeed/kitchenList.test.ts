@@ -9,11 +9,3 @@ test.each(['entry', 'soup'])(
     expect(withNextPage(list, [cake, soup])).toEqual([cake, soup]);
   },
 );
-
-test('behind the first hundreds the list holds what cards show, not what is cooked from', () => {
-  const recipe = (uid: string) => ({ uid, name: uid, ingredients: [{ name: 'salt' }] });
-  const first = Array.from({ length: 200 }, (_, index) => recipe(`first ${index}`));
-  const list = withNextPage(withNextPage([], first), [recipe('later')]);
-  expect(list[199]).toEqual(first[199]);
-  expect(list[200]).toEqual({ uid: 'later', name: 'later' });
-});

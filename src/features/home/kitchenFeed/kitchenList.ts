@@ -27,22 +27,12 @@ export function withLivePage(list: Items, before: Items, page: Items): Items {
   return withPage(list, current);
 }
 
-/** So many can be opened at once, also without a connection. */
-const MOST_WHOLE = 200;
-
-/** What a card shows. The texts of thousands of recipes would stay in memory to the end. */
-function cardOf(item: KitchenListItem): KitchenListItem {
-  const { ingredients, directions, notes, nutrition, ...card } = item;
-  return card;
-}
-
 /** What the list doesn't hold yet comes last. A recipe read by its own id gives way to its entry. */
 export function withNextPage(list: Items, page: Items): Items {
   const isOnPage = matcherOf(page);
   const kept = list.filter((item) => item.kitchenEntryUid || !isOnPage(item));
   const isKnown = matcherOf(kept);
-  const added = page.filter((item) => !isKnown(item));
-  return [...kept, ...(kept.length < MOST_WHOLE ? added : added.map(cardOf))];
+  return [...kept, ...page.filter((item) => !isKnown(item))];
 }
 
 /** Whether the kitchen's pages have an item behind another one. */
