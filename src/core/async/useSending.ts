@@ -32,12 +32,15 @@ export function useSending({
   const oneAtATime = useOneAtATime();
   const [status, setStatus] = useState<SendingStatus>('idle');
 
+  const limited = (work: () => Promise<unknown>) =>
+    timeLimitMs === null ? work() : withPatience(work(), timeLimitMs);
+
   async function send(work: () => Promise<unknown>): Promise<boolean> {
     let isDone = false;
     await oneAtATime(async () => {
       setStatus('loading');
       try {
-        await (timeLimitMs === null ? work() : withPatience(work(), timeLimitMs));
+        await limited(work);
         isDone = true;
         setStatus('succeeded');
       } catch (thrown) {
