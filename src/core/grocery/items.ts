@@ -163,7 +163,7 @@ export async function completeGroceryItem(
   { uid, user_input }: GroceryItem,
   { uid: _, checked: __, ...read }: NewGroceryItem,
 ): Promise<void> {
-  const shown = await getDocument<GroceryItem>(itemsOf(listId), uid, { fromMemory: true });
+  const shown = await getDocument<GroceryItem>(itemsOf(listId), uid);
   if (shown?.user_input === user_input) await updateGroceryItemFields(listId, uid, read);
 }
 

@@ -19,6 +19,8 @@ import { eraseDevice, hasUnsentThings, leaveDevice, openDevice } from './index';
 import { DEVICE_NAME } from './unsentChanges';
 import { keepUnsent } from './unsentWork';
 
+jest.mock('#/platform/device/uuid', () => ({ uuid: require('node:crypto').randomUUID }));
+
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let anna: string;
 const stops: (() => void)[] = [];

@@ -36,6 +36,12 @@ export function keepUnsent(kind: string, work: unknown): () => Promise<void> {
   return () => kept.then(() => removeItem(key)).catch(warn);
 }
 
+/** For the next `sendUnsent`, in this run of the app or a later one. */
+export function putOff(kind: string, work: unknown): void {
+  if (!deviceOwner()) return;
+  setItem(`${prefixOf(kind)}${Date.now()}-${uuid()}`, JSON.stringify(work)).catch(warn);
+}
+
 /** Should the app be closed before this ends, the next start finds the work. */
 export async function whileKept<Result>(
   kind: string,

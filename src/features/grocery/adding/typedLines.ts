@@ -1,3 +1,4 @@
+import { putOff, sendUnsent } from '#/core/backend/offline/unsentWork';
 import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } from '#/core/grocery/fromIngredients';
 import {
   addIngredientGroceryList,
@@ -8,6 +9,7 @@ import {
 import { waitBriefly } from '#/core/grocery/kept';
 import type { GroceryItem, NewGroceryItem } from '#/core/grocery/records';
 import { convertStringToUnit } from '#/core/measurement/units';
+import { isRetryableError } from '#/core/retry';
 import { createLogger } from '#/platform/logger';
 
 const WORKERS = 2;
@@ -47,7 +49,7 @@ const buildFallbackIngredient = (line: string): NewGroceryItem => ({
 });
 
 /** Never fails: a line that can't be read goes on the list as it was typed. */
-const processSingleIngredient = (line: string, userId: string) =>
+const processSingleIngredient = (line: string, userId: string, onUnreachable: () => void) =>
   readLine(line, userId)
     .catch(async (error) => {
       if (!isTimeoutError(error)) throw error;
@@ -56,16 +58,26 @@ const processSingleIngredient = (line: string, userId: string) =>
     })
     .catch((error) => {
       logger.errorNoReport('Error processing ingredient, using fallback', { error, line });
+      if (isRetryableError(error) || isTimeoutError(error)) onUnreachable();
       return buildFallbackIngredient(line);
     });
 
-/** One item for each line, in their order, whichever answer comes first. */
-export async function processLines(lines: readonly string[], userId: string) {
+/**
+ * One item for each line, in their order, whichever answer comes first. `onUnreachable` hears of the
+ * lines that might be read another time.
+ */
+export async function processLines(
+  lines: readonly string[],
+  userId: string,
+  onUnreachable: (index: number) => void = () => {},
+) {
   const items: NewGroceryItem[] = [];
   // The workers take their lines from one iterator.
   const waiting = lines.entries();
   const work = async () => {
-    for (const [index, line] of waiting) items[index] = await processSingleIngredient(line, userId);
+    for (const [index, line] of waiting) {
+      items[index] = await processSingleIngredient(line, userId, () => onUnreachable(index));
+    }
   };
   await Promise.all(Array.from({ length: WORKERS }, work));
   return items;
@@ -83,15 +95,18 @@ export async function itemsForLines(
 ): Promise<GroceryItem[]> {
   const withIds = (items: readonly NewGroceryItem[]) =>
     withItemIds(items.map((item, index) => ({ ...item, uid: ids[index] })));
-  const reading = processLines(lines, userId);
+  const unreached: number[] = [];
+  const reading = processLines(lines, userId, (index) => unreached.push(index));
   const read = await waitBriefly(reading);
-  if (read) return withIds(read);
-
-  const asTyped = withIds(lines.map(buildFallbackIngredient));
+  const items = withIds(read ?? lines.map(buildFallbackIngredient));
   void reading.then((late) => {
-    for (const [index, item] of asTyped.entries()) completeItem(listId, item, late[index]);
+    for (const index of unreached) {
+      putOff(UNREAD, { listId, typed: items[index] as GroceryItem, userId } satisfies UnreadLine);
+    }
+    if (read) return;
+    for (const [index, item] of items.entries()) completeItem(listId, item, late[index]);
   });
-  return asTyped;
+  return items;
 }
 
 /** An item that was ticked meanwhile stays ticked, and one that was deleted stays away. */
@@ -102,6 +117,16 @@ function completeItem(listId: string, typed: GroceryItem, read: NewGroceryItem |
     logger.warn('An item stays as it was typed', { error }),
   );
 }
+
+const UNREAD = 'unread_groceries';
+
+type UnreadLine = { listId: string; typed: GroceryItem; userId: string };
+
+/** Reads what was typed while there was no connection. */
+export const readUnreadLines = () =>
+  sendUnsent<UnreadLine>(UNREAD, async ({ listId, typed, userId }) =>
+    completeGroceryItem(listId, typed, await readLine(typed.user_input ?? '', userId)),
+  );
 
 /** Gives the lines whose items were refused, together and then one by one. */
 export async function storeLines(
