@@ -197,7 +197,7 @@ test('groceries: two people change one list at once, until one is taken off it',
   await button(a, /^More: /).click();
   await button(a, /^Remove/).click();
   await button(a, 'Remove').last().click();
-  await expect(a.getByText('1 People')).toBeVisible();
+  await expect(a.getByText('1 Person')).toBeVisible();
   await expect(button(b, 'Mine')).toBeVisible();
   await expect(b.getByRole('checkbox')).toHaveCount(0);
   await expect(b.getByText('An error occurred')).toHaveCount(0);
