@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
 import type { Creator } from '../creators/records';
 import type { RecipeFolder } from '../folders/records';
 import type { Recipe } from '../recipes/records';
 import { signedInUserChanged } from './actions';
+import type { RootState } from './store';
 
 /** Every sheet that can be opened by name. */
 const SHEETS = [
@@ -145,3 +145,6 @@ export const bottomSheetSlice = createSlice({
 });
 
 export const { setActiveSheet, closeSheet, setDragging, closeAllSheets } = bottomSheetSlice.actions;
+
+export const selectIsSheetOpen = ({ bottomSheetVisibility }: RootState): boolean =>
+  Object.values(bottomSheetVisibility.visibility).some(Boolean);

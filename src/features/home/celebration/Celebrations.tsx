@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '#/analytics/track';
 import type { Creator } from '#/core/creators/records';
 import { getOriginalCreatorId } from '#/core/recipes/helpers';
+import { selectIsSheetOpen } from '#/core/store/bottomSheetSlice';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
 import type { KitchenListItem } from '#/features/kitchen';
@@ -43,6 +44,8 @@ export function Celebrations({
   const profile = useAppSelector(selectCurrentUserProfile);
   const [celebration, setCelebration] = useState<Celebration | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
+  const isSheetOpen = useAppSelector(selectIsSheetOpen);
+  const isVisible = isHomeFocused && !isLeaving;
   const isTaste = celebration === 'taste';
   const recipe = celebration && !isTaste ? celebration.recipe : null;
 
@@ -53,9 +56,10 @@ export function Celebrations({
     recipe !== null,
   );
 
-  if (!celebration && !isImportOverlayShown) {
+  // It mustn't cover what somebody is doing.
+  if (!celebration && !isImportOverlayShown && isHomeFocused && !isSheetOpen) {
     if (firstRecipe) setCelebration({ recipe: firstRecipe });
-    else if (isTasteUnlockDue && isHomeFocused) {
+    else if (isTasteUnlockDue) {
       markTasteUnlockBegun();
       setCelebration('taste');
     }
@@ -87,7 +91,7 @@ export function Celebrations({
     <>
       {recipe && (
         <RecipeSavedCelebrationOverlay
-          isVisible={!isLeaving}
+          isVisible={isVisible}
           recipe={recipe}
           creatorAvatarMedia={creator?.media}
           creatorDisplayName={creator?.name?.trim() || recipe.creator_name?.trim() || '—'}
@@ -97,7 +101,7 @@ export function Celebrations({
         />
       )}
       <TasteProfileUnlockCelebrationModal
-        isVisible={isTaste && !isLeaving}
+        isVisible={isTaste && isVisible}
         {...{ userId, tasteProfile, profile }}
         onModalFullyShown={storeTasteUnlockShown}
         onSharePress={share}

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
+import { closeAllSheets, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import type { KitchenListItem } from '#/features/kitchen';
 import { followImports } from '../landing/importUnderWay';
@@ -126,7 +127,16 @@ test.each<[string, Home[], string[]]>([
     [{ recipes: [soup], hasDemoRecipe: true }, { recipes: [cake('ready'), soup] }],
     ['first recipe cake'],
   ],
-  ['a failed import', [{ recipes: [] }, { recipes: [cake('failed')] }, { recipes: [soup] }], []],
+  [
+    'the first one fails, and the next is the first good one',
+    [{ recipes: [] }, { recipes: [cake('failed')] }, { recipes: [cake('failed'), soup] }],
+    ['first recipe soup'],
+  ],
+  [
+    'one had failed before',
+    [{ recipes: [cake('failed')] }, { recipes: [cake('failed'), soup] }],
+    ['first recipe soup'],
+  ],
 ])('an import that begins before the kitchen is known: %s', async (name, states, expected) => {
   const home = openHome(name);
   await home.become({ isLoading: true });
@@ -134,6 +144,20 @@ test.each<[string, Home[], string[]]>([
   let shown: string[] = [];
   for (const state of states) shown = await home.become({ ...state, isLoading: false });
   expect(shown).toEqual(expected);
+});
+
+test('a celebration waits until nobody is busy elsewhere, and makes way for a link', async () => {
+  const home = openHome('dora');
+  await home.become({});
+  await home.startImport();
+  const ready = { recipes: [cake('ready')] };
+  expect(await home.become({ ...ready, isHomeFocused: false })).toEqual([]);
+  act(() => void store.dispatch(setActiveSheet({ sheet: 'IMPORT_LINK' })));
+  expect(await home.become({ isHomeFocused: true })).toEqual([]);
+  act(() => void store.dispatch(closeAllSheets()));
+  expect(await home.become({})).toEqual(['first recipe cake']);
+  expect(await home.become({ isHomeFocused: false })).toEqual([]);
+  expect(await home.become({ isHomeFocused: true })).toEqual(['first recipe cake']);
 });
 
 test('the fifth recipe unlocks the taste profile, which is stored once it was really seen', async () => {

@@ -1,4 +1,5 @@
 import { observable } from '#/core/async/observable';
+import { isRecipeCelebrationReady } from '#/features/import';
 import type { KitchenListItem } from '#/features/kitchen';
 
 type Items = readonly KitchenListItem[];
@@ -13,12 +14,12 @@ export const firstImport = observable<{
   awaited: { userId: string; uidsBefore: ReadonlySet<string> } | null;
 }>({ hasBegun: false, awaited: null });
 
-/** What a kitchen held before its first import; null when it has recipes already. */
+/** What a kitchen held before its first good import; null when it has recipes already. */
 export function uidsBeforeFirstImport(
   recipes: Items,
   hasDemoRecipe: boolean,
 ): ReadonlySet<string> | null {
   // The import may have shown up before the rest of the kitchen was known.
-  const before = recipes.filter(({ processing_status }) => processing_status !== 'processing');
+  const before = recipes.filter(isRecipeCelebrationReady);
   return before.length <= Number(hasDemoRecipe) ? new Set(before.map(({ uid }) => uid)) : null;
 }

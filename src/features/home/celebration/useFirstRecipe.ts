@@ -35,14 +35,12 @@ export function useFirstRecipe(userId: string, { recipes, isLoading, hasDemoReci
     });
   }, [canTell, wasCheered, recipes, hasDemoRecipe, userId]);
 
+  // One that has failed is no recipe: the next good one is the first.
+  const unfailed = recipes.filter(({ processing_status }) => processing_status !== 'failed');
   const recipe =
     awaited?.userId === userId && !isLoading
-      ? pickCandidateImportedRecipe(recipes, awaited.uidsBefore)
+      ? pickCandidateImportedRecipe(unfailed, awaited.uidsBefore)
       : null;
-  const hasFailed = recipe?.processing_status === 'failed';
-  useEffect(() => {
-    if (hasFailed) firstImport.set({ awaited: null });
-  }, [hasFailed]);
 
   return {
     firstRecipe: recipe && isRecipeCelebrationReady(recipe) ? recipe : null,

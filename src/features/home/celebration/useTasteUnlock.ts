@@ -30,6 +30,7 @@ export function useTasteUnlock(userId: string, saves: number | null, isOtherCele
     markTasteUnlockBegun: () => setIsPending(false),
     /** Only what was really seen is never shown again. */
     async storeTasteUnlockShown() {
+      if (isStored) return;
       const save_count = saves ?? TASTE_PROFILE_UNLOCK_SAVE_THRESHOLD;
       try {
         await markTasteProfileCelebrationShown(userId);
