@@ -36,7 +36,7 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
     .map((ingredient, index) => ({ ingredient, key: ingredientKey(ingredient, index) }))
     .filter(({ ingredient }) => !isBlankIngredient(ingredient));
   const [selection, setSelection] = useState(() => new Set(choices.map(({ key }) => key)));
-  const { lists, isLoading, error, retry, handleCreateNewList } = useListChoices(userId);
+  const { lists, isLoading, error, retry, newestId, handleCreateNewList } = useListChoices(userId);
   const adding = useAddToList({ recipe, selection, scale, userId });
   useBottomSheetCleanup();
 
@@ -46,12 +46,20 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
     setSelection(next);
   }
 
+  const openLists = () => dispatch(setActiveSheet({ sheet: 'SWITCH_LIST' }));
+
   function handleAddItemsPress() {
     if (error) {
       retry();
       return reportFailure('fetchGroceryLists', error);
     }
-    dispatch(setActiveSheet({ sheet: 'SWITCH_LIST' }));
+    openLists();
+  }
+
+  /** Nothing is on the new list yet, so the choice comes back. */
+  async function createList(name: string, listId: string) {
+    await handleCreateNewList(name, listId);
+    openLists();
   }
 
   return (
@@ -82,12 +90,12 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
       </View>
       <SwitchableItemList
         items={lists}
-        selectedItem={adding.pendingList}
+        selectedItem={adding.pendingList ?? (newestId ? { uid: newestId } : null)}
         onSelectItem={adding.handleGroceryListSelection}
         itemType="GroceryList"
         listBehavior="select"
       />
-      <NameFormBottomSheet itemType="GroceryList" onSubmit={handleCreateNewList} />
+      <NameFormBottomSheet itemType="GroceryList" onSubmit={createList} />
       <DialogueModal
         visible={adding.pendingList !== null}
         title={t(`${TEXTS}.DialogueModal.Title`)}
