@@ -154,3 +154,26 @@ test('a chosen language shows at once and follows the account to another phone',
   await otherPhone.signInAs(person.uid);
   await expectBritishFolders(otherPhone.page);
 });
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 900 } });
+
+  test('the app is a column in the middle, and a menu opens below its button', async ({
+    person,
+    page,
+  }) => {
+    await person.arrive({ recipes: 3 });
+    await page
+      .getByRole('button', { name: /apple pie/ })
+      .first()
+      .click();
+    const more = page.getByRole('button', { name: 'More', exact: true }).last();
+    await more.click();
+    const item = page.getByRole('button', { name: /PDF/ });
+    const [button, entry] = [await more.boundingBox(), await item.boundingBox()];
+    const rightEdge = (box: typeof button) => (box?.x ?? 0) + (box?.width ?? 0);
+    expect(rightEdge(button)).toBeLessThan(940);
+    expect(rightEdge(button) - rightEdge(entry)).toBeLessThan(20);
+    expect(entry?.x).toBeGreaterThan(340);
+  });
+});

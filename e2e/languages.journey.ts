@@ -43,11 +43,24 @@ test.describe('in Russian', () => {
 });
 
 test.describe('in large type on a small phone', () => {
+  // Mia may be signed in on other phones too, which change her account at the same moment.
+  test.use({ expectedErrors: /status of (400|409)/ });
   test.beforeEach(({ page }) => setTextSize(page, 130));
 
   test('labels stay in their buttons, and words whole', async ({ person, page }) => {
     await person.open('recipes/miso-ramen');
     await person.signInAs('mia');
+    // The assistant's plate makes way for the tabs.
+    const [tab, plate] = [
+      page.getByText('Zubereitung'),
+      page.getByRole('button', { name: /assistent/i }),
+    ];
+    await expect
+      .poll(async () => {
+        const [label, disc] = await Promise.all([tab.first().boundingBox(), plate.boundingBox()]);
+        return (disc?.x ?? 0) - (label?.x ?? 0) - (label?.width ?? 0);
+      })
+      .toBeGreaterThan(0);
     await page.getByRole('button', { name: 'Deine Rezension bearbeiten' }).scrollIntoViewIfNeeded();
     await expectFit(page);
     await person.open('home');

@@ -88,7 +88,13 @@ export function FullWidthSolidButton({
 }
 
 const styles = StyleSheet.create({
-  body: { minHeight: 56, flexDirection: 'row', paddingVertical: 4, paddingHorizontal: 12 },
+  body: {
+    alignSelf: 'center',
+    minHeight: 56,
+    flexDirection: 'row',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+  },
   dots: { justifyContent: 'center' },
   label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -22,7 +22,7 @@ export function FolderActionButtons({ folder }: { folder: RecipeFolder }) {
   const pill = (icon: IconName, text: string, onPress: () => void) => (
     <ScaleButton scaleAmount={0.95} containerStyle={styles.pill} onPress={onPress}>
       <Icon name={icon} size={24} />
-      <Title5 {...FITTING_LABEL} style={styles.text}>
+      <Title5 {...FITTING_LABEL} minimumFontScale={0.65} style={styles.text}>
         {text}
       </Title5>
     </ScaleButton>
@@ -39,13 +39,19 @@ export function FolderActionButtons({ folder }: { folder: RecipeFolder }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16, paddingHorizontal: 18, paddingBottom: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 18,
+    paddingBottom: 24,
+  },
   pill: {
     ...shadows.containerLight,
     flex: 1,
     minHeight: 48,
     flexDirection: 'row',
-    gap: 12,
+    gap: 8,
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 24,

@@ -44,6 +44,7 @@ export function ProfilePlatesActionsRow({
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    alignItems: 'center',
     gap: 12,
     paddingTop: 8,
     paddingHorizontal: 18,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
-import { FITTING_LABEL, Title5 } from '#/ui/text';
+import { FITTING_LINE, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { timesText } from '../servings/scaleValues';
 import { GlowEffectWrapper } from './GlowEffectWrapper';
@@ -59,7 +59,7 @@ const Pill = ({ iconName, text, label, onPress }: PillProps) => (
     containerStyle={[styles.pill, !onPress && styles.disabled]}
   >
     <Icon name={iconName} size={24} />
-    <Title5 {...FITTING_LABEL} style={styles.text}>
+    <Title5 {...FITTING_LINE} minimumFontScale={0.65} style={styles.text}>
       {text}
     </Title5>
   </ScaleButton>
@@ -68,7 +68,7 @@ const Pill = ({ iconName, text, label, onPress }: PillProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
-  text: { flexShrink: 1, textAlign: 'center' },
+  text: { flexShrink: 1 },
   disabled: { opacity: 0.4 },
   pill: {
     flexDirection: 'row',
