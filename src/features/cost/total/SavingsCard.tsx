@@ -79,9 +79,11 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     alignItems: 'center',
     gap: 8,
+    maxWidth: '100%',
     minHeight: 36,
+    paddingVertical: 4,
     paddingHorizontal: 14,
     borderRadius: 18,
   },
-  callToAction: { color: colors.shade_1 },
+  callToAction: { flexShrink: 1, color: colors.shade_1 },
 });
