@@ -127,3 +127,19 @@ test.describe('a connection that breaks', () => {
     await expect(button(page, /^Budget /)).toBeVisible();
   });
 });
+
+test('where nothing costs less, the recipe says so and doesn’t offer it again', async ({
+  person,
+  page,
+}) => {
+  const nothing = page.getByText('We found no cheaper ingredients for this recipe.');
+  await person.arrive({}, 'recipes/apple-pie');
+  await openBreakdown(page);
+  await button(page, 'Find ways to save').click();
+  await expect(nothing.last()).toBeVisible();
+  await expect(page.getByText('Slide to save')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(button(page, 'Find ways to save')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(button(page, /^Recipe cost.*no cheaper/)).toBeVisible();
+});

@@ -11,31 +11,38 @@ chicken breast | chicken thighs | breast > thighs
 lamb shoulder, leg of lamb | lamb neck | shoulder > neck
 pancetta, guanciale | bacon
 prosciutto | ham
-cod, haddock, sea bass, halibut | pollock
+cod, haddock, sea bass, halibut, white fish | pollock
 olive oil | sunflower oil
 ghee | butter
 parmesan, pecorino | Grana Padano
 gruyère, gruyere | Emmental
 mascarpone | cream cheese
+halloumi | paneer
+goat cheese | feta
+coconut cream | coconut milk
 crème fraîche, creme fraiche | sour cream
 greek yoghurt, greek yogurt | plain yoghurt
 arborio rice, risotto rice | medium-grain rice
 basmati rice, jasmine rice | long-grain rice
 shallot | onions
+spinach | chard
+kale | cabbage
 cherry tomato | tomatoes
 asparagus | green beans
 raspberry | frozen raspberries
+strawberry | frozen berries
 blueberry | frozen blueberries
 pine nut | sunflower seeds
 flaked almond, almond | sunflower seeds
+walnut, cashew, pistachio | sunflower seeds
 pecan, hazelnut | walnuts
 saffron | turmeric
 maple syrup | golden syrup
 dried apricot | raisins | apricot > raisins
 `;
 
-/** Raw, it is there for its taste. */
-const ONLY_COOKED = new Set(['olive oil']);
+/** Raw, these are there for their taste. */
+const ONLY_COOKED = new Set(['olive oil', 'spinach', 'kale']);
 
 export type Substitute = {
   /** In the plural where people count it. */

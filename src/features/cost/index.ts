@@ -10,7 +10,7 @@ export {
 export { useRecipeCostCountry } from './country/useRecipeCostCountry';
 // The way to a cheaper version
 export { RecipeCostFlowProvider, useRecipeCostFlow } from './flow/RecipeCostFlowProvider';
-export { computePreviewReducedCostLocal } from './rules/completion';
+export { computePreviewReducedCostLocal, hasNothingToSave } from './rules/completion';
 // What was saved so far
 export { resolveRecipeCostSavingsCardPresentation, SavingsCard } from './total/SavingsCard';
 export { useRefreshMetricsOnFocus } from './total/useRefreshMetricsOnFocus';

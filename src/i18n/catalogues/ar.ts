@@ -2431,6 +2431,7 @@ export const arTranslation: TextCatalogue = {
     CostBreakdownHeader: 'تفاصيل التكلفة',
     SavingsBreakdownHeader: 'تفاصيل التوفير',
     FindWaysToSave: 'ابحث عن طرق للتوفير',
+    NothingToSave: 'لم نجد مكونات أرخص لهذه الوصفة.',
     SaveOnRecipe: 'وفّر في هذه الوصفة',
     TotalSavedLabel: 'إجمالي ما وفّرته',
     PerServingLabel: 'لكل حصة',

@@ -2373,6 +2373,7 @@ export const chTranslation: TextCatalogue = {
     CostBreakdownHeader: '成本明细',
     SavingsBreakdownHeader: '节省明细',
     FindWaysToSave: '寻找省钱方法',
+    NothingToSave: '没有找到更便宜的食材来替换。',
     SaveOnRecipe: '为此食谱省钱',
     TotalSavedLabel: '共节省',
     PerServingLabel: '每份',

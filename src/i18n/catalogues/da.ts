@@ -2417,6 +2417,7 @@ export const daTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Prisen fordelt',
     SavingsBreakdownHeader: 'Besparelser fordelt',
     FindWaysToSave: 'Find besparelser',
+    NothingToSave: 'Vi fandt ingen billigere ingredienser til denne opskrift.',
     SaveOnRecipe: 'Spar på denne opskrift',
     TotalSavedLabel: 'Sparet i alt',
     PerServingLabel: 'Pr. portion',

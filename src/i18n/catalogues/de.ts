@@ -2448,6 +2448,7 @@ export const deTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Kosten im Einzelnen',
     SavingsBreakdownHeader: 'Ersparnis im Einzelnen',
     FindWaysToSave: 'Sparmöglichkeiten finden',
+    NothingToSave: 'Für dieses Rezept haben wir keine günstigeren Zutaten gefunden.',
     SaveOnRecipe: 'Bei diesem Rezept sparen',
     TotalSavedLabel: 'Insgesamt gespart',
     PerServingLabel: 'Pro Portion',

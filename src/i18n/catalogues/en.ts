@@ -2405,6 +2405,7 @@ export const enTranslation = {
     CostBreakdownHeader: 'Cost breakdown',
     SavingsBreakdownHeader: 'Savings breakdown',
     FindWaysToSave: 'Find ways to save',
+    NothingToSave: 'We found no cheaper ingredients for this recipe.',
     SaveOnRecipe: 'Save on this recipe',
     TotalSavedLabel: 'Total saved',
     PerServingLabel: 'Per serving',

@@ -2108,6 +2108,7 @@ export const esTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Desglose del coste',
     SavingsBreakdownHeader: 'Desglose del ahorro',
     FindWaysToSave: 'Encontrar formas de ahorrar',
+    NothingToSave: 'No encontramos ingredientes más baratos para esta receta.',
     SaveOnRecipe: 'Ahorra en esta receta',
     TotalSavedLabel: 'Total ahorrado',
     PerServingLabel: 'Por porción',

@@ -2407,6 +2407,7 @@ export const faTranslation: TextCatalogue = {
     CostBreakdownHeader: 'جزئیات هزینه',
     SavingsBreakdownHeader: 'جزئیات صرفه‌جویی',
     FindWaysToSave: 'یافتن راه‌های صرفه‌جویی',
+    NothingToSave: 'مواد ارزان‌تری برای این دستور پیدا نکردیم.',
     SaveOnRecipe: 'صرفه‌جویی در این دستور',
     TotalSavedLabel: 'مجموع صرفه‌جویی شما',
     PerServingLabel: 'در هر وعده',

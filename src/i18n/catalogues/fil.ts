@@ -2443,6 +2443,7 @@ export const filTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Detalye ng gastos',
     SavingsBreakdownHeader: 'Detalye ng natipid',
     FindWaysToSave: 'Humanap ng paraan para makatipid',
+    NothingToSave: 'Wala kaming nahanap na mas murang sangkap para sa recipe na ito.',
     SaveOnRecipe: 'Makatipid sa recipe na ito',
     TotalSavedLabel: 'Kabuuang natipid mo',
     PerServingLabel: 'Bawat serving',

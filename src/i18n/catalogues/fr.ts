@@ -2150,6 +2150,7 @@ export const frTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Détail du coût',
     SavingsBreakdownHeader: 'Détail des économies',
     FindWaysToSave: 'Trouver des économies',
+    NothingToSave: "Nous n'avons pas trouvé d'ingrédients moins chers pour cette recette.",
     SaveOnRecipe: 'Économiser sur cette recette',
     TotalSavedLabel: 'Total économisé',
     PerServingLabel: 'Par portion',

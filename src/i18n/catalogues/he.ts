@@ -2385,6 +2385,7 @@ export const heTranslation: TextCatalogue = {
     CostBreakdownHeader: 'פירוט העלות',
     SavingsBreakdownHeader: 'פירוט החיסכון',
     FindWaysToSave: 'מצא דרכים לחסוך',
+    NothingToSave: 'לא מצאנו מצרכים זולים יותר למתכון הזה.',
     SaveOnRecipe: 'חסוך במתכון הזה',
     TotalSavedLabel: 'סך הכול נחסך',
     PerServingLabel: 'למנה',

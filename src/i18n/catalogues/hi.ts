@@ -2386,6 +2386,7 @@ export const hiTranslation: TextCatalogue = {
     CostBreakdownHeader: 'खर्च का ब्योरा',
     SavingsBreakdownHeader: 'बचत का ब्योरा',
     FindWaysToSave: 'बचत के तरीके खोजें',
+    NothingToSave: 'इस रेसिपी के लिए कोई सस्ती सामग्री नहीं मिली।',
     SaveOnRecipe: 'इस रेसिपी पर बचत करें',
     TotalSavedLabel: 'कुल बचत',
     PerServingLabel: 'प्रति सर्विंग',

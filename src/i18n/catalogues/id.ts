@@ -2430,6 +2430,7 @@ export const idTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Rincian biaya',
     SavingsBreakdownHeader: 'Rincian penghematan',
     FindWaysToSave: 'Cari cara berhemat',
+    NothingToSave: 'Kami tidak menemukan bahan yang lebih murah untuk resep ini.',
     SaveOnRecipe: 'Hemat di resep ini',
     TotalSavedLabel: 'Total dihemat',
     PerServingLabel: 'Per porsi',

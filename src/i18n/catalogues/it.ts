@@ -2111,6 +2111,7 @@ export const itTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Dettaglio dei costi',
     SavingsBreakdownHeader: 'Dettaglio dei risparmi',
     FindWaysToSave: 'Trova come risparmiare',
+    NothingToSave: 'Non abbiamo trovato ingredienti più economici per questa ricetta.',
     SaveOnRecipe: 'Risparmia su questa ricetta',
     TotalSavedLabel: 'Totale risparmiato',
     PerServingLabel: 'Per porzione',

@@ -2415,6 +2415,7 @@ export const jaTranslation: TextCatalogue = {
     CostBreakdownHeader: '費用の内訳',
     SavingsBreakdownHeader: '節約の内訳',
     FindWaysToSave: '節約方法を探す',
+    NothingToSave: 'このレシピには、これより安い材料は見つかりませんでした。',
     SaveOnRecipe: 'このレシピで節約する',
     TotalSavedLabel: '節約額の合計',
     PerServingLabel: '1人分あたり',

@@ -2400,6 +2400,7 @@ export const koTranslation: TextCatalogue = {
     CostBreakdownHeader: '비용 내역',
     SavingsBreakdownHeader: '절약 내역',
     FindWaysToSave: '절약 방법 찾기',
+    NothingToSave: '이 레시피에 쓸 더 저렴한 재료를 찾지 못했습니다.',
     SaveOnRecipe: '이 레시피에서 절약하기',
     TotalSavedLabel: '총 절약',
     PerServingLabel: '1인분당',

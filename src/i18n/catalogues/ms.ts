@@ -2437,6 +2437,7 @@ export const msTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Pecahan kos',
     SavingsBreakdownHeader: 'Pecahan penjimatan',
     FindWaysToSave: 'Cari cara berjimat',
+    NothingToSave: 'Kami tidak menemui bahan yang lebih murah untuk resipi ini.',
     SaveOnRecipe: 'Jimat pada resipi ini',
     TotalSavedLabel: 'Jumlah dijimatkan',
     PerServingLabel: 'Setiap hidangan',

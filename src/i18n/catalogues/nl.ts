@@ -2425,6 +2425,7 @@ export const nlTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Kosten per onderdeel',
     SavingsBreakdownHeader: 'Besparing per onderdeel',
     FindWaysToSave: 'Zoek besparingen',
+    NothingToSave: 'We hebben geen goedkopere ingrediënten voor dit recept gevonden.',
     SaveOnRecipe: 'Bespaar op dit recept',
     TotalSavedLabel: 'Totaal bespaard',
     PerServingLabel: 'Per portie',

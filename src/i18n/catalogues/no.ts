@@ -2420,6 +2420,7 @@ export const noTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Kostnader i detalj',
     SavingsBreakdownHeader: 'Sparing i detalj',
     FindWaysToSave: 'Finn måter å spare på',
+    NothingToSave: 'Vi fant ingen billigere ingredienser til denne oppskriften.',
     SaveOnRecipe: 'Spar på denne oppskriften',
     TotalSavedLabel: 'Spart totalt',
     PerServingLabel: 'Per porsjon',

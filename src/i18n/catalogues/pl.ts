@@ -2458,6 +2458,7 @@ export const plTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Podział kosztów',
     SavingsBreakdownHeader: 'Podział oszczędności',
     FindWaysToSave: 'Znajdź oszczędności',
+    NothingToSave: 'Nie znaleźliśmy tańszych składników do tego przepisu.',
     SaveOnRecipe: 'Oszczędź na tym przepisie',
     TotalSavedLabel: 'Łącznie zaoszczędzono',
     PerServingLabel: 'Na porcję',

@@ -2071,6 +2071,7 @@ export const ptTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Detalhes do custo',
     SavingsBreakdownHeader: 'Detalhes da economia',
     FindWaysToSave: 'Encontrar formas de economizar',
+    NothingToSave: 'Não encontramos ingredientes mais baratos para esta receita.',
     SaveOnRecipe: 'Economize nesta receita',
     TotalSavedLabel: 'Total economizado',
     PerServingLabel: 'Por porção',

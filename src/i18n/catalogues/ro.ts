@@ -2118,6 +2118,7 @@ export const roTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Detalierea costului',
     SavingsBreakdownHeader: 'Detalierea economiilor',
     FindWaysToSave: 'Găsește moduri de a economisi',
+    NothingToSave: 'Nu am găsit ingrediente mai ieftine pentru această rețetă.',
     SaveOnRecipe: 'Economisește la rețetă',
     TotalSavedLabel: 'Total economisit',
     PerServingLabel: 'Per porție',

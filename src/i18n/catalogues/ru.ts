@@ -2452,6 +2452,7 @@ export const ruTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Детали стоимости',
     SavingsBreakdownHeader: 'Детали экономии',
     FindWaysToSave: 'Найти, на чем сэкономить',
+    NothingToSave: 'Мы не нашли более дешёвых продуктов для этого рецепта.',
     SaveOnRecipe: 'Сэкономить на рецепте',
     TotalSavedLabel: 'Всего сэкономлено',
     PerServingLabel: 'На порцию',

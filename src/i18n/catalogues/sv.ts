@@ -2416,6 +2416,7 @@ export const svTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Kostnader i detalj',
     SavingsBreakdownHeader: 'Besparingar i detalj',
     FindWaysToSave: 'Hitta sätt att spara',
+    NothingToSave: 'Vi hittade inga billigare ingredienser till receptet.',
     SaveOnRecipe: 'Spara på det här receptet',
     TotalSavedLabel: 'Sparat totalt',
     PerServingLabel: 'Per portion',

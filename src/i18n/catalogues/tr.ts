@@ -2428,6 +2428,7 @@ export const trTranslation: TextCatalogue = {
     CostBreakdownHeader: 'Maliyet dökümü',
     SavingsBreakdownHeader: 'Tasarruf dökümü',
     FindWaysToSave: 'Tasarruf yolları bul',
+    NothingToSave: 'Bu tarif için daha ucuz malzeme bulamadık.',
     SaveOnRecipe: 'Bu tarifte tasarruf et',
     TotalSavedLabel: 'Toplam tasarruf',
     PerServingLabel: 'Porsiyon başına',

@@ -10,7 +10,9 @@ import { mainTheme } from '#/ui/theme';
 
 import { FlowError } from '../flow/FlowError';
 import { FlowScreen } from '../flow/FlowScreen';
+import { NothingToSave } from '../flow/NothingToSave';
 import { useRecipeCostFlow } from '../flow/RecipeCostFlowProvider';
+import { hasNothingToSave } from '../rules/completion';
 import { RecipeCostBreakdownList } from './RecipeCostBreakdownList';
 import { RecipeCostDualRingOverview } from './RecipeCostDualRingOverview';
 
@@ -33,12 +35,16 @@ export function ReduceRecipeCostDetailScreen() {
         <View style={[styles.bar, { paddingBottom: getSafeAreaBottom(bottom) + 18 }]}>
           {/* Once there are savings, what failed is their save. */}
           <FlowError message={reduction ? null : savingsError} />
-          <LinearGradientActionButton
-            type="full"
-            borderRadius={28}
-            text={t('ReduceRecipeCost.FindWaysToSave')}
-            onPress={findSavings}
-          />
+          {hasNothingToSave(estimate, reduction) ? (
+            <NothingToSave />
+          ) : (
+            <LinearGradientActionButton
+              type="full"
+              borderRadius={28}
+              text={t('ReduceRecipeCost.FindWaysToSave')}
+              onPress={findSavings}
+            />
+          )}
         </View>
       }
     >

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledLine } from '#/ui/layout';
-import { Title3, Title5 } from '#/ui/text';
+import { Subtitle4, Title3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { RecipeCostDualPlateOverview } from './RecipeCostDualPlateOverview';
@@ -15,11 +15,13 @@ const { colors, gradients } = mainTheme;
 type Props = ComponentProps<typeof RecipeCostDualPlateOverview> & {
   title: string;
   ctaLabel: string;
+  /** Stands in place of the call: there is nothing to call for. */
+  notice?: string;
   onPress: () => void;
 };
 
 /** The way into cooking a recipe cheaper. All of it is one button. */
-export function RecipeCostPreviewCard({ title, ctaLabel, onPress, ...amounts }: Props) {
+export function RecipeCostPreviewCard({ title, ctaLabel, notice, onPress, ...amounts }: Props) {
   function press() {
     triggerHaptic('medium');
     onPress();
@@ -34,15 +36,19 @@ export function RecipeCostPreviewCard({ title, ctaLabel, onPress, ...amounts }: 
       <View style={styles.plates}>
         <RecipeCostDualPlateOverview {...amounts} />
       </View>
-      <LinearGradient
-        colors={gradients.primary}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={styles.strip}
-      >
-        <Icon name="DollarSignCircle" size={24} color={colors.shade_1} />
-        <Title5 style={styles.callToAction}>{ctaLabel}</Title5>
-      </LinearGradient>
+      {notice ? (
+        <Subtitle4 style={styles.notice}>{notice}</Subtitle4>
+      ) : (
+        <LinearGradient
+          colors={gradients.primary}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={styles.strip}
+        >
+          <Icon name="DollarSignCircle" size={24} color={colors.shade_1} />
+          <Title5 style={styles.callToAction}>{ctaLabel}</Title5>
+        </LinearGradient>
+      )}
     </Pressable>
   );
 }
@@ -59,5 +65,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     borderRadius: 24,
   },
+  notice: { textAlign: 'center' },
   callToAction: { color: colors.shade_1 },
 });

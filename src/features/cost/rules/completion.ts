@@ -41,6 +41,15 @@ export const reductionMatchesEstimate = (
 ): reduction is RecipeCostReduction =>
   Boolean(reduction?.content_hash) && reduction?.content_hash === estimate?.content_hash;
 
+/** Somebody has looked for cheaper ingredients, and there are none. */
+export const hasNothingToSave = (
+  estimate: Maybe<RecipeCostEstimate>,
+  reduction: Maybe<RecipeCostReduction>,
+): boolean =>
+  reductionMatchesEstimate(estimate, reduction) &&
+  reduction.status === 'completed' &&
+  !reduction.swaps?.some(({ has_swap }) => has_swap);
+
 export function getRecipeSavingsCompletionStatus(
   estimate: Maybe<RecipeCostEstimate>,
   reduction: Maybe<RecipeCostReduction>,

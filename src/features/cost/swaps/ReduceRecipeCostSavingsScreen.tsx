@@ -15,6 +15,7 @@ import { RuledRows } from '../breakdown/RuledRows';
 import { RecipeCostDualPlateOverview } from '../card/RecipeCostDualPlateOverview';
 import { FlowError } from '../flow/FlowError';
 import { FlowScreen } from '../flow/FlowScreen';
+import { NothingToSave } from '../flow/NothingToSave';
 import { useRecipeCostFlow } from '../flow/RecipeCostFlowProvider';
 import { computeSelectedSavingsTotals, partitionSavingsRows } from '../rules/savingsRows';
 import { RecipeCostSavingsSummaryBar } from './RecipeCostSavingsSummaryBar';
@@ -52,24 +53,30 @@ export function ReduceRecipeCostSavingsScreen() {
       paddingBottom={200}
       bottom={
         <>
-          <RecipeCostSavingsSummaryBar
-            totalSavedLocal={totals.totalSavedLocal}
-            perServingSavedLocal={totals.perServingSavedLocal}
-            currency={currency}
-            totalSavedLabel={t('ReduceRecipeCost.TotalSavedLabel')}
-            perServingLabel={t('ReduceRecipeCost.PerServingLabel')}
-          />
+          {swapRows.length > 0 && (
+            <RecipeCostSavingsSummaryBar
+              totalSavedLocal={totals.totalSavedLocal}
+              perServingSavedLocal={totals.perServingSavedLocal}
+              currency={currency}
+              totalSavedLabel={t('ReduceRecipeCost.TotalSavedLabel')}
+              perServingLabel={t('ReduceRecipeCost.PerServingLabel')}
+            />
+          )}
           <View style={[styles.panel, { paddingBottom: getSafeAreaBottom(bottom) }]}>
             <FlowError message={flow.savingsError} />
-            <SlideToSaveButton
-              label={
-                isPartial
-                  ? t('ReduceRecipeCost.SlideToSavePartial', { count })
-                  : t('ReduceRecipeCost.SlideToSave')
-              }
-              isEnabled={count > 0 && !flow.isSaving}
-              onSlideComplete={save}
-            />
+            {swapRows.length > 0 ? (
+              <SlideToSaveButton
+                label={
+                  isPartial
+                    ? t('ReduceRecipeCost.SlideToSavePartial', { count })
+                    : t('ReduceRecipeCost.SlideToSave')
+                }
+                isEnabled={count > 0 && !flow.isSaving}
+                onSlideComplete={save}
+              />
+            ) : (
+              <NothingToSave />
+            )}
           </View>
         </>
       }

@@ -4,6 +4,7 @@ import { eventBus } from '#/app/events';
 import type { Recipe } from '#/core/recipes/records';
 import {
   computePreviewReducedCostLocal,
+  hasNothingToSave,
   RecipeCostPreviewCard,
   useRecipeCostEstimate,
   useRecipeCostFlow,
@@ -49,6 +50,11 @@ export function RecipeCostCard({ recipe }: { recipe: Recipe }) {
           reducedLabel={t('ReduceRecipeCost.ReducedCostLabel')}
           isReducedSimulated={reduced.isSimulated}
           ctaLabel={t('ReduceRecipeCost.SaveOnRecipe')}
+          notice={
+            hasNothingToSave(estimate, previewReduction)
+              ? t('ReduceRecipeCost.NothingToSave')
+              : undefined
+          }
           onPress={open}
         />
       </Card>
