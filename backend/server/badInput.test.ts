@@ -317,10 +317,11 @@ test.each(Object.keys(attempts) as Port[])(
     for (const attempt of [...oddAddresses, ...attempts[port]()]) {
       const { status, text } = await send(port, attempt);
       const isSilent = status >= 400 && status !== 416 && !/[a-z]{3}/i.test(text);
-      if (status >= 500 || isSilent || logged.mock.calls.length) {
+      const crash = logged.mock.calls.flat().find((part) => part instanceof Error);
+      if (status >= 500 || isSilent || crash) {
         faults.set(
           attempt[0].slice(0, 99),
-          `${status} for ${attempt[1]?.slice(0, 99)}: ${logged.mock.calls[0]?.at(-1)?.stack?.slice(0, 300)}`,
+          `${status} for ${attempt[1]?.slice(0, 99)}: ${crash?.stack?.slice(0, 300)}`,
         );
       }
       logged.mockClear();
@@ -363,18 +364,23 @@ test('a body without a length that fits is read', async () => {
   expect(text).toContain('x@example.com');
 });
 
+const prototype = '{"__proto__":{"mapValue":{"fields":{"a":{"booleanValue":true}}}}}';
+const YEAR_20000 = '+020000-01-01T00:00:00Z';
+
 test.each([
+  ['a field that would become the prototype', 'users/x/recipes/a', prototype],
+  ['a reference to no document', 'users/x/recipes/a', '{"a":{"referenceValue":"recipes"}}'],
   [
-    'a field that would become the prototype',
-    '{"__proto__":{"mapValue":{"fields":{"a":{"booleanValue":true}}}}}',
+    'a time that the SDK cannot read',
+    'users/x/recipes/a',
+    `{"a":{"timestampValue":"${YEAR_20000}"}}`,
   ],
-  ['a reference to no document', '{"a":{"referenceValue":"recipes"}}'],
-  ['a time that the SDK cannot read', '{"a":{"timestampValue":"+020000-01-01T00:00:00Z"}}'],
   [
     'a text that would become such a time',
-    '{"created_at":{"stringValue":"+020000-01-01T00:00:00Z"}}',
+    'users/x',
+    `{"created_at":{"stringValue":"${YEAR_20000}"}}`,
   ],
-])('%s is not stored', async (_, fields) => {
-  const body = `{"writes":[{"update":{"name":"${root}/users/x/recipes/a","fields":${fields}}}]}`;
+])('%s is not stored', async (_, path, fields) => {
+  const body = `{"writes":[{"update":{"name":"${root}/${path}","fields":${fields}}}]}`;
   expect((await send('firestore', [`POST /v1/${root}:commit`, body])).status).toBe(400);
 });

@@ -1,5 +1,6 @@
 import type { Breadcrumb } from '@sentry/react-native';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 import type { LogReporter } from '../logger';
 import { settings } from '../settings';
 import { crashReporter as recorded } from './crashReporter.web';
@@ -32,7 +33,8 @@ function createSentry(): CrashReporter {
         dsn: settings.sentryDsn,
         environment,
         tracesSampleRate: 0.1,
-        profilesSampleRate: 0.1,
+        // On Android the app can crash after a session that was profiled (sentry-react-native 5441).
+        ...(Platform.OS !== 'android' && { profilesSampleRate: 0.1 }),
         replaysSessionSampleRate: 0.02,
         replaysOnErrorSampleRate: 0.1,
         integrations: (defaults) => [
