@@ -61,7 +61,8 @@ const byNewest = orderBy('at', 'desc');
 
 const answered: [string, () => Query][] = [
   ['everything', () => dishes()],
-  ['several equal values', () => query(dishes(), cook, kinds, tagged)],
+  ['several equal values', () => query(dishes(), cook, kinds)],
+  ['a value in a list', () => query(dishes(), tagged)],
   ['a range', () => query(dishes(), where('name', '>=', 'a'), where('name', '<', 'b'))],
   ['an order', () => query(dishes(), byNewest)],
   ['an equal value, sorted', () => query(dishes(), cook, byNewest)],
@@ -82,6 +83,7 @@ const refused: [string, () => Query][] = [
   ['an equal value and a range', () => query(dishes(), cook, where('name', '>', 'a'))],
   ['an equal value and another that differs', () => query(dishes(), cook, where('n', '!=', 1))],
   ['equal values and a range', () => query(dishes(), cook, kind, byNewest, where('at', '>', 1))],
+  ['an equal value and one in a list', () => query(dishes(), cook, tagged)],
   ['an equal value and one in a list, sorted', () => query(dishes(), cook, tagged, byNewest)],
   ['one of several values, sorted', () => query(dishes(), cook, kinds, byNewest)],
   ['two orders', () => query(dishes(), byNewest, orderBy('name'))],

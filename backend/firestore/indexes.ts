@@ -152,9 +152,9 @@ function isServed({ equal, contained, sorted, isPlain }: Need, indexes: IndexFie
     );
   if (fitting.some((fields) => fields.length === asked.length)) return true;
   // The fields may lie in several indexes that end alike, where nothing but equal values is asked.
-  const canMerge = asked.length > 0 && (sorted.length === 1 || isPlain);
+  const canMerge = equal.length > 0 && !contained.length && (sorted.length === 1 || isPlain);
   const found = new Set(fitting.flat().map(({ fieldPath }) => fieldPath));
-  return canMerge && asked.every((name) => found.has(name));
+  return canMerge && equal.every((name) => found.has(name));
 }
 
 /** The entry with which the query would be answered, and the list of the file where it belongs. */
