@@ -15,7 +15,8 @@ import { AndroidConfig } from 'expo/config-plugins';
 import { dependencies, expo } from '../package.json';
 
 type Attributes = { $: Record<string, string> };
-type Manifest = { application: Attributes[]; 'uses-permission': Attributes[] };
+type Application = Attributes & { 'meta-data': Attributes[] };
+type Manifest = { application: Application[]; 'uses-permission': Attributes[] };
 
 const root = join(__dirname, '..');
 const project = mkdtempSync(join(tmpdir(), 'tavo-native-'));
@@ -100,6 +101,40 @@ test('phones in Arabic, Persian or Hebrew show the app as it is drawn, not mirro
   expect(generated('android/app/src/main/res/values/strings.xml')).toMatch(
     /"ExpoLocalization_supportsRTL"[^>]*>false</,
   );
+});
+
+test('Android: a share during the start is kept, and one of long ago is not taken again', () => {
+  const activity = generated('android/app/src/main/java/app/tavo/recipes/MainActivity.kt');
+  for (const name of [
+    'android.content.Intent',
+    'expo.modules.shareintent.ExpoShareIntentSingleton',
+  ])
+    expect(activity.split(`import ${name}\n`)).toHaveLength(2);
+  // The packages read the intent in the library's `onCreate`.
+  expect(activity).toMatch(
+    /isPending = true.*savedInstanceState != null.*setIntent\(Intent\(Intent.ACTION_MAIN\)\).*super\.onCreate\(/s,
+  );
+  expect(activity).toMatch(
+    /fun onNewIntent\(.*isPending\) ExpoShareIntentSingleton\.intent = intent\s+else super\.onNewIntent\(/s,
+  );
+});
+
+test('Android draws pushes with an icon of our own', () => {
+  const own = manifest.application[0]?.['meta-data'].map(({ $ }) => $) ?? [];
+  const icons = own.filter((each) => each['android:name']?.endsWith('default_notification_icon'));
+  expect(icons.map((each) => each['android:resource'])).toEqual(
+    Array(2).fill('@drawable/notification_icon'),
+  );
+  expect(
+    existsSync(join(project, 'android/app/src/main/res/drawable-mdpi/notification_icon.png')),
+  ).toBe(true);
+});
+
+test("the iPhone's Firebase comes from pods, as static frameworks can't take its Swift packages", () => {
+  expect(generated('ios/Podfile')).toMatch(/^\$RNFirebaseDisableSPM = true$/m);
+  expect(JSON.parse(generated('ios/Podfile.properties.json'))).toMatchObject({
+    'ios.useFrameworks': 'static',
+  });
 });
 
 test('what the support chat does not know of a push goes to marketing, then to the rest', () => {
