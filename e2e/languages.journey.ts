@@ -81,4 +81,31 @@ test.describe('in large type on a small phone', () => {
     await expect(page.getByRole('heading', { name: 'Wähle deinen Benutzernamen' })).toBeVisible();
     await expectFit(page);
   });
+
+  test.describe('the smallest', () => {
+    test.use({ viewport: { width: 320, height: 640 } });
+
+    test('the hint to an empty kitchen leaves the first steps uncovered', async ({
+      person,
+      page,
+    }) => {
+      await person.arrive({ newcomer: true });
+      await expect(page.getByText('Folge Freunden')).toBeVisible();
+      const isHintSeen = () =>
+        page
+          .getByText('Speichere dein erstes Rezept')
+          .evaluate((hint) => hint.checkVisibility({ opacityProperty: true }));
+      await expect.poll(isHintSeen).toBe(false);
+      await expectFit(page);
+      await page.setViewportSize({ width: 412, height: 915 });
+      await expect.poll(isHintSeen).toBe(true);
+
+      await page.setViewportSize({ width: 320, height: 640 });
+      await page.getByRole('button', { name: 'Hinzufügen', exact: true }).click();
+      await page.getByRole('button', { name: 'Manuell' }).click();
+      const next = page.getByText('Weiter', { exact: true });
+      await expect(next).toBeVisible();
+      await expect.poll(() => next.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+    });
+  });
 });

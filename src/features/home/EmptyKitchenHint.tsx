@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -18,9 +18,13 @@ import { mainTheme } from '#/ui/theme';
 const { colors } = mainTheme;
 const LEAP = 10;
 
-/** Points to the button with which the first recipe comes into the kitchen. */
-export function EmptyKitchenHint() {
+/**
+ * Points to the button with which the first recipe comes into the kitchen. In a low window it gives way
+ * to what stands above `roomFrom`.
+ */
+export function EmptyKitchenHint({ roomFrom }: { roomFrom: number }) {
   const { t } = useTranslation();
+  const [top, setTop] = useState(Infinity);
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.set(withRepeat(withTiming(1, { duration: 800 }), -1, true));
@@ -30,7 +34,10 @@ export function EmptyKitchenHint() {
     transform: [{ translateY: -LEAP * progress.get() }],
   }));
   return (
-    <View style={styles.hint}>
+    <View
+      style={[styles.hint, top < roomFrom && styles.away]}
+      onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
+    >
       <View style={styles.bubble}>
         <Title5 style={styles.text}>{t('Home.Recipes.Empty')}</Title5>
       </View>
@@ -52,6 +59,7 @@ const styles = StyleSheet.create({
     gap: 16,
     pointerEvents: 'none',
   },
+  away: { opacity: 0 },
   bubble: {
     paddingVertical: 12,
     paddingHorizontal: 16,

@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '#/analytics/track';
@@ -53,6 +54,7 @@ export function Home() {
   const saves = tasteProfile?.meta?.total_saves;
   const totalSaves = typeof saves === 'number' && Number.isFinite(saves) ? saves : null;
   const welcome = useWelcomeBanner(userId, totalSaves);
+  const [welcomeHeight, setWelcomeHeight] = useState(0);
 
   const { userPreferences, isLoading: isLoadingPreferences } = usePreferences();
   const isWhatsNewDismissed = useWhatsNewEducationDismissedLocally(userId);
@@ -95,11 +97,13 @@ export function Home() {
           recipesListHeaderComponent={
             welcome &&
             userId && (
-              <FTUWelcomeBanner
-                {...welcome}
-                onSaveRecipePress={() => dispatch(setActiveSheet({ sheet: 'ACTIONS' }))}
-                onFollowFriendPress={() => navigation.navigate(SCREENS.APP.ADD_FRIENDS)}
-              />
+              <View onLayout={({ nativeEvent }) => setWelcomeHeight(nativeEvent.layout.height)}>
+                <FTUWelcomeBanner
+                  {...welcome}
+                  onSaveRecipePress={() => dispatch(setActiveSheet({ sheet: 'ACTIONS' }))}
+                  onFollowFriendPress={() => navigation.navigate(SCREENS.APP.ADD_FRIENDS)}
+                />
+              </View>
             )
           }
           shouldScrollToStartOnNewFolder
@@ -139,7 +143,7 @@ export function Home() {
             whatsNew.isVisible ? WHATS_NEW_EDUCATION_IMPORT_SNACKBAR_EXTRA_BOTTOM_OFFSET : 0
           }
         >
-          {isEmpty && <EmptyKitchenHint />}
+          {isEmpty && <EmptyKitchenHint roomFrom={welcome ? welcomeHeight : 0} />}
         </ClipboardLink>
       )}
       <RecipeActionsMenu />

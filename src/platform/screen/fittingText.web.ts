@@ -20,14 +20,15 @@ export const fittingText = ({ adjustsFontSizeToFit, minimumFontScale = 0.5 }: Te
 /** A browser without a dictionary would break a long word anywhere, so it shrinks first. */
 export const wholeWords = { ref: refFor(0.75) };
 
-/** The end of a line is cut as soon as a part of a pixel is missing. */
+/** The end of a line is cut as soon as a part of a pixel is missing; where there is padding, a whole one tells. */
 function isCut(element: HTMLElement) {
   if (getComputedStyle(element).overflowY === 'visible') return false;
   const line = document.createRange();
   line.selectNodeContents(element);
   const room = element.getBoundingClientRect().width;
   const isWider = line.getBoundingClientRect().width > room + 0.1;
-  return isWider || element.scrollHeight > element.clientHeight + 2;
+  const overflows = element.scrollWidth > element.clientWidth;
+  return isWider || overflows || element.scrollHeight > element.clientHeight + 2;
 }
 
 /** Shorter ones fit anywhere, and scripts without blanks may break between any two letters. */

@@ -45,7 +45,8 @@ export function Celebrations({
   const [celebration, setCelebration] = useState<Celebration | null>(null);
   const [isLeaving, setIsLeaving] = useState(false);
   const isSheetOpen = useAppSelector(selectIsSheetOpen);
-  const isVisible = isHomeFocused && !isLeaving;
+  const isInView = isHomeFocused && !isImportOverlayShown;
+  const isVisible = isInView && !isLeaving;
   const isTaste = celebration === 'taste';
   const recipe = celebration && !isTaste ? celebration.recipe : null;
 
@@ -57,7 +58,7 @@ export function Celebrations({
   );
 
   // It mustn't cover what somebody is doing.
-  if (!celebration && !isImportOverlayShown && isHomeFocused && !isSheetOpen) {
+  if (!celebration && isInView && !isSheetOpen) {
     if (firstRecipe) setCelebration({ recipe: firstRecipe });
     else if (isTasteUnlockDue) {
       markTasteUnlockBegun();

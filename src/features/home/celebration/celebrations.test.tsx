@@ -158,6 +158,9 @@ test('a celebration waits until nobody is busy elsewhere, and makes way for a li
   expect(await home.become({})).toEqual(['first recipe cake']);
   expect(await home.become({ isHomeFocused: false })).toEqual([]);
   expect(await home.become({ isHomeFocused: true })).toEqual(['first recipe cake']);
+  // A link that is shared meanwhile shows how its import goes.
+  expect(await home.become({ isImportOverlayShown: true })).toEqual([]);
+  expect(await home.become({ isImportOverlayShown: false })).toEqual(['first recipe cake']);
 });
 
 test('the fifth recipe unlocks the taste profile, which is stored once it was really seen', async () => {

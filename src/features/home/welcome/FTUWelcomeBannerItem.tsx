@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
-import { Subtitle4, Title5 } from '#/ui/text';
+import { Subtitle4, TEXT_MIN_SCALE_COMPACT, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { useFadeAway } from './useFadeAway';
 
@@ -48,7 +48,9 @@ export function FTUWelcomeBannerItem({
         <View style={styles.box}>
           <Image source={iconImage} style={styles.picture} />
           <View style={styles.texts}>
-            <Title5>{title}</Title5>
+            <Title5 adjustsFontSizeToFit minimumFontScale={TEXT_MIN_SCALE_COMPACT}>
+              {title}
+            </Title5>
             {subtitle && <Subtitle4 style={styles.subtitle}>{subtitle}</Subtitle4>}
           </View>
           <Icon name="ChevronRight" size={20} />
