@@ -1,7 +1,8 @@
 import { startBackend } from '../backend/main';
+import indexes from '../firestore.indexes.json';
 import { expect, test } from './person';
 
-test.use({ expectedErrors: /ERR_FAILED|Loading module|unknown module/ });
+test.use({ expectedErrors: /ERR_FAILED|Loading module|unknown module|requires an index/ });
 
 /** All screens that the start does without. */
 const CODE = '**/later-*.js';
@@ -50,6 +51,29 @@ test('a recipe that is gone is explained, and the person is back where they were
   await modal.getByRole('button').click();
   await expect(modal).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test('a kitchen that is refused is no empty one, leaves the folders alone, and can be asked for again', async ({
+  meet,
+}) => {
+  const backend = await startBackend({
+    ports: { firestore: 0, auth: 0, storage: 0, functions: 0, console: 0 },
+  });
+  // A hosted store may lack an index.
+  indexes.fieldOverrides.push({ collectionGroup: 'recipes', fieldPath: 'created_at', indexes: [] });
+  const person = await meet(backend.urls.console);
+  const { page } = person;
+  await person.arrive({ recipes: 2 });
+  const retry = page.getByRole('button', { name: 'Try Again' });
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('Create your first folder!')).toBeVisible();
+  await person.checkAccess();
+
+  indexes.fieldOverrides.pop();
+  await retry.click();
+  await expect(page.getByText('Deep-dish apple pie')).toBeVisible();
+  await page.context().close();
+  await backend.close();
 });
 
 test('a version that the back end no longer allows asks for its update, with no way past', async ({

@@ -41,9 +41,9 @@ export function Home() {
   const creators = useCreatorsOf(recipes);
   const landing = usePostImportLandingHighlight({ recipes, isHomeFocused });
 
-  const isLoading = kitchen.isLoading || areFoldersLoading;
-  const hasDemoRecipe = useOnboardingDemoRecipe(userId, recipes);
   const isUnreadable = kitchen.hasFailed && recipes.length === 0;
+  const isLoading = (kitchen.isLoading && !isUnreadable) || areFoldersLoading;
+  const hasDemoRecipe = useOnboardingDemoRecipe(userId, recipes);
   const isEmpty =
     !isLoading &&
     !isUnreadable &&

@@ -113,10 +113,13 @@ test('a home screen that opens after the import was reported plays it, and no la
   expect(open([cake, soup]).landing().plays).toBeUndefined();
 });
 
-test('an old recipe that a further page brings is not taken for the import', () => {
+test.each([
+  ['an old recipe', { created_at: '2026-04-01' }],
+  ['a newer one that an older app saved', { created_at: '2026-06-01', isListedLast: true }],
+])('%s that a further page brings is not taken for the import', (_, times) => {
   const { landing, take, change } = open();
   take('the import is reported');
-  const stew = { uid: 'stew', kitchenEntryUid: 'entry-stew', created_at: '2026-04-01' };
+  const stew = { uid: 'stew', kitchenEntryUid: 'entry-stew', ...times };
   change({ recipes: [{ ...running, processing_status: 'failed' }, soup, stew] });
   expect(landing()).toEqual({ plays: undefined, run: undefined, first: undefined });
 });
