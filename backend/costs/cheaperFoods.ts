@@ -12,6 +12,7 @@ lamb shoulder, leg of lamb | lamb neck | shoulder > neck
 pancetta, guanciale | bacon
 prosciutto | ham
 cod, haddock, sea bass, halibut, white fish | pollock
+salmon | trout
 olive oil | sunflower oil
 ghee | butter
 parmesan, pecorino | Grana Padano
@@ -19,6 +20,7 @@ gruyère, gruyere | Emmental
 mascarpone | cream cheese
 halloumi | paneer
 goat cheese | feta
+feta | salad cheese
 coconut cream | coconut milk
 crème fraîche, creme fraiche | sour cream
 greek yoghurt, greek yogurt | plain yoghurt
@@ -27,6 +29,7 @@ basmati rice, jasmine rice | long-grain rice
 shallot | onions
 spinach | chard
 kale | cabbage
+chive | spring onions
 cherry tomato | tomatoes
 asparagus | green beans
 raspberry | frozen raspberries
@@ -38,11 +41,12 @@ walnut, cashew, pistachio | sunflower seeds
 pecan, hazelnut | walnuts
 saffron | turmeric
 maple syrup | golden syrup
+vanilla extract | vanilla essence
 dried apricot | raisins | apricot > raisins
 `;
 
-/** Raw, these are there for their taste. */
-const ONLY_COOKED = new Set(['olive oil', 'spinach', 'kale']);
+/** Raw, these are there for their taste, or safe where the cheaper one isn't. */
+const ONLY_COOKED = new Set(['olive oil', 'spinach', 'kale', 'salmon']);
 
 export type Substitute = {
   /** In the plural where people count it. */

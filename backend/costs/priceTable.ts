@@ -70,6 +70,7 @@ export const PRICE_TABLE = `
 33 | parmesan, pecorino
 22 | grana padano
 16 | feta
+10 | salad cheese
 25 | goat cheese, halloumi
 17 | paneer, mascarpone
 
@@ -106,6 +107,7 @@ export const PRICE_TABLE = `
 26 | maple syrup
 15 | dark chocolate
 150 | vanilla, vanilla extract
+40 | vanilla essence
 11 | baking powder
 70 | yeast, gelatine, gelatin
 7 | breadcrumb, panko, panko breadcrumb
