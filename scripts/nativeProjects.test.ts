@@ -154,6 +154,21 @@ test('versions that differ from those of Expo are named, or its tools would take
   expect(differing.map(([name]) => name)).toEqual(expo.install.exclude);
 });
 
+test('the installed packages are patched', () => {
+  const patches = readdirSync(join(root, 'patches')).map((name) =>
+    readFileSync(join(root, 'patches', name), 'utf8'),
+  );
+  const files = patches.flatMap((patch) => patch.split(/^\+\+\+ b\//m).slice(1));
+  for (const [path = '', ...lines] of files.map((file) => file.split('\n'))) {
+    const source = readFileSync(join(root, path), 'utf8').split('\n');
+    const linesWith = (sign: string) => lines.filter((line) => line.startsWith(sign));
+    expect(source).toEqual(expect.arrayContaining(linesWith('+').map((line) => line.slice(1))));
+    // Short ones, as a closing bracket, stand elsewhere too.
+    const removed = linesWith('-').map((line) => line.slice(1));
+    expect(source.filter((line) => line.length > 40 && removed.includes(line))).toEqual([]);
+  }
+});
+
 test('a patched package is built from source where it brings a ready-made library', () => {
   const patched = readdirSync(join(root, 'patches')).map((file) => file.replace(/\+[^+]+$/, ''));
   const readyMade = patched.filter((name) =>
