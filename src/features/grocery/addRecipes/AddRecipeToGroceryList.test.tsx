@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { putItemsOfRecipe } from '#/core/grocery/items';
 import { fetchFullRecipe } from '#/core/recipes/documents';
+import type { Recipe } from '#/core/recipes/records';
+import { heldAnswers } from '#/testing/answers';
 
 import { handleError } from '../handleError';
 import { AddRecipeToGroceryList } from './AddRecipeToGroceryList';
@@ -22,6 +24,10 @@ jest.mock('#/core/recipes/documents');
 jest.mock('#/core/grocery/items', () => ({ putItemsOfRecipe: jest.fn(async () => {}) }));
 jest.mock('../handleError');
 let mockItems: { recipeId: string }[] = [];
+beforeEach(() => {
+  mockItems = [];
+  jest.clearAllMocks();
+});
 jest.mock('../activeList/useOpenedList', () => ({ useOpenedList: () => ({ items: mockItems }) }));
 
 async function openWith(...names: string[]) {
@@ -60,6 +66,20 @@ test('when one recipe cannot be read, that is told, and a second "Add" stores on
     ['for soup'],
     ['for cake'],
   ]);
+});
+
+test('a recipe that somebody else puts on the list while it is read stays as they put it there', async () => {
+  const server = heldAnswers<Recipe>();
+  jest.mocked(fetchFullRecipe).mockImplementation(server.ask);
+  const draw = await openWith('soup', 'cake');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Add' })));
+  mockItems = [{ recipeId: 'soup' }];
+  draw();
+  for (const [place, uid] of ['soup', 'cake'].entries()) {
+    await act(async () => server.answer(place, { uid, ingredients: [{ name: uid }] }));
+  }
+  expect(jest.mocked(putItemsOfRecipe).mock.calls.map(([, uid]) => uid)).toEqual(['cake']);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
 
 test('a recipe that somebody else puts on the list meanwhile is no longer on offer', async () => {

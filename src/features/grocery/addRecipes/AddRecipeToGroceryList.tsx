@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AddRecipeToGroceryListParams } from '#/app/routes';
@@ -42,6 +42,11 @@ export function AddRecipeToGroceryList({ route }: Props) {
   const [picked, setPicked] = useState<Recipe[]>([]);
   const [addedIds, setAddedIds] = useState<string[]>([]);
   const { items } = useOpenedList();
+  // Reading many recipes can take minutes, and others use the list meanwhile.
+  const itemsNow = useRef(items);
+  useEffect(() => {
+    itemsNow.current = items;
+  }, [items]);
   const { send, status, isSending } = useSending({
     timeLimitMs: null,
     onFailure: showNotAdded,
@@ -64,8 +69,12 @@ export function AddRecipeToGroceryList({ route }: Props) {
     const addOne = async ({ uid = '' }: Recipe) => {
       // A search hit has no ingredients, and those of a kitchen entry may be from before an edit.
       const { ingredients } = await inTurn(() => fetchFullRecipe(uid));
-      const added = toItems(ingredients ?? [], 1, uid, userId);
-      await untilKept(putItemsOfRecipe(groceryListId, uid, added, userId, items), handleError);
+      const onList = itemsNow.current;
+      // Somebody else's stays as they put it there, with its ticks.
+      if (!recipeIdsOf(onList).includes(uid)) {
+        const added = toItems(ingredients ?? [], 1, uid, userId);
+        await untilKept(putItemsOfRecipe(groceryListId, uid, added, userId, onList), handleError);
+      }
       setAddedIds((ids) => [...ids, uid]);
     };
     const isAdded = await send(async () => {
