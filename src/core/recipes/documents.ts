@@ -1,5 +1,11 @@
 import type { DocumentReference } from 'firebase/firestore';
-import { getDocument, getDocumentByRef, type ReadOptions, setDoc } from '#/core/backend/documents';
+import {
+  getDocument,
+  getDocumentByRef,
+  getDocumentsByIds,
+  type ReadOptions,
+  setDoc,
+} from '#/core/backend/documents';
 import { isConnectionFailure } from '#/core/backend/errors';
 import { markRecipeOpened } from '#/core/backend/offline';
 import type { Creator } from '#/core/creators/records';
@@ -38,6 +44,9 @@ export const fetchRecipeByRef = async (
   reference: DocumentReference,
   options?: ReadOptions,
 ): Promise<Recipe | null> => visible(await getDocumentByRef<Recipe>(reference, options));
+
+export const fetchRecipesByIds = async (recipeIds: readonly string[] = []): Promise<Recipe[]> =>
+  (await getDocumentsByIds<Recipe>(RECIPES, recipeIds)).map(withDmcaTakenDownContent);
 
 // Documents beside a recipe. One that can't be read counts as missing.
 

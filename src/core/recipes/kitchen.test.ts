@@ -71,6 +71,7 @@ test('pages go on behind the last entry, though some of its recipes are gone', a
   cook('cake', 2);
   const media = { storage_path: 'cake.jpg' };
   await plates.createUserPlate({ userId: anna, recipeId: 'cake', media });
+  const readAlone = jest.spyOn(documents, 'fetchRecipeByRef');
 
   const first = await fetchUserKitchenRecipesPaginated(null, 3, 'created_at', { userId: anna });
   expect(first.isMoreRecipes).toBe(true);
@@ -89,6 +90,9 @@ test('pages go on behind the last entry, though some of its recipes are gone', a
     isMoreRecipes: false,
     recipes: [{ uid: 'cake', viewer_plate_photo: media }],
   });
+  // Pages are read while somebody scrolls: a request for each recipe would be felt.
+  expect(readAlone.mock.calls.map(([{ id }]) => id)).toEqual(['gone']);
+  readAlone.mockRestore();
 });
 
 test('a saved recipe stands above older imports, and is saved once', async () => {

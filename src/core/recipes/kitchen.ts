@@ -23,7 +23,7 @@ import {
   fetchUserPlatesForRecipe,
   uploadAndCreateUserPlate,
 } from '#/core/plates/plates';
-import { fetchRecipeByRef, RECIPES } from './documents';
+import { fetchRecipeByRef, fetchRecipesByIds, RECIPES } from './documents';
 import { applyKitchenImportOutcomeDevOverride } from './importOutcomes';
 import type { KitchenEntry, KitchenRecipe, MediaItem, Recipe, StoredTime } from './records';
 
@@ -49,6 +49,7 @@ const isoTime = (time: StoredTime | undefined) => time && toDate(time).toISOStri
 async function resolveEntry(
   entry: KitchenEntry,
   options?: ReadOptions,
+  known?: Recipe,
 ): Promise<KitchenRecipe | null> {
   const own = {
     kitchenEntryUid: entry.uid,
@@ -61,8 +62,22 @@ async function resolveEntry(
   if (isImport(entry)) return applyKitchenImportOutcomeDevOverride({ ...entry, ...own });
   // Asks the server, which knows a recipe that has just been imported. Offline the phone's copy
   // has to do: a kitchen must not empty itself with the connection.
-  const recipe = entry.recipeRef && (await fetchRecipeByRef(entry.recipeRef, options));
+  const recipe = known ?? (entry.recipeRef && (await fetchRecipeByRef(entry.recipeRef, options)));
   return recipe ? applyKitchenImportOutcomeDevOverride({ ...recipe, ...own }) : null;
+}
+
+/**
+ * Reads the recipes of a page together: a request for each would hold up the list that is scrolled.
+ * What that doesn't find is asked for by itself, which tells whether it is gone or out of reach.
+ */
+function resolveTogether(entries: KitchenEntry[]) {
+  const ids = entries.flatMap((entry) => (isImport(entry) ? [] : (entry.recipeRef?.id ?? [])));
+  const reading = fetchRecipesByIds(ids).then(
+    (recipes) => new Map(recipes.map((recipe) => [recipe.uid, recipe])),
+    () => new Map<string, Recipe>(),
+  );
+  return async (entry: KitchenEntry) =>
+    resolveEntry(entry, undefined, (await reading).get(entry.recipeRef?.id ?? ''));
 }
 
 /** A first look, without the server; nothing unless the device holds every recipe. */
@@ -135,6 +150,7 @@ export async function fetchUserKitchenRecipesPaginated(
   );
   const { found, failure } = await resolvePage(userId, docs, {
     onlyPublicVisibility: onlyPublicPlateMedia,
+    resolve: resolveTogether(docs),
   });
   // The next page goes on behind this one, so nothing would ask for the missing ones again.
   if (failure) throw failure;

@@ -5,12 +5,11 @@ import {
   getCollectionPaged,
   getCollectionWithParams,
   getCollectionWithWhere,
-  getDocumentsByIds,
   type OrderBy,
   startsWith,
   type WhereClause,
 } from '#/core/backend/documents';
-import { fetchRecipe, fetchRecipeByRef, RECIPES } from './documents';
+import { fetchRecipe, fetchRecipeByRef, fetchRecipesByIds, RECIPES } from './documents';
 import { isCreatorManageableRecipe, isValidRecipe, withDmcaTakenDownContent } from './helpers';
 import { kitchenOf } from './kitchen';
 import type { KitchenEntry, Recipe } from './records';
@@ -27,9 +26,6 @@ export async function getMultipleRecipes(recipeIds: readonly string[]): Promise<
   const recipes = await Promise.all(recipeIds.map((id) => fetchRecipe(id).catch(() => null)));
   return recipes.filter(isValidRecipe);
 }
-
-export const fetchRecipesByIds = (recipeIds: readonly string[] = []): Promise<Recipe[]> =>
-  getDocumentsByIds<Recipe>(RECIPES, recipeIds).then(readable);
 
 export async function fetchByRecipeIds(recipeIds: readonly string[]): Promise<Recipe[]> {
   try {

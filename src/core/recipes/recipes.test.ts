@@ -8,13 +8,17 @@ import { getCreatorById } from '#/core/creators/creators';
 import { createUserPlate, fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../backend/types';
-import { fetchFullRecipe, fetchRecipeTasteProfile, fetchRecipeWithCreator } from './documents';
+import {
+  fetchFullRecipe,
+  fetchRecipesByIds,
+  fetchRecipeTasteProfile,
+  fetchRecipeWithCreator,
+} from './documents';
 import { attachRecipeUserPlatePhotoToRecipe } from './kitchen';
 import {
   fetchCreatorRecipes,
   fetchCreatorRecipesForOwner,
   fetchCreatorRecipesForUsers,
-  fetchRecipesByIds,
   getMultipleRecipes,
 } from './queries';
 import type { Recipe } from './records';
