@@ -1,18 +1,25 @@
 import { button, test, visit } from './folderWorld';
-import { expect } from './person';
+import { expect, type Person } from './person';
 
 test.describe.configure({ mode: 'parallel' });
 
 const RECIPES = 130;
+
+async function openOwnRecipes(person: Person) {
+  await person.page.getByRole('tab', { name: 'Profile' }).click();
+  await button(person, 'View profile').click();
+  await person.page.getByRole('tab', { name: 'Recipes' }).click();
+}
 
 /** Each place shows its hits in pages. */
 const places = [
   { place: 'the kitchen', path: '', field: 'Search saved recipes...' },
   { place: 'a folder', path: 'folders/suppers', field: 'Search for recipes...' },
   { place: 'a creator’s page', path: 'creator/page-', field: 'Search' },
+  { place: 'the own profile', path: '', approach: openOwnRecipes, field: 'Recipes' },
 ];
 
-for (const { place, path, field } of places) {
+for (const { place, path, approach, field } of places) {
   test(`every hit in ${place} can be reached`, async ({ world }) => {
     const anna = await world.person('anna', RECIPES, true);
     const { page } = anna;
@@ -29,6 +36,7 @@ for (const { place, path, field } of places) {
     expect(hits).toBeGreaterThan(50);
 
     await visit(anna, path.replace(/-$/, `-${anna.uid}`));
+    await approach?.(anna);
     await button(anna, field).first().dispatchEvent('click');
     await page.getByRole('textbox').last().fill('no');
 
