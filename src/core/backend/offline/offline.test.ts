@@ -1,5 +1,9 @@
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
-import { subscribeToGroceryItems, updateGroceryItemChecked } from '#/core/grocery/items';
+import {
+  markAllItemsAsCompleted,
+  subscribeToGroceryItems,
+  updateGroceryItemChecked,
+} from '#/core/grocery/items';
 import {
   createGroceryList,
   deleteGroceryList,
@@ -152,6 +156,18 @@ test('changes made without a connection reach the server once, in order, after t
   expect(shown()).toEqual(['bread false', 'milk true', 'rice false', 'tea false']);
   expect(stored('groceryList/week/items/eggs')).toBeUndefined();
   expect(stored('groceryList/week/items/milk')).toMatchObject({ checked: true });
+});
+
+test('of items ticked off together without a connection, one that somebody deletes meanwhile costs no other its tick', async () => {
+  set('groceryList/w', { ...list('Week'), permissions: { [anna]: 'admin' } });
+  for (const id of ['milk', 'salt']) set(`groceryList/w/items/${id}`, { name: id, checked: false });
+  await disconnect();
+  const ticked = markAllItemsAsCompleted('w', ['milk', 'salt']);
+  backend.services.store.delete('groceryList/w/items/milk');
+  await connect();
+  await ticked;
+  expect(stored('groceryList/w/items/milk')).toBeUndefined();
+  expect(stored('groceryList/w/items/salt')).toMatchObject({ checked: true });
 });
 
 test('lists that are made, renamed and deleted without a connection stay so, and reach the server', async () => {

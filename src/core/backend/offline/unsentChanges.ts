@@ -88,7 +88,12 @@ export class UnsentChanges {
     const text = JSON.stringify({ writes, mayHaveArrived } satisfies Change);
     const kept = setItem(key, text).catch(warn);
     const forget = () => void kept.then(() => removeItem(key)).catch(warn);
-    await sendWrites(writes).finally(forget);
+    await sendWrites(writes)
+      .catch(async (error) => {
+        if (!isGone(error) || writes.length === 1) throw error;
+        await sendEach(writes);
+      })
+      .finally(forget);
   }
 
   /** Hands everything that an earlier run of the app didn't get through to the store, in order. */
@@ -135,6 +140,9 @@ async function send(writes: readonly AtomicWrite[]): Promise<void> {
   if (!writes.length) return;
   await sendWrites(writes).catch(async (error) => {
     if (!isGone(error)) logger.warn('A change from an earlier start was refused', { error });
-    else if (writes.length > 1) await Promise.all(writes.map((write) => send([write])));
+    else if (writes.length > 1) await sendEach(writes);
   });
 }
+
+const sendEach = (writes: readonly AtomicWrite[]) =>
+  Promise.all(writes.map((write) => send([write])));
