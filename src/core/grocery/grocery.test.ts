@@ -77,7 +77,7 @@ test('a recipe that two people add at once is there once, beside a line that was
     const ingredients = names.map((name) => ({ name, amount: name ? [{ quantity: 1 }] : [] }));
     const items = toItems(ingredients, factor, 'soup', uidOf('anna'));
     const around = await getItemsAround(listId, 'soup');
-    await putItemsOfRecipe(listId, 'soup', items, uidOf('anna'), around);
+    await putItemsOfRecipe(listId, { uid: 'soup' }, items, uidOf('anna'), around);
   };
   // Some older recipes have a line that says nothing.
   await add(['leek', '', 'salt']);
@@ -88,6 +88,37 @@ test('a recipe that two people add at once is there once, beside a line that was
   expect((await namesOn(listId)).sort()).toEqual(['leek', 'onions', 'salt']);
   await add(['salt'], 3);
   expect((await namesOn(listId)).sort()).toEqual(['onions', 'salt']);
+});
+
+test('a recipe that another person puts on the list again stays lent by its owner', async () => {
+  const listId = await listWith();
+  const [anna, ben] = [uidOf('anna'), uidOf('ben')];
+  backend.services.store.update(`groceryList/${listId}`, {
+    collaborators: [anna, ben],
+    permissions: { [anna]: 'admin', [ben]: 'editor' },
+  });
+  const add = async (names: string[], userId: string) =>
+    putItemsOfRecipe(
+      listId,
+      { uid: 'soup', owner_uid: anna },
+      toItems(
+        names.map((name) => ({ name })),
+        1,
+        'soup',
+        userId,
+      ),
+      userId,
+      await getItemsAround(listId, 'soup'),
+    );
+  await add(['leek', 'salt'], anna);
+  await signIn('ben');
+  await add(['leek', 'salt', 'thyme'], ben);
+  const items = await getGroceryItems(listId);
+  expect(items.map(({ name, userId }) => [name, userId]).sort()).toEqual([
+    ['leek', anna],
+    ['salt', anna],
+    ['thyme', ben],
+  ]);
 });
 
 test('a line that is changed from two phones is one line, and keeps a tick that came between', async () => {

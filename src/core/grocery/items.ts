@@ -11,7 +11,7 @@ import {
 import { subscribeToCollection } from '#/core/backend/live';
 import type { HttpApiResult } from '#/core/http/httpApi';
 import { isBlankIngredient } from '#/core/recipes/isBlankIngredient';
-import type { Ingredient } from '#/core/recipes/records';
+import type { Ingredient, Recipe } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { createLogger } from '#/platform/logger';
 import { post } from '../http/post';
@@ -72,6 +72,23 @@ export function withItemIds(items: readonly NewGroceryItem[]): GroceryItem[] {
   return items.map((item, index) => ({ ...item, uid: item.uid ?? (ids[index] as string) }));
 }
 
+/** Readers take null for nothing. */
+const NO_INGREDIENT: Record<keyof Ingredient, null> = {
+  id: null,
+  user_input: null,
+  name: null,
+  english_name: null,
+  brand_name: null,
+  section: null,
+  aisle: null,
+  amount: null,
+  measures: null,
+  preparation: null,
+  purpose: null,
+  comment: null,
+  sentence: null,
+};
+
 /** Stores all items, unchecked, or none. What they replace goes in the same write. */
 export async function addProcessedIngredientsToGroceryList(
   listId: string,
@@ -80,12 +97,15 @@ export async function addProcessedIngredientsToGroceryList(
   source = 'mobile',
   replaced: readonly Stored[] = [],
 ): Promise<void> {
-  const writes = withItemIds(items).map(({ uid, ...fields }) => ({
+  const wasThere = new Set(replaced.map(({ uid }) => uid));
+  const added = withItemIds(items);
+  const writes = added.map(({ uid, ...fields }) => ({
     type: 'set' as const,
     path: `${itemsOf(listId)}/${uid}`,
-    data: { ...fields, checked: false },
+    data: { ...(wasThere.has(uid) && NO_INGREDIENT), ...fields, checked: false },
   }));
-  await commitAtomicWrites([...removals(listId, replaced), ...writes]);
+  const gone = replaced.filter(({ uid }) => !added.some((item) => item.uid === uid));
+  await commitAtomicWrites([...removals(listId, gone), ...writes]);
 
   const recipeId = items.find(isFromRecipe)?.recipeId;
   if (userId && recipeId) {
@@ -107,17 +127,24 @@ export async function addProcessedIngredientsToGroceryList(
  */
 export async function putItemsOfRecipe(
   listId: string,
-  recipeId: string,
+  { uid: recipeId, owner_uid: owner }: Pick<Recipe, 'uid' | 'owner_uid'>,
   items: readonly NewGroceryItem[],
   userId: string,
   onList: readonly GroceryItem[],
 ): Promise<void> {
   const replaced = onList.filter((item) => item.recipeId === recipeId);
+  // Those that the recipe's owner has put there lend it to the others, so they stay the owner's.
+  const owners = new Set(
+    replaced.flatMap((item) => (owner && item.userId === owner ? item.uid : [])),
+  );
   const taken = new Set(onList.flatMap((item) => (replaced.includes(item) ? [] : item.uid)));
   const freeId = (id: string): string => (taken.has(id) ? freeId(`${id}+`) : id);
   const added = items
     .filter((item) => !isBlankIngredient(item))
-    .map((item) => ({ ...item, uid: item.uid && freeId(item.uid) }));
+    .map((item) => {
+      const uid = item.uid && freeId(item.uid);
+      return { ...item, uid, ...(uid && owners.has(uid) && { userId: owner }) };
+    });
   await addProcessedIngredientsToGroceryList(listId, added, userId, 'mobile', replaced);
 }
 
@@ -130,23 +157,6 @@ export async function updateGroceryItemFields(
 ): Promise<void> {
   await updateDocument(itemsOf(listId), itemId, { ...fields, updated_at: timeNow() });
 }
-
-/** Readers take null for nothing. */
-const NO_INGREDIENT: Record<keyof Ingredient, null> = {
-  id: null,
-  user_input: null,
-  name: null,
-  english_name: null,
-  brand_name: null,
-  section: null,
-  aisle: null,
-  amount: null,
-  measures: null,
-  preparation: null,
-  purpose: null,
-  comment: null,
-  sentence: null,
-};
 
 /**
  * Gives an item another text, with which it leaves its recipe. It stays the same item: two people

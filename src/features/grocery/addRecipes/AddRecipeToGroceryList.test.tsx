@@ -78,7 +78,9 @@ test('a recipe that somebody else puts on the list while it is read stays as the
   for (const [place, uid] of ['soup', 'cake'].entries()) {
     await act(async () => server.answer(place, { uid, ingredients: [{ name: uid }] }));
   }
-  expect(jest.mocked(putItemsOfRecipe).mock.calls.map(([, uid]) => uid)).toEqual(['cake']);
+  expect(jest.mocked(putItemsOfRecipe).mock.calls.map(([, recipe]) => recipe.uid)).toEqual([
+    'cake',
+  ]);
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
 

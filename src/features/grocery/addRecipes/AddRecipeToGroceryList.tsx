@@ -73,7 +73,10 @@ export function AddRecipeToGroceryList({ route }: Props) {
       // Somebody else's stays as they put it there, with its ticks.
       if (!recipeIdsOf(onList).includes(uid)) {
         const added = toItems(ingredients ?? [], 1, uid, userId);
-        await untilKept(putItemsOfRecipe(groceryListId, uid, added, userId, onList), handleError);
+        await untilKept(
+          putItemsOfRecipe(groceryListId, { uid }, added, userId, onList),
+          handleError,
+        );
       }
       setAddedIds((ids) => [...ids, uid]);
     };

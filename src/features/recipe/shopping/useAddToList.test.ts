@@ -102,7 +102,7 @@ test.each(['set', 'delete'])(
       .mockImplementation((writes) =>
         writes.some(({ type }) => type === kind) ? Promise.reject(new Error('No')) : commit(writes),
       );
-    await replaceWith(withoutSalt);
+    await replaceWith(new Set(['onion']));
     expect(await lines()).toEqual(doubled);
     expect(store.getState().error.visible).toBe(true);
     expect(navigate).not.toHaveBeenCalled();

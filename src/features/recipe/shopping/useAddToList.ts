@@ -36,7 +36,7 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
       // Without a connection the store wouldn't know what stands on the list.
       await reachServer();
       const onList = await getItemsAround(listId, recipe.uid);
-      const change = putItemsOfRecipe(listId, recipe.uid, items, userId, onList);
+      const change = putItemsOfRecipe(listId, recipe, items, userId, onList);
       await untilKept(change, onFailure);
     });
     // Whoever has left meanwhile stays where they went.
