@@ -17,8 +17,8 @@ import { useSearchDelay } from './useSearchDelay';
 
 const { colors } = mainTheme;
 
-/** What the field gives up for the "Cancel" label. */
-const CANCEL_ROOM = 65;
+/** What the field gives up for the "Cancel" label: more for longer words than the English one. */
+const roomFor = (label: string) => Math.max(65, Math.ceil(label.length * 8.5));
 
 export type SearchInputHandle = { clear: () => void; focus: () => void };
 
@@ -46,17 +46,19 @@ export function AnimatedSearchInput({
   onSearch,
 }: Props) {
   const { t } = useTranslation();
+  const cancelLabel = t('SearchPlaceholder.cancel');
+  const cancelRoom = roomFor(cancelLabel);
   const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
   useSearchDelay(text, onSearch);
 
   const focus = useSharedValue(focused ? 1 : 0);
   useEffect(() => focus.set(withTiming(focused ? 1 : 0, { duration: 200 })), [focus, focused]);
-  const shrinking = useAnimatedStyle(() => ({ marginRight: CANCEL_ROOM * focus.get() }));
+  const shrinking = useAnimatedStyle(() => ({ marginRight: cancelRoom * focus.get() }));
   const arriving = useAnimatedStyle(() => ({
     // Out of view it would still widen the page and take the keyboard's focus.
     display: focus.get() === 0 ? 'none' : 'flex',
-    transform: [{ translateX: 18 - (CANCEL_ROOM + 6) * focus.get() }],
+    transform: [{ translateX: 18 - (cancelRoom + 6) * focus.get() }],
   }));
 
   function clear() {
@@ -106,10 +108,10 @@ export function AnimatedSearchInput({
           </Animated.View>
         )}
       </Animated.View>
-      <Animated.View style={[styles.cancel, arriving]}>
+      <Animated.View style={[styles.cancel, { width: cancelRoom + 2 }, arriving]}>
         <Pressable accessibilityRole="button" hitSlop={8} onPress={cancel}>
           <Subtitle3 numberOfLines={1} adjustsFontSizeToFit>
-            {t('SearchPlaceholder.cancel')}
+            {cancelLabel}
           </Subtitle3>
         </Pressable>
       </Animated.View>
@@ -131,13 +133,11 @@ const styles = StyleSheet.create({
     boxShadow: '0px 4px 9px rgba(34, 34, 34, 0.05)',
   },
   glyph: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
-  // As wide as its room and the margin that screens leave at their sides.
   cancel: {
     position: 'absolute',
     left: '100%',
     top: 0,
     bottom: 0,
-    width: 67,
     justifyContent: 'center',
   },
 });

@@ -41,7 +41,7 @@ export function GroceryListHeader({ selectedGroceryList: list, sortOption, ...ed
           }}
           style={styles.title}
         >
-          <Title1 {...FITTING_LINE} style={styles.name}>
+          <Title1 {...FITTING_LINE} minimumFontScale={0.6} style={styles.name}>
             {list?.listName || t('GroceryHeader.title')}
           </Title1>
           <Icon name="ChevronDown" size={24} />
