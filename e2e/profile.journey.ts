@@ -124,7 +124,6 @@ test.describe('without a connection', () => {
     await page.waitForFunction(() =>
       performance.getEntriesByType('resource').some(({ name }) => name.includes('/later-')),
     );
-    // With the kitchen comes what the profile's card knows of the person's taste.
     await expect(page.getByRole('button', { name: /apple pie/ })).toBeVisible();
     await context.setOffline(true);
     await openProfile(page);

@@ -42,8 +42,10 @@ for (const { place, path, approach, field } of places) {
 
     const seen = new Set<string>();
     await page.mouse.move(200, 600);
+    let steps = 0;
     await expect(async () => {
-      await page.mouse.wheel(0, 500);
+      // Back again after the end, for rows that were drawn too late to be seen in passing.
+      await page.mouse.wheel(0, steps++ % 80 < 40 ? 500 : -500);
       for (const text of await page.getByRole('button').allTextContents()) {
         const [name] = /^.* no\. \d/.exec(text) ?? [];
         if (name) seen.add(name);

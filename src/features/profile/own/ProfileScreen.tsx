@@ -55,7 +55,6 @@ export function ProfileScreen() {
 
   const { isLoading: isCounting, recountPlates, ...counts } = useProfileCounts(userId, isFocused);
   const { tasteProfile, isLoading: isTasteLoading } = useLiveTasteProfile(userId);
-  const isCardLoading = isCounting || isTasteLoading;
 
   const { favorites, isUnknown, removeFavorite, setLikeCount } = useFavorites(userId);
   const [openFavorite, setOpenFavorite] = useState<number | null>(null);
@@ -149,11 +148,11 @@ export function ProfileScreen() {
             displayName={displayName}
             profilePhoto={photo}
             isOwnProfile
-            isLoading={isCardLoading}
+            isLoading={isCounting}
             userTasteProfileContent={
               <ProfileCardTasteRow
                 tasteProfile={tasteProfile}
-                isLoading={isCardLoading}
+                isLoading={isTasteLoading}
                 onShowMore={showTasteProfile}
                 onUnlock={showTasteProfile}
                 onViewProfile={() => navigation.navigate(SCREENS.SETTINGS.VIEW_PROFILE)}
