@@ -91,7 +91,7 @@ export class UnsentChanges {
     await sendWrites(writes)
       .catch(async (error) => {
         if (!isGone(error) || writes.length === 1) throw error;
-        await sendEach(writes);
+        await Promise.all(writes.map((write) => sendWrites([write]).catch(unlessGone)));
       })
       .finally(forget);
   }
@@ -140,9 +140,10 @@ async function send(writes: readonly AtomicWrite[]): Promise<void> {
   if (!writes.length) return;
   await sendWrites(writes).catch(async (error) => {
     if (!isGone(error)) logger.warn('A change from an earlier start was refused', { error });
-    else if (writes.length > 1) await sendEach(writes);
+    else if (writes.length > 1) await Promise.all(writes.map((write) => send([write])));
   });
 }
 
-const sendEach = (writes: readonly AtomicWrite[]) =>
-  Promise.all(writes.map((write) => send([write])));
+function unlessGone(error: unknown) {
+  if (!isGone(error)) throw error;
+}
