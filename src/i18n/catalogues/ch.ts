@@ -2379,9 +2379,9 @@ export const chTranslation: TextCatalogue = {
     PerServingLabel: '每份',
     SaveBadgePrefix: '节省 ',
     AlreadyBudgetFriendlyHeader: '已经很实惠了',
-    SlideToSave: '滑动即可省钱',
-    SlideToSavePartial_one: '滑动以采用 {{count}} 项替换',
-    SlideToSavePartial_other: '滑动以采用 {{count}} 项替换',
+    SlideToSave: '滑动以保存',
+    SlideToSavePartial_one: '滑动以保存 {{count}} 项替换',
+    SlideToSavePartial_other: '滑动以保存 {{count}} 项替换',
     Loading: {
       Analyzing: '正在分析您的食材……',
       FindingSavings: '正在为此食谱寻找省钱方法……',

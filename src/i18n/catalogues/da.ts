@@ -2423,9 +2423,9 @@ export const daTranslation: TextCatalogue = {
     PerServingLabel: 'Pr. portion',
     SaveBadgePrefix: 'Spar ',
     AlreadyBudgetFriendlyHeader: 'Allerede billig',
-    SlideToSave: 'Træk for at spare',
-    SlideToSavePartial_one: 'Træk for at spare ({{count}})',
-    SlideToSavePartial_other: 'Træk for at spare ({{count}})',
+    SlideToSave: 'Træk for at gemme',
+    SlideToSavePartial_one: 'Træk for at gemme ({{count}})',
+    SlideToSavePartial_other: 'Træk for at gemme ({{count}})',
     Loading: {
       Analyzing: 'Analyserer dine ingredienser…',
       FindingSavings: 'Finder måder at spare på denne opskrift…',

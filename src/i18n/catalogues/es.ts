@@ -324,7 +324,7 @@ export const esTranslation: TextCatalogue = {
       bodyAdmin: '¿Seguro que quieres eliminar "{{name}}"?',
       bodyCollaborator: '¿Seguro que quieres dejar "{{name}}"?',
       titleItems: '¿Eliminar todos los elementos?',
-      titleRecipeItems: "¿Eliminar los elementos de '{{name}}'?",
+      titleRecipeItems: '¿Eliminar los elementos de "{{name}}"?',
       bodyItems: 'Se eliminarán para todos los que comparten esta lista.',
       primaryButtonAdmin: 'Sí, eliminar',
       primaryButtonCollaborator: 'Sí, dejarla',

@@ -329,7 +329,7 @@ export const frTranslation: TextCatalogue = {
       bodyAdmin: 'Voulez-vous vraiment supprimer « {{name}} » ?',
       bodyCollaborator: 'Voulez-vous vraiment quitter « {{name}} » ?',
       titleItems: 'Supprimer tous les articles ?',
-      titleRecipeItems: 'Supprimer les articles de « {{name}} » ?',
+      titleRecipeItems: 'Supprimer les articles de « {{name}} » ?',
       bodyItems: 'Ils seront supprimés pour toutes les personnes de cette liste.',
       primaryButtonAdmin: 'Oui, supprimer',
       primaryButtonCollaborator: 'Oui, quitter',

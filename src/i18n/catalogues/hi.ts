@@ -461,7 +461,7 @@ export const hiTranslation: TextCatalogue = {
       bodyAdmin: 'क्या आप वाकई {{name}} को हटाना चाहते हैं?',
       bodyCollaborator: 'क्या आप वाकई {{name}} को छोड़ना चाहते हैं?',
       titleItems: 'सभी चीज़ें हटाएं?',
-      titleRecipeItems: "'{{name}}' की चीज़ें हटाएं?",
+      titleRecipeItems: '{{name}} की चीज़ें हटाएं?',
       bodyItems: 'ये इस सूची के सभी लोगों के लिए हट जाएंगी।',
       primaryButtonAdmin: 'हाँ, हटाएं',
       primaryButtonCollaborator: 'हाँ, छोड़ें',
@@ -514,7 +514,7 @@ export const hiTranslation: TextCatalogue = {
       shareMessage: 'तावो पर मेरी सूची {{listName}} से जुड़ें! {{link}}',
     },
     SelectList: {
-      title: 'इंपोर्ट के लिए सूची चुनें',
+      title: 'वह सूची चुनें जिसमें इंपोर्ट करना है',
     },
     InviteToList: {
       Invite: 'आमंत्रित करें',
@@ -619,7 +619,7 @@ export const hiTranslation: TextCatalogue = {
       planName: 'योजना का नाम',
     },
     SelectPlan: {
-      title: 'इंपोर्ट के लिए योजना चुनें',
+      title: 'वह योजना चुनें जिसमें इंपोर्ट करना है',
     },
     InviteToList: {
       EmptyFriends:

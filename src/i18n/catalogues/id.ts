@@ -1530,7 +1530,7 @@ export const idTranslation: TextCatalogue = {
     },
     LeaveCooking: {
       title: 'Tinggalkan resep ini?',
-      body: 'Pengatur waktu dan tanda centangnya akan hilang.',
+      body: 'Timer dan tanda centangnya akan hilang.',
     },
     ActionButtons: {
       Servings_one: '{{count}} porsi',

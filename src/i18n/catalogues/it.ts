@@ -324,7 +324,7 @@ export const itTranslation: TextCatalogue = {
       bodyAdmin: 'Sei sicuro di voler eliminare "{{name}}"?',
       bodyCollaborator: 'Sei sicuro di voler lasciare "{{name}}"?',
       titleItems: 'Eliminare tutti gli elementi?',
-      titleRecipeItems: "Eliminare gli elementi di '{{name}}'?",
+      titleRecipeItems: 'Eliminare gli elementi di "{{name}}"?',
       bodyItems: 'Saranno eliminati per tutti quelli che condividono questa lista.',
       primaryButtonAdmin: 'Sì, elimina',
       primaryButtonCollaborator: 'Sì, lascia',

@@ -2406,9 +2406,9 @@ export const koTranslation: TextCatalogue = {
     PerServingLabel: '1인분당',
     SaveBadgePrefix: '절약 ',
     AlreadyBudgetFriendlyHeader: '이미 알뜰한 레시피입니다',
-    SlideToSave: '밀어서 절약하기',
-    SlideToSavePartial_one: '밀어서 {{count}}개 교체하기',
-    SlideToSavePartial_other: '밀어서 {{count}}개 교체하기',
+    SlideToSave: '밀어서 저장하기',
+    SlideToSavePartial_one: '밀어서 {{count}}개 교체 저장하기',
+    SlideToSavePartial_other: '밀어서 {{count}}개 교체 저장하기',
     Loading: {
       Analyzing: '재료 분석 중…',
       FindingSavings: '이 레시피의 절약 방법 찾는 중…',

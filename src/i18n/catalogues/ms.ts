@@ -2443,9 +2443,9 @@ export const msTranslation: TextCatalogue = {
     PerServingLabel: 'Setiap hidangan',
     SaveBadgePrefix: 'Jimat ',
     AlreadyBudgetFriendlyHeader: 'Sudah mesra bajet',
-    SlideToSave: 'Leret untuk berjimat',
-    SlideToSavePartial_one: 'Leret untuk {{count}} pertukaran',
-    SlideToSavePartial_other: 'Leret untuk {{count}} pertukaran',
+    SlideToSave: 'Leret untuk menyimpan',
+    SlideToSavePartial_one: 'Leret untuk menyimpan {{count}} pertukaran',
+    SlideToSavePartial_other: 'Leret untuk menyimpan {{count}} pertukaran',
     Loading: {
       Analyzing: 'Menganalisis bahan anda…',
       FindingSavings: 'Mencari cara berjimat pada resipi ini…',

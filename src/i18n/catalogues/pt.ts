@@ -325,7 +325,7 @@ export const ptTranslation: TextCatalogue = {
       bodyAdmin: 'Tem certeza de que deseja excluir "{{name}}"?',
       bodyCollaborator: 'Tem certeza de que deseja sair de "{{name}}"?',
       titleItems: 'Excluir todos os itens?',
-      titleRecipeItems: "Excluir os itens de '{{name}}'?",
+      titleRecipeItems: 'Excluir os itens de "{{name}}"?',
       bodyItems: 'Eles serão excluídos para todos nesta lista.',
       primaryButtonAdmin: 'Sim, excluir',
       primaryButtonCollaborator: 'Sim, sair',

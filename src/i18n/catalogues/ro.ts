@@ -335,7 +335,7 @@ export const roTranslation: TextCatalogue = {
       bodyAdmin: 'Sigur vrei să ștergi „{{name}}”?',
       bodyCollaborator: 'Sigur vrei să părăsești „{{name}}”?',
       titleItems: 'Ștergi toate articolele?',
-      titleRecipeItems: "Ștergi articolele din '{{name}}'?",
+      titleRecipeItems: 'Ștergi articolele din „{{name}}”?',
       bodyItems: 'Vor fi șterse pentru toți cei de pe această listă.',
       primaryButtonAdmin: 'Da, șterge',
       primaryButtonCollaborator: 'Da, părăsește',

@@ -464,7 +464,7 @@ export const svTranslation: TextCatalogue = {
       bodyAdmin: 'Är du säker på att du vill radera ”{{name}}”?',
       bodyCollaborator: 'Är du säker på att du vill lämna ”{{name}}”?',
       titleItems: 'Radera alla objekt?',
-      titleRecipeItems: "Radera objekten från '{{name}}'?",
+      titleRecipeItems: 'Radera objekten från ”{{name}}”?',
       bodyItems: 'De raderas för alla på listan.',
       primaryButtonAdmin: 'Ja, radera',
       primaryButtonCollaborator: 'Ja, lämna',

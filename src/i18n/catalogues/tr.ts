@@ -864,13 +864,13 @@ export const trTranslation: TextCatalogue = {
         CardTimestamp: '10 dk önce',
         CardTitle: 'Nefis bir tabak! 🍽️',
         CardSubtitle: 'Tabağınız harika görünüyor! Alex az önce beğendi.',
-        Subtitle2: 'Tavo\'dan bildirim almak için sonraki adımda "İzin Ver" seçeneğini seçin.',
+        Subtitle2: 'Tavo\'dan bildirim almak için sonraki adımda "İzin ver" seçeneğini seçin.',
         ButtonNext: 'İzinleri seç',
         TitleVariantB: 'Hiçbir şeyi kaçırmayın',
         Subtitle1VariantB:
           'Arkadaşlarınızın neler pişirdiğini takip edebilmek için bildirimlere izin verin.',
         Subtitle2VariantB:
-          'Tavo\'dan bildirim almak için sonraki adımda "İzin Ver" seçeneğini seçin.',
+          'Tavo\'dan bildirim almak için sonraki adımda "İzin ver" seçeneğini seçin.',
         ButtonNextVariantB: 'İzinleri seç',
       },
       CreateUsername: {
@@ -2432,11 +2432,11 @@ export const trTranslation: TextCatalogue = {
     SaveOnRecipe: 'Bu tarifte tasarruf et',
     TotalSavedLabel: 'Toplam tasarruf',
     PerServingLabel: 'Porsiyon başına',
-    SaveBadgePrefix: 'Tasarruf: ',
+    SaveBadgePrefix: 'Tasarruf ',
     AlreadyBudgetFriendlyHeader: 'Zaten bütçe dostu',
-    SlideToSave: 'Tasarruf için kaydırın',
-    SlideToSavePartial_one: '{{count}} değişiklik için kaydırın',
-    SlideToSavePartial_other: '{{count}} değişiklik için kaydırın',
+    SlideToSave: 'Kaydetmek için kaydırın',
+    SlideToSavePartial_one: 'Kaydetmek için kaydırın ({{count}})',
+    SlideToSavePartial_other: 'Kaydetmek için kaydırın ({{count}})',
     Loading: {
       Analyzing: 'Malzemeleriniz analiz ediliyor...',
       FindingSavings: 'Bu tarifte tasarruf yolları aranıyor...',
