@@ -47,7 +47,7 @@ test('a recipe that is gone is explained, and the person is back where they were
   await person.arrive();
   await expect(page.getByRole('tab')).toHaveCount(4);
   await person.tapLink('kirorecipeapp://recipes/gone');
-  const modal = page.getByRole('alert').filter({ has: page.getByRole('heading') });
+  const modal = page.getByRole('dialog');
   await modal.getByRole('button').click();
   await expect(modal).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();

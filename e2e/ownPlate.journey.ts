@@ -78,7 +78,7 @@ test('a dish is cooked, shown, hidden, photographed again and forgotten', async 
   const uploads = /\/o\?name=/;
   await page.route(uploads, (route) => route.fulfill({ status: 403 }));
   await replace();
-  await expect(page.getByRole('alert')).toContainText('Photo replace failed');
+  await expect(page.getByRole('dialog', { name: 'Photo replace failed' })).toBeVisible();
   await button(cook, 'OK').click();
   expect(files()).toEqual(first);
   await page.unroute(uploads);

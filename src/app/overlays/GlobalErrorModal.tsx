@@ -5,6 +5,7 @@ import { type ErrorModalState, setError, setErrorModalVisible } from '#/core/sto
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 import { onBackButton } from '#/platform/screen/backButton';
 import { TopLayer } from '#/platform/screen/TopLayer';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { DialogueButton } from '#/ui/dialogue/DialogueButton';
 import { Body3, Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -21,6 +22,8 @@ export function GlobalErrorModal() {
 function ErrorCard({ texts, ...actions }: ErrorModalState) {
   const { title, body, primaryButtonText, secondaryButtonText } = texts;
   const dispatch = useAppDispatch();
+  // The title is heard when the layer opens.
+  useAnnouncement(body);
 
   /** Runs the chosen action after the store has forgotten all three. */
   const close = (way: keyof typeof noActions) => {
@@ -40,7 +43,7 @@ function ErrorCard({ texts, ...actions }: ErrorModalState) {
         onPress={() => close('onClose')}
         style={styles.dim}
       >
-        <View accessibilityRole="alert" accessibilityViewIsModal style={styles.card}>
+        <View accessibilityViewIsModal style={styles.card}>
           <Title2 accessibilityRole="header" style={styles.text}>
             {title}
           </Title2>

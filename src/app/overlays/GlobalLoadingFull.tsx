@@ -5,6 +5,7 @@ import { eventBus } from '#/app/events';
 import { useTranslation } from '#/i18n';
 import { useErrand } from '#/platform/device/appState';
 import { outOfReach } from '#/platform/screen/outOfReach';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Display5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -36,6 +37,9 @@ export function GlobalLoadingFull() {
     return () => clearTimeout(timer);
   }, [messages]);
 
+  const message = messages[0] ?? t('GlobalLoadingFull.title');
+  useAnnouncement(isLoading && message);
+
   const fade = useAnimatedStyle(() => ({ opacity: withTiming(isLoading ? 1 : 0) }));
 
   return (
@@ -43,9 +47,7 @@ export function GlobalLoadingFull() {
       {...outOfReach(!isLoading)}
       style={[styles.cover, fade, !isLoading && styles.letsTouchesThrough]}
     >
-      <Display5 accessibilityLiveRegion="polite" style={styles.text}>
-        {messages[0] ?? t('GlobalLoadingFull.title')}
-      </Display5>
+      <Display5 style={styles.text}>{message}</Display5>
       <LoadingDots loading={isLoading} />
     </Animated.View>
   );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { eventBus } from '#/app/events';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -13,6 +14,7 @@ const { colors } = mainTheme;
 /** A small card over everything while short work runs. The back button doesn't close it. */
 export function GlobalLoadingMiniCard() {
   const [title, setTitle] = useState<string>();
+  useAnnouncement(title);
 
   useEffect(() => eventBus.subscribeToEventMiniLoadingShown((event) => setTitle(event.title)), []);
   useEffect(() => eventBus.subscribeToEventMiniLoadingDismissed(() => setTitle(undefined)), []);
@@ -21,7 +23,7 @@ export function GlobalLoadingMiniCard() {
     <BlockingWindow label={title} visible={title !== undefined} animationType="none">
       <View style={styles.card}>
         <LoadingDots loading />
-        <Subtitle4 accessibilityLiveRegion="polite">{title}</Subtitle4>
+        <Subtitle4>{title}</Subtitle4>
       </View>
     </BlockingWindow>
   );

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Subtitle4, TextInputBottomSheet } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -33,6 +33,7 @@ export function ValidationBottomSheetTextInput({
   style,
   ...input
 }: Props) {
+  useAnnouncement(errorMessage);
   const shown = useSharedValue(0);
   useEffect(() => shown.set(withTiming(errorMessage ? 1 : 0)), [errorMessage, shown]);
 
@@ -41,11 +42,7 @@ export function ValidationBottomSheetTextInput({
     opacity: shown.get(),
     transform: [{ translateY: 25 * shown.get() - MESSAGE_LINE }],
   }));
-  const message = (
-    <Subtitle4 accessibilityLiveRegion="polite" style={styles.message}>
-      {errorMessage}
-    </Subtitle4>
-  );
+  const message = <Subtitle4 style={styles.message}>{errorMessage}</Subtitle4>;
 
   return (
     <StyledTextContainer style={{ marginBottom: renderErrorMessageInFlow ? 8 : 12 }}>

@@ -60,10 +60,7 @@ export function SnackBar({
   const pictureStyle = itemImageStyle ?? [styles.picture, type === 'creator' && styles.round];
 
   return (
-    <Animated.View
-      accessibilityRole="alert"
-      style={[styles.card, { width: width - 2 * rWidth(24) }, faded]}
-    >
+    <Animated.View style={[styles.card, { width: width - 2 * rWidth(24) }, faded]}>
       {!itemImage && (
         <View style={styles.iconBox}>
           <Icon name={iconName} size={24} stroke={colors.shade_2} fill={colors.neutral_2} />

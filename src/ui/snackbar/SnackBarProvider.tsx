@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { eventBus, type SnackBarAlert } from '#/app/events';
+import { announce } from '#/platform/screen/announce';
 import { rHeight, rWidth } from '#/ui/layout';
 
 import { SnackBar } from './SnackBar';
@@ -34,6 +35,8 @@ export function SnackBarProvider() {
       offset.set(height);
       return;
     }
+    const { message, itemTitle, actionText } = alert;
+    announce([message, itemTitle, actionText].filter(Boolean).join(' '));
     const duration = alert.duration || DEFAULT_DURATION;
     offset.set(withTiming(0, { duration: 300 }));
     const slideOut = setTimeout(

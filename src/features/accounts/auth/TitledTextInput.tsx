@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Body4, type PlainTextInputProps, TextInputBody2, Title3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -21,6 +22,7 @@ export function TitledTextInput({
   style,
   ...input
 }: TitledTextInputProps) {
+  useAnnouncement(errorMessage);
   const Title = isBigTitle ? Title3 : Title5;
   return (
     <View style={styles.field}>
@@ -34,9 +36,7 @@ export function TitledTextInput({
         />
         {rightComponent}
       </View>
-      <Body4 accessibilityLiveRegion="polite" style={styles.error}>
-        {errorMessage}
-      </Body4>
+      <Body4 style={styles.error}>{errorMessage}</Body4>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Body3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 import { VerifyCodeInput } from './VerifyCodeInput';
@@ -26,13 +27,14 @@ export function CodeFormWithContext({
 }: CodeFormProps) {
   const { t } = useTranslation();
   const subtitle = isNewAccount ? 'subtitleNewAccount' : 'subtitleExistingAccount';
+  useAnnouncement(errorMessage || (isVerifying && t('PasswordlessAuth.VerifyCode.verifying')));
   return (
     <View>
       <Body3>{t(`PasswordlessAuth.VerifyCode.${subtitle}`, { email: maskedEmail })}</Body3>
       <View style={styles.code}>
         <VerifyCodeInput value={code} onChange={onCodeChange} hasError={Boolean(errorMessage)} />
       </View>
-      <View accessibilityLiveRegion="polite" style={styles.status}>
+      <View style={styles.status}>
         {errorMessage ? (
           <Body3 style={styles.error}>{errorMessage}</Body3>
         ) : (

@@ -11,6 +11,7 @@ import Animated, {
 
 import { reduceRecipeCostAnimation as REDUCE_RECIPE_COST_ANIMATION_SOURCE } from '#/assets/images';
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Title2 } from '#/ui/text';
 
 import { getLayoutMetrics } from './crunchingLayout';
@@ -31,6 +32,8 @@ type Props = { isSaveConfirmed: boolean; isSaveFailed: boolean; onAnimationCompl
 /** A plate rolls in, rests until the save has been confirmed, and leaves over the top. */
 export function ReduceRecipeCostCrunchingAnimation(props: Props) {
   const { t } = useTranslation();
+  const label = t('ReduceRecipeCost.LoadingAnimationLabel');
+  useAnnouncement(label);
   const layout = getLayoutMetrics(useWindowDimensions());
   const x = useSharedValue(layout.rollInStartTranslateX);
   const y = useSharedValue(0);
@@ -97,9 +100,7 @@ export function ReduceRecipeCostCrunchingAnimation(props: Props) {
         />
       </Animated.View>
       <Animated.View style={[styles.placed, styles.label, { top: textTop }, sliding]}>
-        <Title2 accessibilityLiveRegion="polite" style={styles.text}>
-          {t('ReduceRecipeCost.LoadingAnimationLabel')}
-        </Title2>
+        <Title2 style={styles.text}>{label}</Title2>
       </Animated.View>
     </View>
   );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
+import { announce } from '#/platform/screen/announce';
 import { Display4, Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -37,6 +38,11 @@ export function Counter({
     return () => clearTimeout(timer);
   }, [counted, value]);
 
+  function changeTo(count: number) {
+    onDataChange(count);
+    announce(String(count));
+  }
+
   return (
     <View role="group" accessibilityLabel={title} style={styles.column}>
       <View style={styles.row}>
@@ -44,16 +50,14 @@ export function Counter({
           {...look}
           name="Minus"
           accessibilityLabel={t('Editor.Fewer')}
-          onPress={() => value > minCount && onDataChange(value - 1)}
+          onPress={() => value > minCount && changeTo(value - 1)}
         />
-        <Display4 accessibilityLiveRegion="polite" style={styles.number}>
-          {counted ?? value}
-        </Display4>
+        <Display4 style={styles.number}>{counted ?? value}</Display4>
         <AnimatedIconButton
           {...look}
           name="Plus"
           accessibilityLabel={t('Editor.More')}
-          onPress={() => value < maxCount && onDataChange(value + 1)}
+          onPress={() => value < maxCount && changeTo(value + 1)}
         />
       </View>
       <Subtitle4>{title}</Subtitle4>

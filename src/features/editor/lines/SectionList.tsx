@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { keepsFocus } from '#/platform/screen/keepsFocus';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -35,6 +36,7 @@ export function SectionList<Row extends { id: string }>({
   inputRef,
 }: Props<Row>) {
   const { confirm, dialogue } = useConfirmation();
+  useAnnouncement(error);
   const [addedId, setAddedId] = useState<string>();
 
   function add() {
@@ -61,11 +63,7 @@ export function SectionList<Row extends { id: string }>({
         />
       ))}
       <View {...keepsFocus} style={styles.footer}>
-        {!!error && (
-          <Subtitle4 accessibilityRole="alert" style={styles.error}>
-            {error}
-          </Subtitle4>
-        )}
+        {!!error && <Subtitle4 style={styles.error}>{error}</Subtitle4>}
         <TextPillButton text="Section" iconName="PlusCircleFill" onClick={add} />
       </View>
       {dialogue}

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Icon } from '#/ui/icon/Icon';
 import { Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -38,17 +39,21 @@ export function AnimatedIngredientToast({ id, text, status, isBatch, onRemove }:
     return () => timers.forEach(clearTimeout);
   }, [shown, status]);
 
+  const textWith = (name: string) =>
+    isBatch
+      ? t(`GroceryListScreen.ingredientToast.${status}Ingredients`)
+      : `${name} ${t(`GroceryListScreen.ingredientToast.${status}`)}`;
+  useAnnouncement(status === 'added' && textWith(text));
+
   const sliding = useAnimatedStyle(() => ({
     opacity: shown.get(),
     transform: [{ translateY: 20 * (1 - shown.get()) }],
   }));
 
   return (
-    <Animated.View role="status" accessibilityLiveRegion="polite" style={[styles.card, sliding]}>
+    <Animated.View style={[styles.card, sliding]}>
       <Title4 numberOfLines={1} style={styles.text}>
-        {isBatch
-          ? t(`GroceryListScreen.ingredientToast.${status}Ingredients`)
-          : `${formatText(text)} ${t(`GroceryListScreen.ingredientToast.${status}`)}`}
+        {textWith(formatText(text))}
       </Title4>
       {status === 'added' ? (
         <Icon name="CheckCircle" size={24} color={colors.neutral_7} />

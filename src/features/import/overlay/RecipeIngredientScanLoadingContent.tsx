@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { type TextKey, useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Icon } from '#/ui/icon/Icon';
 import { SafeAreaContainerView, StyledPadding } from '#/ui/layout';
 import { TavoPlateIcon } from '#/ui/plates/TavoPlateIcon';
@@ -38,6 +39,8 @@ export function RecipeIngredientScanLoadingContent({
 }: Props) {
   const { t } = useTranslation();
   const { cell, progress, breath, phase } = useScanSequence(() => onSequenceComplete?.());
+  // The others follow too soon to be heard.
+  useAnnouncement(t(labelKeys[0]));
   return (
     <SafeAreaContainerView hasPaddingBottom>
       <StyledPadding height={46} />
@@ -52,7 +55,7 @@ export function RecipeIngredientScanLoadingContent({
       <StyledPadding height={50} />
       <ScanProgress progress={progress} breath={breath} />
       <StyledPadding height={28} />
-      <View accessibilityLiveRegion="polite">
+      <View>
         {labelKeys.map((key, index) => (
           <PhaseLabel key={key} text={t(key)} isShown={index === phase} />
         ))}

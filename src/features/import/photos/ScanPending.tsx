@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Display5 } from '#/ui/text';
 import { colors } from '#/ui/theme';
@@ -22,7 +23,9 @@ const SCAN_PENDING_MESSAGE_KEYS: readonly TextKey[] = [
 export function ScanPending() {
   const { t } = useTranslation();
   const [shown, setShown] = useState(0);
-  const message = SCAN_PENDING_MESSAGE_KEYS[shown];
+  const messageKey = SCAN_PENDING_MESSAGE_KEYS[shown];
+  const message = messageKey && t(messageKey);
+  useAnnouncement(message);
 
   useEffect(() => {
     if (shown === SCAN_PENDING_MESSAGE_KEYS.length - 1) return;
@@ -32,9 +35,7 @@ export function ScanPending() {
 
   return (
     <View style={styles.page}>
-      <Display5 accessibilityLiveRegion="polite" style={styles.message}>
-        {message && t(message)}
-      </Display5>
+      <Display5 style={styles.message}>{message}</Display5>
       <LoadingDots loading color={colors.primary_1} />
     </View>
   );

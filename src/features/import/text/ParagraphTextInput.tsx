@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Subtitle4, TextInputBody2 } from '#/ui/text';
 import { growing } from '#/ui/text/inputLook';
 import { mainTheme } from '#/ui/theme';
@@ -24,6 +25,8 @@ export function ParagraphTextInput({ value, textLimit, onFocus, onBlur, ...input
   const { height } = useWindowDimensions();
   const [isFocused, setIsFocused] = useState(false);
   const isTooLong = value.length > textLimit;
+  const warning = t('ImportNote.maxCharacters', { count: textLimit });
+  useAnnouncement(isTooLong && warning);
   const restingColour = isFocused ? colors.shade_2 : colors.neutral_3;
   const borderColor = isTooLong ? colors.error_2 : restingColour;
 
@@ -40,11 +43,7 @@ export function ParagraphTextInput({ value, textLimit, onFocus, onBlur, ...input
 
   return (
     <View style={styles.area}>
-      {isTooLong && (
-        <Subtitle4 accessibilityLiveRegion="polite" style={styles.warning}>
-          {t('ImportNote.maxCharacters', { count: textLimit })}
-        </Subtitle4>
-      )}
+      {isTooLong && <Subtitle4 style={styles.warning}>{warning}</Subtitle4>}
       <Animated.View style={[styles.box, size, border]}>
         <TextInputBody2
           {...input}

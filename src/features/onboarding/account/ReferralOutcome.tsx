@@ -3,6 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import type { ReferralErrorCode } from '#/features/accounts';
 import { type TextKey, useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Icon } from '#/ui/icon/Icon';
 import { Subtitle3, Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -27,31 +28,31 @@ type Props = {
 /** What has become of the code that was sent. */
 export function ReferralOutcome({ isAccepted, errorCode, referrerUsername }: Props) {
   const { t } = useTranslation();
+  const referral = referrerUsername
+    ? t('AppOnboarding.Pages.ReferralCode.ReferredBy', {
+        username: referrerUsername.replace(/^@?/, '@'),
+      })
+    : t('AppOnboarding.Pages.ReferralCode.CodeApplied');
+  const error = errorCode && t(ERROR_TEXTS[errorCode]);
+  useAnnouncement(isAccepted ? referral : error);
+
   return (
-    <View accessibilityLiveRegion="polite">
+    <View>
       {isAccepted && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.accepted}>
           <View style={styles.row}>
             <Icon name="CheckInCircleColorable" size={24} fill={colors.shade_2} />
             <Title5>{t('AppOnboarding.Pages.ReferralCode.Success')}</Title5>
           </View>
-          {referrerUsername ? (
-            <Subtitle3 style={styles.referrer}>
-              {t('AppOnboarding.Pages.ReferralCode.ReferredBy', {
-                username: referrerUsername.replace(/^@?/, '@'),
-              })}
-            </Subtitle3>
-          ) : (
-            <Subtitle3 style={styles.applied}>
-              {t('AppOnboarding.Pages.ReferralCode.CodeApplied')}
-            </Subtitle3>
-          )}
+          <Subtitle3 style={referrerUsername ? styles.referrer : styles.applied}>
+            {referral}
+          </Subtitle3>
         </Animated.View>
       )}
-      {errorCode && (
+      {error && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.row}>
           <Icon name="Close" size={24} fill={colors.error} />
-          <Subtitle3 style={styles.error}>{t(ERROR_TEXTS[errorCode])}</Subtitle3>
+          <Subtitle3 style={styles.error}>{error}</Subtitle3>
         </Animated.View>
       )}
     </View>

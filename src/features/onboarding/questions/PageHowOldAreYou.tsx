@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { UserPreferenceAgeRange } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { StyledPadding } from '#/ui/layout';
 import { Body4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -38,6 +39,8 @@ export function PageHowOldAreYou({
 }: Props) {
   const { t } = useTranslation();
   const { save, isSaving, hasFailed, forgetFailure } = useAgeSave({ onAgeSaved, onComplete });
+  const failure = t('AppOnboarding.Pages.HowOldAreYou.ErrorSave');
+  useAnnouncement(hasFailed && failure);
   return (
     <BasePage
       currentPageIndex={pageIndex}
@@ -60,11 +63,7 @@ export function PageHowOldAreYou({
           onOptionPress(ageRange);
         }}
       />
-      {hasFailed && (
-        <Body4 role="alert" style={styles.failure}>
-          {t('AppOnboarding.Pages.HowOldAreYou.ErrorSave')}
-        </Body4>
-      )}
+      {hasFailed && <Body4 style={styles.failure}>{failure}</Body4>}
       <BottomButton
         text={t('AppOnboarding.Pages.HowOldAreYou.ButtonNext')}
         isEnabled={!!selectedOption}

@@ -6,6 +6,7 @@ import Animated, { SlideInDown } from 'react-native-reanimated';
 import type { UserPreferenceSaveRecipesFrom } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { announce } from '#/platform/screen/announce';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -50,10 +51,16 @@ export function PageHowToImportRecipes({
   }, [nextPicture]);
 
   const isLast = stepIndex === steps.length - 1;
+  function showStep(index: number) {
+    setStepIndex(index);
+    const next = steps[index];
+    if (next) announce(t(next.titleKey));
+  }
+
   function advance() {
     triggerHaptic();
     if (isLast) onNextPress();
-    else setStepIndex(stepIndex + 1);
+    else showStep(stepIndex + 1);
   }
 
   if (!step || !instruction) return null;
@@ -68,10 +75,10 @@ export function PageHowToImportRecipes({
           text={t('AppOnboarding.Pages.HowToImportRecipes.Title', { option: headerName(source) })}
         />
       }
-      onBackPress={stepIndex === 0 ? onBackPress : () => setStepIndex(stepIndex - 1)}
+      onBackPress={stepIndex === 0 ? onBackPress : () => showStep(stepIndex - 1)}
     >
       <Animated.View style={[styles.instruction, fading]}>
-        <Title1 accessibilityRole="header" aria-live="polite" style={styles.words}>
+        <Title1 accessibilityRole="header" style={styles.words}>
           {t(instruction)}
         </Title1>
       </Animated.View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -10,10 +10,11 @@ type Props = { text: string; uploadProgress: number | null };
 
 /** Dims its host and takes every touch while a plate is being saved or deleted. */
 export function PlateBusyLayer({ text, uploadProgress }: Props) {
+  useAnnouncement(text);
   const isUnderWay = uploadProgress !== null && uploadProgress > 0 && uploadProgress < 100;
   const percent = `${Math.round(uploadProgress ?? 0)}%`;
   return (
-    <View accessibilityLiveRegion="polite" style={styles.layer}>
+    <View style={styles.layer}>
       <LoadingDots loading color={colors.shade_1} />
       <Title5 style={styles.text}>{text}</Title5>
       {isUnderWay && <Title5 style={styles.text}>{percent}</Title5>}

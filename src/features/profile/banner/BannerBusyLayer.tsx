@@ -1,18 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 /** Dims its host and takes every touch while a banner is saved or deleted. */
-export const BannerBusyLayer = ({ text }: { text: string }) => (
-  <View accessibilityLiveRegion="polite" style={styles.layer}>
-    <View style={styles.card}>
-      <LoadingDots loading />
-      <Title5>{text}</Title5>
+export function BannerBusyLayer({ text }: { text: string }) {
+  useAnnouncement(text);
+  return (
+    <View style={styles.layer}>
+      <View style={styles.card}>
+        <LoadingDots loading />
+        <Title5>{text}</Title5>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   layer: {

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSending } from '#/core/async/useSending';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
-
 import { FITTING_LINE, Subtitle4, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -69,6 +69,7 @@ export function CropScreen({
     (isUnreadable && t('Settings.ProfileCard.Banner.DimensionsLoadError')) ||
     (cropping.status === 'failed' && t('Settings.ProfileCard.Banner.CropError'));
   const error = ownError || saveError;
+  useAnnouncement(error);
 
   function save() {
     if (isDisabled || !crop) return;
@@ -120,11 +121,7 @@ export function CropScreen({
           disabled={isDisabled}
           onPress={save}
         />
-        {!!error && (
-          <Subtitle4 accessibilityRole="alert" style={styles.error}>
-            {error}
-          </Subtitle4>
-        )}
+        {!!error && <Subtitle4 style={styles.error}>{error}</Subtitle4>}
       </View>
       {isBusy && <BannerBusyLayer text={t('Settings.ProfileCard.Banner.Saving')} />}
     </View>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Subtitle4, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -20,6 +21,8 @@ export function ReplacePrompt({
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const question = t('RecipePreviewScreen.Timer.AlreadyRunning');
+  useAnnouncement(question);
   const hide = useEffectEvent(onTimeout);
   useEffect(() => {
     const timer = setTimeout(hide, SHOWN_MS);
@@ -27,11 +30,8 @@ export function ReplacePrompt({
   }, []);
 
   return (
-    <View
-      accessibilityRole="alert"
-      style={[styles.bar, { bottom: bottom + 16, width: width - 122 }]}
-    >
-      <Subtitle4 style={styles.text}>{t('RecipePreviewScreen.Timer.AlreadyRunning')}</Subtitle4>
+    <View style={[styles.bar, { bottom: bottom + 16, width: width - 122 }]}>
+      <Subtitle4 style={styles.text}>{question}</Subtitle4>
       <Pressable accessibilityRole="button" hitSlop={8} onPress={onReplace}>
         <Title6 style={styles.replace}>{t('RecipePreviewScreen.Timer.Replace')}</Title6>
       </Pressable>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '#/features/accounts';
 import { KeyboardAwareScrollView } from '#/platform/screen/keyboardViews';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { Body3, Subtitle3, TextInputSubtitle3, Title2, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -38,6 +39,7 @@ export function AdminImpersonation() {
 function Session() {
   const { isImpersonating, impersonationSessionId } = useAuth();
   const { start, end, isBusy, message } = useImpersonation();
+  useAnnouncement(message?.text);
   const [target, setTarget] = useState('');
   const [reason, setReason] = useState('');
   const sessionLine = `Session ID: ${impersonationSessionId || 'unknown'}`;
@@ -82,10 +84,7 @@ function Session() {
         )}
       </View>
       {message && (
-        <Body3
-          accessibilityLiveRegion="polite"
-          style={{ color: message.isError ? colors.error_2 : colors.success }}
-        >
+        <Body3 style={{ color: message.isError ? colors.error_2 : colors.success }}>
           {message.text}
         </Body3>
       )}
