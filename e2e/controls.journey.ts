@@ -104,7 +104,7 @@ test.describe('in the gallery', () => {
     await openSheet(page, 'Sheet over sheet', 'First sheet');
     await button(page, 'Ask over it').press('Enter');
     const question = dialogue(page, 'Leave this sheet?');
-    await expect(button(question, 'Leave')).toBeFocused();
+    await expect(button(question, 'Stay')).toBeFocused();
     await page.mouse.click(200, 40);
     await button(question, 'Stay').press('Tab');
     await expect(button(question, 'Leave')).toBeFocused();

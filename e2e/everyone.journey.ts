@@ -63,8 +63,9 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
 
   await press(button('More'));
   await press(button('Delete Recipe'));
-  await expect(button('Yes, delete recipe')).toBeFocused();
-  await page.keyboard.press('Escape');
+  // Pressed by habit, Enter deletes nothing.
+  await expect(button('Cancel')).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(button('More')).toBeFocused();
 
   await press(button('Recipe assistant'));

@@ -43,6 +43,7 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   const beef = page.getByRole('checkbox', { name: /beef chuck/ });
   await expect(beef).toContainText('2 lb beef chuck');
   await page.getByRole('button', { name: '8 servings' }).click();
+  await expect(page.getByRole('slider')).toHaveAttribute('aria-valuetext', '8');
   await page.getByRole('button', { name: '1/2x' }).click();
   await page.getByRole('tab', { name: 'Metric' }).click();
   await page.getByRole('button', { name: 'Done' }).click();
@@ -54,7 +55,8 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   // A time in a step starts the timer and leaves the step unticked.
   await openTab(page, 'Directions');
   const steps = page.getByRole('checkbox', { name: /\.$/ });
-  await page.getByText('8 minutes', { exact: true }).click();
+  const time = page.getByText('8 minutes', { exact: true });
+  await time.click();
   await page.getByRole('button', { name: 'Play' }).click();
   await expect(page.getByRole('timer')).toContainText('07:5');
   await expect(steps.nth(1)).not.toBeChecked();
@@ -65,9 +67,14 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   await page.mouse.up();
   await expect.poll(() => topOf(page.getByRole('timer'))).toBeLessThan(400);
   await button(page, 'Close').click({ delay: 200 });
+  // The keyboard goes on at the timer, and comes back to the step.
+  await time.press('Enter');
+  await expect(button(page, 'Play')).toBeFocused();
+  await button(page, 'Close').press('Enter');
+  await expect(time).toBeFocused();
 
   // A press that slips off a time doesn't swallow the next one.
-  await page.getByText('8 minutes', { exact: true }).hover();
+  await time.hover();
   await page.mouse.down();
   await page.mouse.move(200, 10);
   await page.mouse.up();

@@ -78,6 +78,7 @@ test.describe('with refusals', () => {
       await typeCode(page, code.slice(0, 5) + ((Number(code[5]) + by) % 10));
       await answered;
       await expectText('You entered an incorrect code. Please try again.');
+      await expect(page.getByLabel('1 / 6')).toBeFocused();
     }
     await typeCode(page, code);
     await expectText('Too many failed attempts. Please request a new code.');

@@ -20,7 +20,7 @@ export function GlobalErrorModal() {
 }
 
 function ErrorCard({ texts, ...actions }: ErrorModalState) {
-  const { title, body, primaryButtonText, secondaryButtonText } = texts;
+  const { title, body, primaryButtonText, secondaryButtonText, startsAtSecondary } = texts;
   const dispatch = useAppDispatch();
   // The title is heard when the layer opens.
   useAnnouncement(body);
@@ -60,6 +60,7 @@ function ErrorCard({ texts, ...actions }: ErrorModalState) {
               <DialogueButton
                 type="secondary"
                 text={secondaryButtonText}
+                isStart={startsAtSecondary}
                 onPress={() => close('onSecondaryAction')}
               />
             )}

@@ -8,6 +8,8 @@ export interface ErrorModalTexts {
   primaryButtonText: string;
   /** Without it there is only one button. */
   secondaryButtonText?: string;
+  /** The first button loses something for good: the keyboard starts at the second. */
+  startsAtSecondary?: boolean;
 }
 
 export interface ErrorModalState {

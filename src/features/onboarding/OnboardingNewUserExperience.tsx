@@ -43,6 +43,7 @@ export function OnboardingNewUserExperience() {
         secondaryButtonText={t('AppOnboarding.Pages.GoBackToAuth.ButtonGoBack')}
         secondaryButtonAction={controller.startOver}
         onBack={controller.keepGoing}
+        startsAtPrimary
       />
     </View>
   );

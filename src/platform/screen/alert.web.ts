@@ -19,11 +19,14 @@ function element<Name extends keyof HTMLElementTagNameMap>(name: Name, text = ''
   return made;
 }
 
-/** Browsers have no system question with named buttons, so this draws one. Escape cancels. */
+/**
+ * Browsers have no system question with named buttons, so this draws one. Escape cancels, and the
+ * keyboard starts there: Enter pressed by habit must delete nothing.
+ */
 export function showAlert({ title, message, buttons = [{ text: 'OK' }] }: SystemAlert): void {
   const dialog = element('dialog');
   dialog.className = 'tavo-alert';
-  dialog.setAttribute('aria-label', title);
+  dialog.setAttribute('aria-label', message ? `${title} ${message}` : title);
   const menu = element('menu');
   const close = (onPress?: () => void) => {
     dialog.close();
@@ -33,6 +36,7 @@ export function showAlert({ title, message, buttons = [{ text: 'OK' }] }: System
   for (const { text, style = 'default', onPress } of buttons) {
     const button = element('button', text);
     button.className = style;
+    button.autofocus = style === 'cancel';
     button.onclick = () => close(onPress);
     menu.append(button);
   }

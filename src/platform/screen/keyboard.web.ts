@@ -6,6 +6,9 @@ export function prepareKeyboard() {
     visited.unshift(target as HTMLElement);
     visited.splice(MOST_VISITED);
   });
+  document.addEventListener('focusout', ({ target, relatedTarget }) => {
+    if (!relatedTarget) keepFocus(target as HTMLElement);
+  });
   document.addEventListener('pointerdown', () => visited.splice(0), true);
   // Each modal has a box at the end of the page, which its content leaves when it closes.
   const boxes = new MutationObserver((changes) => {
@@ -52,9 +55,48 @@ const MOST_VISITED = 50;
 /** Where the focus has been since the last touch, the latest first. */
 const visited: HTMLElement[] = [];
 
+const isInReach = (place: Element) =>
+  place.checkVisibility({ visibilityProperty: true }) && !place.closest('[inert]');
+
 /** What had the focus is gone, as the menu from which a question was opened: goes on where that began. */
-export function returnFocus() {
+export function returnFocus(area: Element = document.body) {
   if (document.activeElement !== document.body) return;
-  const place = visited.find((one) => one.checkVisibility() && !one.closest('[inert]'));
+  const place = visited.find((one) => area.contains(one) && isInReach(one));
   place?.focus({ preventScroll: true });
+}
+
+/** A press can take its own button away, or switch it off, and the keyboard would be nowhere. */
+function keepFocus(lost: HTMLElement) {
+  const around: HTMLElement[] = [];
+  for (let box = lost.parentElement; box; box = box.parentElement) around.push(box);
+  // By then the page has changed, and whatever else wants the focus has it.
+  setTimeout(() => {
+    if (document.activeElement !== document.body) return;
+    const box = around.find(isInReach);
+    if (lost.matches(':disabled')) waitFor(lost);
+    else if (box && !isInReach(lost)) goOnIn(box);
+  });
+}
+
+/** Most buttons are switched off only while they send. */
+function waitFor(button: HTMLElement) {
+  const change = new MutationObserver(() => {
+    if (document.activeElement === document.body) button.focus({ preventScroll: true });
+  });
+  change.observe(button, { attributeFilter: ['disabled'] });
+  document.addEventListener('focusin', () => change.disconnect(), { once: true });
+}
+
+/**
+ * Where the person has been in it before, else on the box itself: a neighbouring button would be
+ * pressed by the next Enter. A whole screen is no place; that takes the focus by itself.
+ */
+function goOnIn(box: HTMLElement) {
+  returnFocus(box);
+  if (document.activeElement !== document.body) return;
+  if (box.hasAttribute('tabindex') || box.offsetHeight > window.innerHeight / 2) return;
+  box.tabIndex = -1;
+  box.style.outline = 'none';
+  box.addEventListener('blur', () => box.removeAttribute('tabindex'), { once: true });
+  box.focus({ preventScroll: true });
 }

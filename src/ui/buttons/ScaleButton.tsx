@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, type Ref, useEffect } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
   Pressable,
   type StyleProp,
   StyleSheet,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -26,6 +27,7 @@ export type ScaleButtonProps = Pick<
   | 'aria-expanded'
   | 'aria-selected'
 > & {
+  ref?: Ref<View>;
   onPress?: () => void;
   onLongPress?: () => void;
   onPressIn?: () => void;

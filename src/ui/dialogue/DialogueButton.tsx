@@ -3,6 +3,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { triggerHaptic } from '#/platform/device/haptics';
+import { useKeyboardStart } from '#/platform/screen/keyboardStart';
 import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { isAndroid } from '#/ui/layout';
@@ -21,6 +22,8 @@ type Props = {
   iconFill?: string;
   isLoading?: boolean;
   isDisabled?: boolean;
+  /** The keyboard starts here. */
+  isStart?: boolean;
 };
 
 export function DialogueButton({
@@ -32,6 +35,7 @@ export function DialogueButton({
   iconFill,
   isLoading = false,
   isDisabled = false,
+  isStart = false,
 }: Props) {
   const { progress, gesture } = usePressFeedback({ disabled: isDisabled });
   const shrunk = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.04 * progress.get() }] }));
@@ -40,6 +44,7 @@ export function DialogueButton({
   return (
     <GestureDetector gesture={gesture} touchAction="manipulation">
       <Pressable
+        ref={useKeyboardStart(isStart)}
         accessibilityRole="button"
         accessibilityLabel={text}
         aria-busy={isLoading}

@@ -44,9 +44,14 @@ type Props = {
   secondaryButtonIsDisabled?: boolean;
   /** For a second button that does something that nobody should do by leaving. */
   onBack?: () => void;
+  /** For a question whose first button is the one that loses nothing. */
+  startsAtPrimary?: boolean;
 };
 
-/** Asks, warns or offers a short choice in the middle of the screen. Its owner closes it. */
+/**
+ * Asks, warns or offers a short choice in the middle of the screen. Its owner closes it. The keyboard
+ * starts at the second button: Enter pressed by habit must delete nothing.
+ */
 export function DialogueModal({
   visible = true,
   title,
@@ -56,6 +61,7 @@ export function DialogueModal({
   children,
   top = '20%',
   onBack,
+  startsAtPrimary = false,
   ...buttons
 }: Props) {
   const { width } = useWindowDimensions();
@@ -65,7 +71,7 @@ export function DialogueModal({
   return (
     <ModalLayer
       isVisible={visible}
-      label={title}
+      label={body ? `${title} ${body}` : title}
       onBack={onBack ?? secondaryButtonAction}
       style={styles.dim}
     >
@@ -118,6 +124,8 @@ export function DialogueModal({
                 iconSize={buttons.secondaryButtonIconSize}
                 iconFill={buttons.secondaryButtonIconFill}
                 isDisabled={buttons.secondaryButtonIsDisabled}
+                // What else it holds comes before the buttons.
+                isStart={!startsAtPrimary && !children}
               />
             )}
           </View>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { rHeight, rWidth } from '#/ui/layout';
 import { TEXT_MAX_FONT_MULTIPLIER_CHROME } from '#/ui/text';
@@ -30,6 +30,13 @@ export function VerifyCodeInput({
     const timer = setTimeout(() => boxes.current[0]?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, [autoFocus]);
+
+  const typeAgain = useEffectEvent(() => {
+    if (value) boxes.current[0]?.focus();
+  });
+  useEffect(() => {
+    if (hasError) typeAgain();
+  }, [hasError]);
 
   function apply(edit: CodeEdit | undefined) {
     if (!edit) return;

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 
+import { adjustable } from '#/platform/screen/adjustable';
 import { steppedByKeys } from '#/platform/screen/pressKey';
 import { snapping } from '#/platform/screen/snapping';
 import { Subtitle1, Title5 } from '#/ui/text';
@@ -42,16 +43,12 @@ export function Wheel({ label, count, value, onChange }: Props) {
 
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
+      {...adjustable(step)}
       accessibilityLabel={label}
       aria-valuemin={0}
       aria-valuemax={count - 1}
       aria-valuenow={value}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        step(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
+      aria-valuetext={String(value)}
       {...steppedByKeys((down) => step(-down))}
       style={styles.wheel}
     >

@@ -76,6 +76,7 @@ export function EditFolderForm({ folder }: { folder: RecipeFolder }) {
         primaryButtonAction={guard.stay}
         secondaryButtonText="Discard"
         secondaryButtonAction={guard.leave}
+        startsAtPrimary
       />
     </SafeAreaContainerView>
   );

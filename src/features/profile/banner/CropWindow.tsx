@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
-
 import { useTranslation } from '#/i18n';
+import { adjustable } from '#/platform/screen/adjustable';
 import { steppedByKeys } from '#/platform/screen/pressKey';
 import { Picture } from '#/ui/media/Picture';
 
@@ -40,18 +40,16 @@ export function CropWindow({ uri, imageSize, screenWidth, stageHeight, onChange 
 
   const { displayWidth: width, displayHeight: height, imageLeft: left, imageTop: top } = geometry;
   const { minWindowTop, maxWindowTop } = geometry;
+  const room = maxWindowTop - minWindowTop;
+  const moved = room > 0 ? (windowTop - minWindowTop) / room : 0;
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
+      {...adjustable(step)}
       accessibilityLabel={t('Settings.ProfileCard.Banner.RecropBannerPhoto')}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        step(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
       aria-valuemin={0}
-      aria-valuemax={Math.round(maxWindowTop - minWindowTop)}
-      aria-valuenow={Math.round(windowTop - minWindowTop)}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(100 * moved)}
+      aria-valuetext={`${Math.round(100 * moved)}%`}
       {...responder.panHandlers}
       {...steppedByKeys(step)}
       style={styles.stage}

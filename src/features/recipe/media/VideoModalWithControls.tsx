@@ -54,6 +54,7 @@ function Player({ uri, onFailure }: { uri: string; onFailure: () => void }) {
     made.timeUpdateEventInterval = 0.25;
   });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
+  const { t } = useTranslation();
   const [position, setPosition] = useState(0);
   const [duration, setDuration] = useState(0);
   const [isSeeking, setIsSeeking] = useState(false);
@@ -113,7 +114,8 @@ function Player({ uri, onFailure }: { uri: string; onFailure: () => void }) {
           <Slider
             value={position / duration}
             maximumValue={1}
-            accessibilityLabel={getPlayerTime(position)}
+            accessibilityLabel={t('Common.Controls.VideoPosition')}
+            valueText={getPlayerTime(position)}
             onValueChange={(share) => setPosition(share * duration)}
             onSlidingStart={() => setIsSeeking(true)}
             onSlidingComplete={seek}

@@ -37,6 +37,7 @@ export function ServingsSlider({
   const [sliderWidth, setSliderWidth] = useState(0);
   const last = scaleValues.length - 1;
   const travel = Math.max(0, sliderWidth - SLIDER_THUMB_SIZE);
+  const servings = defaultServings * (scaleValues[index] ?? 1);
 
   function move(to: number) {
     if (to === index) return;
@@ -59,7 +60,7 @@ export function ServingsSlider({
     <View>
       <View style={styles.column}>
         <SlidingServingIndicator
-          servings={defaultServings * (scaleValues[index] ?? 1)}
+          servings={servings}
           position={sharedValue}
           step={travel / (last || 1)}
           isSliding={isSliding}
@@ -72,6 +73,7 @@ export function ServingsSlider({
                 maximumValue={last}
                 step={1}
                 accessibilityLabel={t('RecipeDetailsCard.Servings')}
+                valueText={String(servings)}
                 onValueChange={move}
                 onSlidingStart={() => setIsSliding(true)}
                 onSlidingComplete={choose}

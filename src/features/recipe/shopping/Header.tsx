@@ -17,6 +17,7 @@ const PICTURE_SIZE = 78;
 export function Header({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const { scale, setScale } = useRecipeContext();
+  const servings = scale * (recipe.servings || 1);
   return (
     <View style={styles.header}>
       <View style={styles.recipe}>
@@ -33,13 +34,14 @@ export function Header({ recipe }: { recipe: Recipe }) {
       </View>
       <View style={styles.bar}>
         <Icon name="ForkKnife" size={24} />
-        <Title4 style={styles.servings}>{scale * (recipe.servings || 1)}</Title4>
+        <Title4 style={styles.servings}>{servings}</Title4>
         <View style={styles.rest}>
           <Slider
             value={scaleIndex(scale)}
             maximumValue={SCALE_VALUES.length - 1}
             step={1}
             accessibilityLabel={t('RecipeDetailsCard.Servings')}
+            valueText={String(servings)}
             onValueChange={(index) => setScale(SCALE_VALUES[index] ?? 1)}
           />
         </View>

@@ -26,6 +26,7 @@ export function Slider({
   maximumValue,
   step = 0,
   accessibilityLabel,
+  valueText,
   onValueChange,
   onSlidingStart,
   onSlidingComplete,
@@ -41,6 +42,7 @@ export function Slider({
         className="tavo-slider"
         style={filled}
         aria-label={accessibilityLabel}
+        aria-valuetext={valueText}
         max={maximumValue}
         step={step || 'any'}
         value={value}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
@@ -14,6 +14,8 @@ import { TimerRing } from './TimerRing';
 const { colors, shadows } = mainTheme;
 
 type Props = {
+  /** The button that starts and stops it. */
+  playRef: Ref<View>;
   stepNumber: number;
   countdown: Countdown;
   onPlayPress: () => void;
@@ -22,14 +24,25 @@ type Props = {
 };
 
 /** The card of a running step: what is left, and the buttons to change it. */
-export function RecipeTimer({ stepNumber, countdown, onPlayPress, onAddMinutes, onClose }: Props) {
+export function RecipeTimer({
+  playRef,
+  stepNumber,
+  countdown,
+  onPlayPress,
+  onAddMinutes,
+  onClose,
+}: Props) {
   const { t } = useTranslation();
   const { remaining, isFinished, deadline } = countdown;
   // Hours leave less room beside the ring.
   const Time = remaining >= 3600 ? Title2 : Display5;
   const step = `${t('RecipeDirectionsCard.step')} ${stepNumber}:`;
   return (
-    <View role="group" aria-label={t('Common.Controls.MoveTimer')} style={styles.card}>
+    <View
+      role="group"
+      aria-label={t('Common.Controls.StepTimer', { number: stepNumber })}
+      style={styles.card}
+    >
       <Title4>{step}</Title4>
       <View accessibilityRole="timer" style={styles.strip}>
         <Time
@@ -46,19 +59,21 @@ export function RecipeTimer({ stepNumber, countdown, onPlayPress, onAddMinutes, 
       </View>
       <View style={styles.buttons}>
         <IconControl
+          ref={playRef}
           name={deadline === undefined ? 'PlayFill' : 'PauseFill'}
           disabled={isFinished}
           onPress={onPlayPress}
         />
         <View style={styles.adjust}>
-          {[1, -1].map((minutes) => {
-            const text = minutes > 0 ? '+1' : '-1';
-            return (
-              <Control key={text} label={text} onPress={() => onAddMinutes(minutes)}>
-                <Title5>{text}</Title5>
-              </Control>
-            );
-          })}
+          {([1, -1] as const).map((minutes) => (
+            <Control
+              key={minutes}
+              label={t(`Common.Controls.${minutes > 0 ? 'MinuteMore' : 'MinuteLess'}`)}
+              onPress={() => onAddMinutes(minutes)}
+            >
+              <Title5 aria-hidden>{minutes > 0 ? '+1' : '-1'}</Title5>
+            </Control>
+          ))}
         </View>
         <IconControl name="Close" onPress={onClose} />
       </View>
@@ -66,15 +81,16 @@ export function RecipeTimer({ stepNumber, countdown, onPlayPress, onAddMinutes, 
   );
 }
 
-type ControlProps = { label: string; onPress: () => void; disabled?: boolean; children: ReactNode };
+type Press = { ref?: Ref<View>; onPress: () => void; disabled?: boolean };
+type ControlProps = Press & { label: string; children: ReactNode };
 
-const Control = ({ label, onPress, disabled = false, children }: ControlProps) => (
-  <ScaleButton accessibilityLabel={label} hitSlop={4} disabled={disabled} onPress={onPress}>
-    <View style={[styles.control, disabled && styles.disabled]}>{children}</View>
+const Control = ({ label, children, ...press }: ControlProps) => (
+  <ScaleButton accessibilityLabel={label} hitSlop={4} {...press}>
+    <View style={[styles.control, press.disabled && styles.disabled]}>{children}</View>
   </ScaleButton>
 );
 
-type IconControlProps = { name: IconName; onPress: () => void; disabled?: boolean };
+type IconControlProps = Press & { name: IconName };
 
 const IconControl = ({ name, ...control }: IconControlProps) => (
   <Control label={useIconLabel(name)} {...control}>

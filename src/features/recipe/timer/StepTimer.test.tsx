@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
 import { StepTimer, type StepTimerHandle } from './StepTimer';
 
@@ -14,7 +15,9 @@ test('a running timer goes on unless it is replaced while the question shows', (
   render(<StepTimer ref={timer} recipeId="soup" topBound={0} />);
   const tap = (time: string, step: number) => act(() => timer.current?.open(time, step));
 
+  const moveReader = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   tap('5 minutes', 2);
+  expect(moveReader).toHaveBeenCalledTimes(1);
   tap('4 minutes', 2);
   // Nothing is lost yet.
   expect(question()).toBeNull();

@@ -1,11 +1,12 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DirectionStepTimerAction } from '#/analytics/events';
 import { trackDirectionStepTimer } from '#/analytics/track';
 import { onForeground } from '#/platform/device/appState';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { moveFocus } from '#/platform/screen/moveFocus';
 
 import { resolveDirectionTimerSeconds } from '../directions/directionTime';
 import { addMinutes, type Countdown, newCountdown, playOrPause, tick } from './countdown';
@@ -15,7 +16,7 @@ import { ReplacePrompt } from './ReplacePrompt';
 const { OPENED, STARTED, COMPLETED, CLOSED } = DirectionStepTimerAction;
 
 type Target = { stepNumber: number; seconds: number };
-type Timer = Target & { countdown: Countdown };
+type Timer = { target: Target; countdown: Countdown };
 
 export type StepTimerHandle = {
   /** The time as the step has it: "10-12 minutes". */
@@ -32,6 +33,8 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
   const [timer, setTimer] = useState<Timer | null>(null);
   /** What was tapped while another time was counting down. */
   const [pending, setPending] = useState<Target | null>(null);
+  const playButton = useRef<View>(null);
+  const target = timer?.target;
   const isRunning = timer?.countdown.deadline !== undefined;
 
   const track = (action: DirectionStepTimerAction, { stepNumber, seconds }: Target) =>
@@ -41,20 +44,25 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
       duration_seconds: seconds,
     });
 
-  const aim = (target: Target) => setTimer({ ...target, countdown: newCountdown(target.seconds) });
+  const aim = (next: Target) => setTimer({ target: next, countdown: newCountdown(next.seconds) });
+
+  // It lies far from the step that opened it, for those who don't see it.
+  useEffect(() => {
+    if (target) moveFocus(playButton.current);
+  }, [target]);
 
   useImperativeHandle(ref, () => ({
     isRunning,
     open(time, stepNumber) {
       const seconds = resolveDirectionTimerSeconds(time);
       if (!seconds) return;
-      const target = { stepNumber, seconds };
+      const next = { stepNumber, seconds };
       if (isRunning) {
-        setPending(target);
+        setPending(next);
         return;
       }
-      if (!timer) track(OPENED, target);
-      aim(target);
+      if (!timer) track(OPENED, next);
+      aim(next);
     },
   }));
 
@@ -63,7 +71,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
     const countdown = tick(timer.countdown, Date.now());
     setTimer({ ...timer, countdown });
     if (!countdown.isFinished) return;
-    track(COMPLETED, timer);
+    track(COMPLETED, timer.target);
     triggerHaptic('success');
   });
   useEffect(() => {
@@ -85,11 +93,12 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
         key={`${width} ${height}`}
         topBound={topBound}
         bottomBound={bottom + 112}
-        stepNumber={timer.stepNumber}
+        playRef={playButton}
+        stepNumber={timer.target.stepNumber}
         countdown={countdown}
         onPlayPress={() => {
           triggerHaptic('light');
-          if (!countdown.isStarted) track(STARTED, timer);
+          if (!countdown.isStarted) track(STARTED, timer.target);
           setTimer({ ...timer, countdown: playOrPause(countdown, Date.now()) });
         }}
         onAddMinutes={(minutes) => {
@@ -98,7 +107,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
         }}
         onClose={() => {
           triggerHaptic('medium');
-          track(CLOSED, timer);
+          track(CLOSED, timer.target);
           setTimer(null);
           setPending(null);
         }}

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-
 import { triggerHaptic } from '#/platform/device/haptics';
+import { adjustable } from '#/platform/screen/adjustable';
 import { turnedByKeys } from '#/platform/screen/pressKey';
 
 import { StarIcon } from '../stars/StarIcon';
@@ -24,17 +24,12 @@ export function StarRating({ stars, onSelectStars, label }: Props) {
 
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
+      {...adjustable(step)}
       accessibilityLabel={label}
       aria-valuemin={LOWEST}
       aria-valuemax={HIGHEST}
       aria-valuenow={stars || undefined}
       aria-valuetext={stars ? `${stars} / ${HIGHEST}` : undefined}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        step(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
       {...turnedByKeys(step)}
       style={styles.stars}
     >

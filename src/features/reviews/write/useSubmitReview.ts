@@ -59,6 +59,7 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
       body: t('Reviews.WriteReview.ReplacePlateBody'),
       primaryButtonText: t('Reviews.WriteReview.ReplacePlateConfirm'),
       secondaryButtonText: t('Reviews.WriteReview.ReplacePlateCancel'),
+      startsAtSecondary: true,
     })) === 'primary';
 
   async function store(uid: string, entered: ReviewDraft, attachToPlate: boolean) {

@@ -1,0 +1,13 @@
+import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+
+/**
+ * Props for a value that a screen reader turns up and down. Give it an `aria-valuetext` too: an iPhone
+ * makes a percentage of a bare number.
+ */
+export const adjustable = (step: (by: 1 | -1) => void): ViewProps => ({
+  accessible: true,
+  accessibilityRole: 'adjustable',
+  accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+    step(nativeEvent.actionName === 'increment' ? 1 : -1),
+});

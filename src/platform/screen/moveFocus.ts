@@ -1,0 +1,6 @@
+import { AccessibilityInfo, type View } from 'react-native';
+
+/** Has a screen reader go on at this control; in a browser the keyboard too. */
+export function moveFocus(control: View | null): void {
+  if (control) AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
+}

@@ -1,0 +1,4 @@
+import type * as phone from './moveFocus';
+
+export const moveFocus: typeof phone.moveFocus = (control) =>
+  (control as unknown as HTMLElement | null)?.focus({ preventScroll: true });
