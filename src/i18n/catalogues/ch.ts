@@ -2330,6 +2330,16 @@ export const chTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} 条结果',
+    Results_other: '{{count}} 条结果',
+    RecipeSaved: '食谱已保存：{{name}}',
+    ImportFailed: '导入失败',
+    TimeIsUp: '步骤 {{number}}：时间到',
+    Moved: '第 {{place}} 位，共 {{count}} 位',
+    Deleted: '已删除：{{name}}',
+    ListLeft: '已退出清单：{{name}}',
+  },
   Sorting: {
     Move: '移动 {{name}}',
     Up: '上移',

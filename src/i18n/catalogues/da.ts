@@ -2374,6 +2374,16 @@ export const daTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} resultat',
+    Results_other: '{{count}} resultater',
+    RecipeSaved: 'Opskrift gemt: {{name}}',
+    ImportFailed: 'Importen mislykkedes',
+    TimeIsUp: 'Trin {{number}}: Tiden er gået',
+    Moved: 'Plads {{place}} af {{count}}',
+    Deleted: 'Slettet: {{name}}',
+    ListLeft: 'Liste forladt: {{name}}',
+  },
   Sorting: {
     Move: 'Flyt {{name}}',
     Up: 'Flyt op',

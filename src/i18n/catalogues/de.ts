@@ -2405,6 +2405,16 @@ export const deTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} Ergebnis',
+    Results_other: '{{count}} Ergebnisse',
+    RecipeSaved: 'Rezept gespeichert: {{name}}',
+    ImportFailed: 'Der Import ist fehlgeschlagen',
+    TimeIsUp: 'Schritt {{number}}: Die Zeit ist um',
+    Moved: 'Platz {{place}} von {{count}}',
+    Deleted: 'Gelöscht: {{name}}',
+    ListLeft: 'Liste verlassen: {{name}}',
+  },
   Sorting: {
     Move: '{{name}} verschieben',
     Up: 'Nach oben',

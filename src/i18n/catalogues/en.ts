@@ -2362,6 +2362,16 @@ export const enTranslation = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} result',
+    Results_other: '{{count}} results',
+    RecipeSaved: 'Recipe saved: {{name}}',
+    ImportFailed: 'The import has failed',
+    TimeIsUp: 'Step {{number}}: time is up',
+    Moved: 'Place {{place}} of {{count}}',
+    Deleted: 'Deleted: {{name}}',
+    ListLeft: 'List left: {{name}}',
+  },
   Sorting: {
     Move: 'Move {{name}}',
     Up: 'Move up',

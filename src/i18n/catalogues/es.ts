@@ -2072,6 +2072,16 @@ export const esTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} resultado',
+    Results_other: '{{count}} resultados',
+    RecipeSaved: 'Receta guardada: {{name}}',
+    ImportFailed: 'La importación ha fallado',
+    TimeIsUp: 'Paso {{number}}: se acabó el tiempo',
+    Moved: 'Posición {{place}} de {{count}}',
+    Deleted: 'Se eliminó: {{name}}',
+    ListLeft: 'Lista abandonada: {{name}}',
+  },
   Sorting: { Move: 'Mover {{name}}', Up: 'Mover hacia arriba', Down: 'Mover hacia abajo' },
   ImagePicker: { AddPhoto: 'Añadir foto', ChangePhoto: 'Cambiar foto' },
   FriendInvite: {

@@ -2364,6 +2364,16 @@ export const faTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} نتیجه',
+    Results_other: '{{count}} نتیجه',
+    RecipeSaved: 'دستور پخت ذخیره شد: {{name}}',
+    ImportFailed: 'وارد کردن ناموفق بود',
+    TimeIsUp: 'مرحله {{number}}: زمان تمام شد',
+    Moved: 'جایگاه {{place}} از {{count}}',
+    Deleted: 'حذف شد: {{name}}',
+    ListLeft: 'فهرست را ترک کردید: {{name}}',
+  },
   Sorting: {
     Move: 'جابه‌جایی {{name}}',
     Up: 'بردن به بالا',

@@ -2400,6 +2400,16 @@ export const filTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} resulta',
+    Results_other: '{{count}} na resulta',
+    RecipeSaved: 'Na-save ang recipe: {{name}}',
+    ImportFailed: 'Hindi nagtagumpay ang pag-import',
+    TimeIsUp: 'Hakbang {{number}}: tapos na ang oras',
+    Moved: 'Ika-{{place}} sa {{count}}',
+    Deleted: 'Nabura: {{name}}',
+    ListLeft: 'Umalis sa listahan: {{name}}',
+  },
   Sorting: {
     Move: 'Ilipat ang {{name}}',
     Up: 'Ilipat pataas',

@@ -2114,6 +2114,16 @@ export const frTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} résultat',
+    Results_other: '{{count}} résultats',
+    RecipeSaved: 'Recette enregistrée : {{name}}',
+    ImportFailed: "L'importation a échoué",
+    TimeIsUp: 'Étape {{number}} : le temps est écoulé',
+    Moved: 'Position {{place}} sur {{count}}',
+    Deleted: 'Suppression effectuée : {{name}}',
+    ListLeft: 'Liste quittée : {{name}}',
+  },
   Sorting: { Move: 'Déplacer {{name}}', Up: 'Déplacer vers le haut', Down: 'Déplacer vers le bas' },
   ImagePicker: { AddPhoto: 'Ajouter une photo', ChangePhoto: 'Changer la photo' },
   FriendInvite: {

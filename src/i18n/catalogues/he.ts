@@ -2342,6 +2342,16 @@ export const heTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: 'תוצאה אחת',
+    Results_other: '{{count}} תוצאות',
+    RecipeSaved: 'המתכון נשמר: {{name}}',
+    ImportFailed: 'הייבוא נכשל',
+    TimeIsUp: 'שלב {{number}}: הזמן נגמר',
+    Moved: 'מקום {{place}} מתוך {{count}}',
+    Deleted: 'נמחק: {{name}}',
+    ListLeft: 'עזיבת הרשימה: {{name}}',
+  },
   Sorting: {
     Move: 'הזזת {{name}}',
     Up: 'הזזה למעלה',

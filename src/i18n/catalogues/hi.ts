@@ -2343,6 +2343,16 @@ export const hiTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} नतीजा',
+    Results_other: '{{count}} नतीजे',
+    RecipeSaved: 'रेसिपी सेव हो गई: {{name}}',
+    ImportFailed: 'इंपोर्ट नहीं हो सका',
+    TimeIsUp: 'चरण {{number}}: समय पूरा हुआ',
+    Moved: '{{count}} में से स्थान {{place}}',
+    Deleted: 'हटाया गया: {{name}}',
+    ListLeft: 'सूची छोड़ी गई: {{name}}',
+  },
   Sorting: {
     Move: '{{name}} की जगह बदलें',
     Up: 'ऊपर ले जाएं',

@@ -2387,6 +2387,16 @@ export const idTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} hasil',
+    Results_other: '{{count}} hasil',
+    RecipeSaved: 'Resep disimpan: {{name}}',
+    ImportFailed: 'Impor gagal',
+    TimeIsUp: 'Langkah {{number}}: waktu habis',
+    Moved: 'Posisi {{place}} dari {{count}}',
+    Deleted: 'Dihapus: {{name}}',
+    ListLeft: 'Daftar ditinggalkan: {{name}}',
+  },
   Sorting: {
     Move: 'Pindahkan {{name}}',
     Up: 'Pindahkan ke atas',

@@ -2078,6 +2078,16 @@ export const itTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} risultato',
+    Results_other: '{{count}} risultati',
+    RecipeSaved: 'Ricetta salvata: {{name}}',
+    ImportFailed: "L'importazione non è riuscita",
+    TimeIsUp: 'Passaggio {{number}}: il tempo è scaduto',
+    Moved: 'Posizione {{place}} di {{count}}',
+    Deleted: 'Eliminazione completata: {{name}}',
+    ListLeft: 'Lista abbandonata: {{name}}',
+  },
   Sorting: { Move: 'Sposta {{name}}', Up: 'Sposta su', Down: 'Sposta giù' },
   ImagePicker: { AddPhoto: 'Aggiungi una foto', ChangePhoto: 'Cambia la foto' },
   FriendInvite: {

@@ -2372,6 +2372,16 @@ export const jaTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '結果は{{count}}件',
+    Results_other: '結果は{{count}}件',
+    RecipeSaved: 'レシピを保存しました: {{name}}',
+    ImportFailed: 'インポートに失敗しました',
+    TimeIsUp: '手順 {{number}}: 時間になりました',
+    Moved: '{{count}}件中{{place}}番目',
+    Deleted: '削除しました: {{name}}',
+    ListLeft: 'リストから退出しました: {{name}}',
+  },
   Sorting: {
     Move: '{{name}} を移動',
     Up: '上へ移動',

@@ -2357,6 +2357,16 @@ export const koTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '결과 {{count}}개',
+    Results_other: '결과 {{count}}개',
+    RecipeSaved: '레시피가 저장되었습니다: {{name}}',
+    ImportFailed: '가져오지 못했습니다',
+    TimeIsUp: '{{number}}단계: 시간이 다 되었습니다',
+    Moved: '{{count}}개 중 {{place}}번째',
+    Deleted: '삭제됨: {{name}}',
+    ListLeft: '목록에서 나갔습니다: {{name}}',
+  },
   Sorting: {
     Move: '{{name}} 이동',
     Up: '위로 이동',

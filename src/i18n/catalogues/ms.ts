@@ -2394,6 +2394,16 @@ export const msTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} hasil',
+    Results_other: '{{count}} hasil',
+    RecipeSaved: 'Resipi disimpan: {{name}}',
+    ImportFailed: 'Import gagal',
+    TimeIsUp: 'Langkah {{number}}: masa tamat',
+    Moved: 'Kedudukan {{place}} daripada {{count}}',
+    Deleted: 'Dipadam: {{name}}',
+    ListLeft: 'Senarai ditinggalkan: {{name}}',
+  },
   Sorting: {
     Move: 'Alihkan {{name}}',
     Up: 'Alih ke atas',

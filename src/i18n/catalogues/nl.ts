@@ -2382,6 +2382,16 @@ export const nlTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} resultaat',
+    Results_other: '{{count}} resultaten',
+    RecipeSaved: 'Recept opgeslagen: {{name}}',
+    ImportFailed: 'Het importeren is mislukt',
+    TimeIsUp: 'Stap {{number}}: de tijd is om',
+    Moved: 'Plaats {{place}} van {{count}}',
+    Deleted: 'Verwijderd: {{name}}',
+    ListLeft: 'Lijst verlaten: {{name}}',
+  },
   Sorting: {
     Move: '{{name}} verplaatsen',
     Up: 'Omhoog',

@@ -2377,6 +2377,16 @@ export const noTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} resultat',
+    Results_other: '{{count}} resultater',
+    RecipeSaved: 'Oppskrift lagret: {{name}}',
+    ImportFailed: 'Importen mislyktes',
+    TimeIsUp: 'Steg {{number}}: Tiden er ute',
+    Moved: 'Plass {{place}} av {{count}}',
+    Deleted: 'Slettet: {{name}}',
+    ListLeft: 'Liste forlatt: {{name}}',
+  },
   Sorting: {
     Move: 'Flytt {{name}}',
     Up: 'Flytt opp',

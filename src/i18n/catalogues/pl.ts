@@ -2415,6 +2415,18 @@ export const plTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} wynik',
+    Results_other: '{{count}} wyniku',
+    Results_few: '{{count}} wyniki',
+    Results_many: '{{count}} wyników',
+    RecipeSaved: 'Zapisano przepis: {{name}}',
+    ImportFailed: 'Import się nie powiódł',
+    TimeIsUp: 'Krok {{number}}: czas minął',
+    Moved: 'Miejsce {{place}} z {{count}}',
+    Deleted: 'Usunięto: {{name}}',
+    ListLeft: 'Opuszczono listę: {{name}}',
+  },
   Sorting: {
     Move: 'Przenieś: {{name}}',
     Up: 'Przenieś w górę',

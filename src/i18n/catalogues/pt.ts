@@ -2038,6 +2038,16 @@ export const ptTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} resultado',
+    Results_other: '{{count}} resultados',
+    RecipeSaved: 'Receita salva: {{name}}',
+    ImportFailed: 'A importação falhou',
+    TimeIsUp: 'Passo {{number}}: o tempo acabou',
+    Moved: 'Posição {{place}} de {{count}}',
+    Deleted: 'Exclusão concluída: {{name}}',
+    ListLeft: 'Saída da lista: {{name}}',
+  },
   Sorting: { Move: 'Mover {{name}}', Up: 'Mover para cima', Down: 'Mover para baixo' },
   ImagePicker: { AddPhoto: 'Adicionar foto', ChangePhoto: 'Trocar foto' },
   FriendInvite: {

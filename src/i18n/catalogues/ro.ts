@@ -2085,6 +2085,17 @@ export const roTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} rezultat',
+    Results_other: '{{count}} de rezultate',
+    Results_few: '{{count}} rezultate',
+    RecipeSaved: 'Rețetă salvată: {{name}}',
+    ImportFailed: 'Importul a eșuat',
+    TimeIsUp: 'Pasul {{number}}: timpul a expirat',
+    Moved: 'Locul {{place}} din {{count}}',
+    Deleted: 'S-a șters: {{name}}',
+    ListLeft: 'Listă părăsită: {{name}}',
+  },
   Sorting: { Move: 'Mută {{name}}', Up: 'Mută în sus', Down: 'Mută în jos' },
   ImagePicker: { AddPhoto: 'Adaugă o fotografie', ChangePhoto: 'Schimbă fotografia' },
   FriendInvite: {

@@ -2409,6 +2409,18 @@ export const ruTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} результат',
+    Results_other: '{{count}} результата',
+    Results_few: '{{count}} результата',
+    Results_many: '{{count}} результатов',
+    RecipeSaved: 'Рецепт сохранён: {{name}}',
+    ImportFailed: 'Импорт не удался',
+    TimeIsUp: 'Шаг {{number}}: время вышло',
+    Moved: 'Место {{place}} из {{count}}',
+    Deleted: 'Удалено: {{name}}',
+    ListLeft: 'Вы вышли из списка: {{name}}',
+  },
   Sorting: {
     Move: 'Переместить: {{name}}',
     Up: 'Переместить вверх',

@@ -2373,6 +2373,16 @@ export const svTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} resultat',
+    Results_other: '{{count}} resultat',
+    RecipeSaved: 'Receptet har sparats: {{name}}',
+    ImportFailed: 'Importen misslyckades',
+    TimeIsUp: 'Steg {{number}}: tiden är ute',
+    Moved: 'Plats {{place}} av {{count}}',
+    Deleted: 'Raderat: {{name}}',
+    ListLeft: 'Listan har lämnats: {{name}}',
+  },
   Sorting: {
     Move: 'Flytta {{name}}',
     Up: 'Flytta upp',

@@ -2385,6 +2385,16 @@ export const trTranslation: TextCatalogue = {
       },
     },
   },
+  Announcements: {
+    Results_one: '{{count}} sonuç',
+    Results_other: '{{count}} sonuç',
+    RecipeSaved: 'Tarif kaydedildi: {{name}}',
+    ImportFailed: 'İçe aktarma başarısız oldu',
+    TimeIsUp: 'Adım {{number}}: süre doldu',
+    Moved: 'Sıra {{place}} / {{count}}',
+    Deleted: 'Silindi: {{name}}',
+    ListLeft: 'Listeden çıkıldı: {{name}}',
+  },
   Sorting: {
     Move: 'Taşı: {{name}}',
     Up: 'Yukarı taşı',

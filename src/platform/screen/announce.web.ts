@@ -1,8 +1,12 @@
 import type * as phone from './announce';
 
+/** A dialogue that was just answered fades away first: it would take the words along. */
+const UNTIL_FADED = 300;
 /** Readers only hear what changes in an element that they know already. */
 const UNTIL_KNOWN = 100;
 const UNTIL_HEARD = 5000;
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 const host = document.createElement('div');
 host.style.cssText =
@@ -18,17 +22,22 @@ function findPlace(): Element {
   return dialogues.filter((dialogue) => !dialogue.closest('[inert]')).at(-1) ?? document.body;
 }
 
-export const announce: typeof phone.announce = (text) => {
-  const place = findPlace();
-  if (host.parentElement !== place) {
+async function say(text: string) {
+  await pause(UNTIL_FADED);
+  for (let place = findPlace(); host.parentElement !== place; place = findPlace()) {
     region.replaceChildren();
     place.append(host);
-    setTimeout(announce, UNTIL_KNOWN, text);
-    return;
+    await pause(UNTIL_KNOWN);
   }
   // A line of its own for each: the same words are news again.
   const line = document.createElement('p');
   line.textContent = text;
   region.append(line);
   setTimeout(() => line.remove(), UNTIL_HEARD);
+}
+
+let lastSaid = Promise.resolve();
+
+export const announce: typeof phone.announce = (text) => {
+  lastSaid = lastSaid.then(() => say(text));
 };

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import type Animated from 'react-native-reanimated';
 import type { AnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
-
+import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { announce } from '#/platform/screen/announce';
 import { HANDLE_HOLD_MS } from '#/platform/screen/dragging';
 
 import { MoveContext } from './moveContext';
@@ -37,6 +38,7 @@ export function SortableList<Item>({
   scrollRef,
   onDraggingChange,
 }: Props<Item>) {
+  const { t } = useTranslation();
   const placeOf = (key: string) => data.findIndex((item) => keyOf(item) === key);
 
   // By key, since the list may have changed while the item was in the air.
@@ -45,8 +47,16 @@ export function SortableList<Item>({
     if (from >= 0 && to >= 0 && to < data.length && to !== from) onMove(from, to);
   }
 
+  /** For those who can't drag, and may not see where the item has gone. */
+  function moveBy(key: string, places: number) {
+    const to = placeOf(key) + places;
+    if (!data[to]) return;
+    moveTo(key, to);
+    announce(t('Announcements.Moved', { place: to + 1, count: data.length }));
+  }
+
   return (
-    <MoveContext value={(key, places) => moveTo(key, placeOf(key) + places)}>
+    <MoveContext value={moveBy}>
       <Sortable.Grid
         data={data}
         keyExtractor={keyOf}

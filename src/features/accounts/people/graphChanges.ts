@@ -1,8 +1,15 @@
 import { post, postChange } from '#/core/http/post';
+import { t } from '#/i18n';
+import { announce } from '#/platform/screen/announce';
 
 // The back end alone changes who follows whom. These reject when it refuses or can't be reached.
 
-export const followUser = (uid: string) => postChange('/follow_user', { followee_id: uid });
+/** Says that it is done: the button that was pressed has changed or gone by then. */
+export async function followUser(uid: string) {
+  const answer = await postChange('/follow_user', { followee_id: uid });
+  announce(t('UserProfile.FollowingLabel'));
+  return answer;
+}
 
 /** Ends a friendship too. */
 export const unfollowUser = (uid: string) => postChange('/unfollow_user', { followee_id: uid });

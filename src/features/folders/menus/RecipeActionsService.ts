@@ -6,6 +6,8 @@ import { ContentVisibility, type Recipe } from '#/core/recipes/records';
 import { removeRecipe, updateRecipeVisibility } from '#/core/recipes/removal';
 import { pushRecipes, removeRecipeFromState } from '#/core/store/recipesSlice';
 import { store } from '#/core/store/store';
+import { t } from '#/i18n';
+import { announce } from '#/platform/screen/announce';
 
 const getShareLink = ({ uid }: Pick<Recipe, 'uid'>, profile: BuildProfile = getBuildProfile()) =>
   `${getDeeplinkDomain(profile)}/s/recipes/${uid}`;
@@ -29,6 +31,7 @@ export const RecipeActionsService = {
     await removeRecipe(userId, recipe);
     store.dispatch(removeRecipeFromState(recipe.uid));
     eventBus.publishEventRecipeDeleted({ recipeId: recipe.uid });
+    announce(t('Announcements.Deleted', { name: recipe.name }));
     return true;
   },
 };

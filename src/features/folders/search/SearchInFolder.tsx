@@ -11,6 +11,7 @@ import { useTranslation } from '#/i18n';
 import { getSafeAreaBottom } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { PlainSearchListCancel } from '#/ui/search/PlainSearchListCancel';
+import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
 import { Subtitle3, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -26,16 +27,19 @@ export function SearchInFolder() {
   const { folder } = useFolderContext();
   const [query, setQuery] = useState('');
   const mode = useSearchBackendMode({ query, supportsSql: true, sqlIndex: 'recipes' });
-  const { hits, isLoading, isLoadingMore, isUnavailable, loadMore } = useAppSearchRecipes(query, {
+  const found = useAppSearchRecipes(query, {
     enabled: folder !== null && !mode.noBackendForQuery,
     limit: PAGE_SIZE,
     filters: { recipe_ids: folder?.recipes ?? [] },
   });
+  const { hits, isLoading, isLoadingMore, loadMore } = found;
+  const isUnavailable = mode.noBackendForQuery || found.isUnavailable;
+  useResultAnnouncement(query, { ...found, isUnavailable });
   const recipes = hits.map(recipeHitToRecipe);
   const creators = useCreatorsOf(recipes);
 
   if (!folder) return <FolderWaiting />;
-  if (mode.noBackendForQuery || (mode.isSearchQueryActive && isUnavailable)) {
+  if (mode.isSearchQueryActive && isUnavailable) {
     return (
       <FolderWaiting>
         <Subtitle3 style={styles.quiet}>{t('HomeSearch.SearchResults.Unavailable')}</Subtitle3>

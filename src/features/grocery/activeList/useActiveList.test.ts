@@ -73,13 +73,13 @@ test('a refused deletion is told, and brings the list back', async () => {
   const stop = eventBus.subscribeToEventGroceryListDeleted(deleted);
   const { shows } = await openTab({ listId: 'b' });
   await shows('b');
-  await act(() => handleLeaveOrDeleteList('b', 'delete'));
+  await act(() => handleLeaveOrDeleteList({ uid: 'b', listName: 'B' }, 'delete'));
   stop();
   await shows('b');
   expect(handleError).toHaveBeenCalledTimes(1);
   expect(deleted).not.toHaveBeenCalled();
 
-  await act(() => handleLeaveOrDeleteList('b', 'leave'));
+  await act(() => handleLeaveOrDeleteList({ uid: 'b', listName: 'B' }, 'leave'));
   await shows('a');
   expect(handleError).toHaveBeenCalledTimes(1);
 });

@@ -3,6 +3,9 @@ import { eventBus } from '#/app/events';
 import { untilKept } from '#/core/grocery/kept';
 import { createGroceryList, deleteGroceryList, renameGroceryList } from '#/core/grocery/lists';
 import { removeMyselfFromGroceryList } from '#/core/grocery/members';
+import type { GroceryList } from '#/core/grocery/records';
+import { t } from '#/i18n';
+import { announce } from '#/platform/screen/announce';
 
 import { handleError } from '../handleError';
 import { trackGroceryFeature } from '../tracking';
@@ -16,7 +19,10 @@ export async function handleCreateNewList(userId: string, listName: string, list
 export const handleRenameSubmit = (listId: string, name: string) =>
   untilKept(renameGroceryList(listId, name), handleError);
 
-export async function handleLeaveOrDeleteList(listId: string, type: 'leave' | 'delete') {
+export async function handleLeaveOrDeleteList(
+  { uid: listId, listName: name }: Pick<GroceryList, 'uid' | 'listName'>,
+  type: 'leave' | 'delete',
+) {
   trackGroceryFeature(FeatureName.GROCERY_LIST_LEAVE_OR_DELETE, { type });
   function fail(error: unknown) {
     handleError(error);
@@ -29,6 +35,7 @@ export async function handleLeaveOrDeleteList(listId: string, type: 'leave' | 'd
   } catch (error) {
     return fail(error);
   }
+  announce(t(`Announcements.${type === 'delete' ? 'Deleted' : 'ListLeft'}`, { name }));
   if (type === 'delete') eventBus.publishEventGroceryListDeleted({ listId });
   eventBus.publishEventGroceryListsUpdated();
 }

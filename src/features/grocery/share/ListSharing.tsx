@@ -63,7 +63,7 @@ export function ListSharing({ list, items, userId, mayPrompt, onLeavingChange }:
     setEnding(undefined);
     // A deleted list goes at once, one that is left only when the back end has answered.
     if (type === 'leave') onLeavingChange(true);
-    await handleLeaveOrDeleteList(list.uid, type);
+    await handleLeaveOrDeleteList(list, type);
     onLeavingChange(false);
   }
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { FollowedKitchen } from './followKitchen';
 import type { RefreshOptions } from './importedRecipes';
+import { tellOfImports } from './importNews';
 import { kitchenAhead, takeKitchen } from './kitchenAhead';
 import { EMPTY_KITCHEN, type KitchenState } from './kitchenHolder';
 
@@ -14,7 +15,10 @@ export function useKitchenRecipes(userId: string | undefined) {
 
   useEffect(() => {
     if (!userId) return;
-    const started = takeKitchen(userId, (state) => setKitchen({ userId, state }));
+    const started = takeKitchen(userId, (state) => {
+      setKitchen({ userId, state });
+      tellOfImports(state.recipes);
+    });
     followed.current = started;
     return () => {
       followed.current = null;

@@ -18,6 +18,7 @@ import {
 import { useTranslation } from '#/i18n';
 import { afterInteractions } from '#/platform/screen/interactions';
 import type { SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
+import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
 import { HomeLayout } from '../header/HomeLayout';
 import { useKitchenSearch } from './useKitchenSearch';
 
@@ -32,7 +33,8 @@ export function HomeSearch() {
   const field = useRef<SearchInputHandle>(null);
   const [query, setQuery] = useState('');
   const { onSearchChange } = useSearchTracking(FeatureName.HOME_SEARCH, userId);
-  const { lists, isQueryActive, isUnavailable } = useKitchenSearch(query);
+  const { lists, found, isQueryActive, isUnavailable } = useKitchenSearch(query);
+  useResultAnnouncement(query, { ...found[tab], isUnavailable });
   const creators = useCreatorsOf(lists.recipes);
 
   /** The sheets belong to the tabs below this screen. */

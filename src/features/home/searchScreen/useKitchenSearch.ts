@@ -39,6 +39,7 @@ export function useKitchenSearch(query: string) {
       foundRecipes.isUnavailable ||
       foundFolders.isUnavailable ||
       (isMissing(allRecipes) && isMissing(allFolders)),
+    found: { Recipes: foundRecipes, Folders: foundFolders },
     lists: mode.isSearchQueryActive
       ? {
           recipes: foundRecipes.hits.map(kitchenHitToRecipe).filter(canOpen),

@@ -7,6 +7,7 @@ import { kitchenHitToRecipe } from '#/core/search/hitMappers';
 import { useAppSearchKitchen } from '#/core/search/useAppSearch';
 import { useSearchBackendMode } from '#/core/search/useSearchBackendMode';
 import { useAuth } from '#/features/accounts';
+import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
 
 import { useRecipePagination } from './useRecipePagination';
 
@@ -45,6 +46,13 @@ export function useKitchenPicker({ query, excludedIds = [], searchLimit = 40, so
   }, [goesOn, isBusy, loadMore, read.length]);
 
   const isFetching = isBusy || goesOn;
+  const isUnavailable = mode.noBackendForQuery || search.isUnavailable;
+  useResultAnnouncement(query, {
+    nbHits: search.hasMore ? search.nbHits : recipes.length,
+    isLoading: isFetching,
+    isLoadingMore: search.isLoadingMore,
+    isUnavailable,
+  });
   const isFirstPage = isSearching ? search.isStale : kitchen.loading;
   return {
     /** While searching these are hits, which hold no ingredients. */
@@ -56,7 +64,7 @@ export function useKitchenPicker({ query, excludedIds = [], searchLimit = 40, so
     isLoadingMore: isFetching && recipes.length > 0 && !isFirstPage,
     hasMore,
     /** The search is switched off, or has failed. */
-    isUnavailable: mode.noBackendForQuery || search.isUnavailable,
+    isUnavailable,
     /** The kitchen or a further page of hits could not be read; `loadMore` tries again. */
     hasFailed: error !== null && !search.isUnavailable,
     isKitchenEmpty: kitchen.recipes.length === 0 && !kitchen.hasMore,

@@ -4,8 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DirectionStepTimerAction } from '#/analytics/events';
 import { trackDirectionStepTimer } from '#/analytics/track';
+import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { announce } from '#/platform/screen/announce';
 import { moveFocus } from '#/platform/screen/moveFocus';
 
 import { resolveDirectionTimerSeconds } from '../directions/directionTime';
@@ -28,6 +30,7 @@ type Props = { ref: Ref<StepTimerHandle>; recipeId: string; topBound: number };
 
 /** The one timer of the recipe on show. It floats over the steps and ends with the screen. */
 export function StepTimer({ ref, recipeId, topBound }: Props) {
+  const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [timer, setTimer] = useState<Timer | null>(null);
@@ -73,6 +76,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
     if (!countdown.isFinished) return;
     track(COMPLETED, timer.target);
     triggerHaptic('success');
+    announce(t('Announcements.TimeIsUp', { number: timer.target.stepNumber }));
   });
   useEffect(() => {
     if (!isRunning) return;

@@ -15,6 +15,7 @@ import { GoBackHeader } from '#/ui/headers/GoBackHeader';
 import { UnderlineTabBar } from '#/ui/headers/UnderlineTabBar';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { AnimatedSearchInput } from '#/ui/search/AnimatedSearchInput';
+import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
 
 import { type ContactInvite, findContacts } from './contactMatches';
 import { FriendItemWithActionStatus } from './FriendItemWithActionStatus';
@@ -42,6 +43,11 @@ export function AddFriends() {
   const [leaving, setLeaving] = useState<PublicProfile | null>(null);
 
   const found = useLoadMore(viewerId && text ? { viewerId, text } : null, searchPage);
+  useResultAnnouncement(text, {
+    ...found,
+    nbHits: found.datas.length,
+    isUnavailable: found.error !== null && !found.datas.length,
+  });
   const suggested = useRead(
     { excludeUserIds: viewerId ? [viewerId] : [] },
     fetchSuggestedUsersFeed,

@@ -5,6 +5,7 @@ import { useAppSearchKitchen } from '#/core/search/useAppSearch';
 import { useSearchBackendMode } from '#/core/search/useSearchBackendMode';
 import { useAuth } from '#/features/accounts';
 import { type KitchenListItem, useLoadMoreUserRecipes } from '#/features/kitchen';
+import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
 
 import { useFilledList } from '../useFilledList';
 
@@ -17,6 +18,8 @@ export function useProfileRecipes(userId: string, query: string) {
     filters: { user_id: userId },
     limit: DEFAULT_PAGINATION_LIMIT,
   });
+  const isUnavailable = noBackendForQuery || found.isUnavailable;
+  useResultAnnouncement(query, { ...found, isUnavailable });
   const kitchen = useLoadMoreUserRecipes({ userId });
   const hasFailed = kitchen.error !== null;
   // There is nothing yet to look at in an import.
@@ -28,7 +31,7 @@ export function useProfileRecipes(userId: string, query: string) {
     return {
       recipes,
       isQueryActive: true,
-      isUnavailable: noBackendForQuery || found.isUnavailable,
+      isUnavailable,
       isLoading: found.isLoading && !recipes.length,
       isLoadingMore: found.isLoadingMore,
       loadMore: found.loadMore,

@@ -15,6 +15,7 @@ import {
 import { useTranslation } from '#/i18n';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
+import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
 import { Title4 } from '#/ui/text';
 
 import { useCreatorCatalogue } from './useCreatorCatalogue';
@@ -37,7 +38,14 @@ export function CreatorProfileSearch({ route: { params } }: Props) {
     FeatureName.CREATOR_PROFILE_SEARCH,
     useAuth().user?.uid,
   );
-  const { lists, isQueryActive, isUnavailable } = useCreatorCatalogue(params.creatorUid, query);
+  const { lists, found, isQueryActive, isUnavailable } = useCreatorCatalogue(
+    params.creatorUid,
+    query,
+  );
+  useResultAnnouncement(query, {
+    ...found[tab],
+    isUnavailable: isUnavailable[tab],
+  });
   const creators = useCreatorsOf(lists.recipes);
 
   return (

@@ -42,6 +42,7 @@ export function useCreatorCatalogue(creatorId: string, query: string) {
       Recipes: noBackendForQuery || foundRecipes.isUnavailable,
       Folders: noBackendForQuery || foundFolders.isUnavailable,
     },
+    found: { Recipes: foundRecipes, Folders: foundFolders },
     lists: isSearchQueryActive
       ? {
           recipes: foundRecipes.hits.map(recipeHitToRecipe),

@@ -10,6 +10,7 @@ import { useTranslation } from '#/i18n';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { AnimatedSearchInput } from '#/ui/search/AnimatedSearchInput';
+import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
 import { Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -23,6 +24,7 @@ export function CreatorSearch() {
   const navigation = useNavigation();
   const [query, setQuery] = useState('');
   const found = useAppSearchCreators(query, LISTED);
+  useResultAnnouncement(query, found);
 
   return (
     <SafeAreaContainerView>
