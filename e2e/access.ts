@@ -43,13 +43,28 @@ async function findFaults(givenColours: string[]) {
         )
       : rule === 'label-content-name-mismatch' && holdsItsTexts(String(target[0]));
 
-  return violations
+  /** The checker looks for what is hidden from screen readers, not for what nobody sees. */
+  const unseen = [
+    ...document.querySelectorAll<HTMLElement>('a, button, input, textarea, [tabindex]'),
+  ]
+    .filter((control) => control.tabIndex >= 0 && !control.closest('[inert], :disabled'))
+    .filter((control) => control.checkVisibility({ visibilityProperty: true }))
+    .filter((control) => !control.checkVisibility({ opacityProperty: true }))
+    .map((control) => ({
+      id: 'unseen-focus',
+      help: 'The Tab key reaches what is hidden',
+      html: control.outerHTML,
+      details: undefined,
+    }));
+
+  const faults = violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, help, nodes }) =>
       nodes
         .filter((node) => !isExcused(id, node))
         .map(({ html, any }) => ({ id, help, html, details: any[0]?.message })),
     );
+  return [...faults, ...unseen];
 }
 
 /**

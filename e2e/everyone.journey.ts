@@ -87,6 +87,31 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
   await expect(page.getByRole('radio', { name: 'Vegan' })).toBeChecked();
 });
 
+test('a page says what it is, none below it can be reached, and the way back leads to where one was', async ({
+  person,
+  page,
+}) => {
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).first();
+  const settings = page.getByRole('button', { name: 'Settings' });
+  await person.arrive({ recipes: 1 });
+  await page.getByRole('tab', { name: 'Profile' }).press('Enter');
+  await settings.press('Enter');
+  await expect(heading('Settings')).toBeFocused();
+  await expect(page).toHaveTitle(/^Settings –/);
+  await page.getByRole('button', { name: 'Personal Info' }).press('Enter');
+  await expect(heading('Personal Info')).toBeFocused();
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Personal Info' })).toBeFocused();
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await expect(settings).toBeFocused();
+
+  // This one rises over the tabs, which stay in sight.
+  await page.getByRole('button', { name: 'Add', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Browser' }).press('Enter');
+  await expect(page.getByRole('textbox', { name: 'URL' })).toBeVisible();
+  await person.checkAccess();
+});
+
 test('texts follow the size that the browser is set to, as far as there is room', async ({
   person,
   page,

@@ -7,6 +7,7 @@ import { setupScreenTracking } from '#/analytics/screens';
 import { getLinkingOptions } from '#/app/links/linking';
 import { navigationRef } from '#/app/navigationRef';
 import type { RouteName, RouteParams } from '#/app/routes';
+import { onPageChange } from '#/platform/screen/pageChange';
 import { mainTheme } from '#/ui/theme';
 
 import { cards } from './cards';
@@ -17,6 +18,10 @@ const Stack = createStackNavigator<RouteParams>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, ...mainTheme.colors } };
 const trackScreen = setupScreenTracking(navigationRef);
+const changeScreen = () => {
+  trackScreen();
+  onPageChange();
+};
 
 type Props = {
   groups: ScreenGroup[];
@@ -34,11 +39,11 @@ export function ScreenStack({ groups, initialState, hasAddresses }: Props) {
       initialState={initialState}
       linking={getLinkingOptions(hasAddresses)}
       documentTitle={{ enabled: false }}
-      onReady={trackScreen}
-      onStateChange={trackScreen}
+      onReady={changeScreen}
+      onStateChange={changeScreen}
     >
       <BottomSheetModalProvider>
-        <View style={styles.screens}>
+        <View role="main" style={styles.screens}>
           <Stack.Navigator screenOptions={cards}>
             {groups.map((group) => (
               <Stack.Group key={group.name} screenOptions={group.options}>

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useErrand } from '#/platform/device/appState';
 import { onBackButton } from '#/platform/screen/backButton';
 import { closeOnBrowserBack } from '#/platform/screen/browserBack';
+import { outOfReach } from '#/platform/screen/outOfReach';
 
 type Props = {
   isVisible?: boolean;
@@ -53,7 +54,10 @@ export function ModalLayer({
       onShow={onShow}
       accessibilityLabel={label}
     >
-      <GestureHandlerRootView style={[styles.window, style]}>{children}</GestureHandlerRootView>
+      {/* While it fades away, its buttons are gone already. */}
+      <GestureHandlerRootView {...outOfReach(!isVisible)} style={[styles.window, style]}>
+        {children}
+      </GestureHandlerRootView>
     </Modal>
   );
 }
