@@ -44,6 +44,7 @@ export function CustomBottomTabBar({ state, descriptors, navigation, insets }: B
   return (
     <Animated.View
       {...outOfReach(isHidden)}
+      role="navigation"
       // In an animated style a browser would take "none" and never give it back.
       pointerEvents={isHidden ? 'none' : 'box-none'}
       style={[styles.bar, { paddingBottom: insets.bottom + 16 }, hiding]}
