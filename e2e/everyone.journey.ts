@@ -56,9 +56,15 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
   await expect(ingredient).toBeChecked();
   await person.checkAccess();
   await press(page.getByRole('tab', { name: 'Directions' }));
-  const step = page.getByRole('checkbox', { name: /\.$/ }).first();
+  const steps = page.getByRole('checkbox', { name: /\.$/ });
+  const step = steps.first();
   await press(step, ' ');
   await expect(step).toBeChecked();
+  // Each is one stop, and said once.
+  await page.keyboard.press('Tab');
+  await expect(steps.nth(1)).toBeFocused();
+  const words = (await step.getAttribute('aria-label'))?.replace(/^1 /, '') ?? '';
+  expect((await page.locator('body').ariaSnapshot()).split(words)).toHaveLength(2);
   await person.checkAccess();
 
   await press(button('More'));

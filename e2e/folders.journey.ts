@@ -76,7 +76,9 @@ test('a folder is filled, searched, renamed, thinned out and deleted', async ({ 
     { storage_path: expect.stringMatching(/^folders\/suppers\//) },
   ]);
 
-  await button(anna, 'More').first().click();
+  await button(anna, /^More for /)
+    .first()
+    .click();
   await button(anna, 'Remove Recipe from this Folder').click();
   await button(anna, 'Yes, I want to remove').click();
   await expect(count(anna, 1)).toBeVisible();

@@ -22,9 +22,9 @@ test('a friend picked from the list finds the invitation in the inbox, and then 
   await button(ben, 'Notifications').click();
   await expect(ben.page.getByText('anna invited you to "Suppers"')).toBeVisible();
   await expect(ben.page.getByRole('img', { name: 'Unread' })).toHaveCount(0);
-  await button(ben, 'Accept').click();
+  await button(ben, /^Accept,/).click();
   await expect(button(anna, /\+ 1 other/)).toBeVisible();
-  await button(ben, 'View').click();
+  await button(ben, /^View,/).click();
   await expect(button(ben, new RegExp(`^${recipe?.name}`))).toBeVisible();
 
   await button(ben, 'Back').click();

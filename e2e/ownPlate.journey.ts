@@ -35,7 +35,7 @@ test('a dish is cooked, shown, hidden, photographed again and forgotten', async 
     await (await chooser).setFiles(photo(name));
   };
   const openMenu = async () => {
-    await button(cook, 'Photo 1').click();
+    await button(cook, 'Photo 1, cook').click();
     await button(cook, 'Edit').last().click();
   };
 
@@ -55,8 +55,8 @@ test('a dish is cooked, shown, hidden, photographed again and forgotten', async 
   await button(cook, 'Try it now').click();
   await button(cook, 'Choose a plate as a favorite').first().click();
   await page.getByRole('heading', { name: 'Choose a plate as a favorite' }).waitFor();
-  await button(cook, 'Photo 1').last().click();
-  await expect(button(cook, 'Favorites')).toBeVisible();
+  await button(cook, /^Photo 1, .*apple pie/).click();
+  await expect(button(cook, 'Photo 1, Favorites')).toBeVisible();
   await expect.poll(seenByVisitor).toEqual([[recipeId, true]]);
 
   // Only for the cook.
@@ -113,14 +113,14 @@ test('a favourite stays open, and is the one that goes, when the favourites chan
   const [first, second, third] = plates();
   await visit(cook, '');
   await cook.page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(button(cook, 'Favorites')).toHaveCount(3);
+  await expect(button(cook, /, Favorites$/)).toHaveCount(3);
 
-  await button(cook, 'Favorites').nth(1).click();
+  await button(cook, 'Photo 2, Favorites').click();
   await button(cook, 'Edit').last().click();
   await expect(button(cook, 'Delete')).toBeVisible();
   world.store.update(first?.path ?? '', { favorited: false });
   // They are still there behind the viewer.
-  await expect(cook.page.getByLabel('Favorites', { exact: true })).toHaveCount(2);
+  await expect(cook.page.getByLabel(/, Favorites$/)).toHaveCount(2);
   await button(cook, 'Delete').click();
   await button(cook, 'Delete').last().click();
   await expect.poll(() => plates().map(({ id }) => id)).toEqual([first?.id, third?.id]);

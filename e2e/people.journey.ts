@@ -32,9 +32,9 @@ test('somebody’s profile is there again after a reload, and the browser’s ba
   const profile = page.getByRole('heading', { name, exact: true });
   await expect(profile).toBeVisible();
 
-  const dish = page.getByRole('img', { name: 'Photo 1', exact: true });
+  const dish = page.getByRole('img', { name: `Photo 1, ${name}` });
   for (let visit = 0; visit < 2; visit++) {
-    await button(guest, 'Photo 1').click();
+    await button(guest, `Photo 1, ${name}`).click();
     await expect(dish).toBeVisible();
     await page.goBack();
     await expect(dish).toBeHidden();

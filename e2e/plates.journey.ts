@@ -4,9 +4,8 @@ import { expect, type Person, test } from './person';
 const openProfile = ({ page }: Person) => page.getByRole('tab', { name: 'Profile' }).click();
 
 const viewer = ({ page }: Person) => ({
-  open: (number: number) =>
-    page.getByRole('button', { name: `Photo ${number}`, exact: true }).click(),
-  photo: (number: number) => page.getByRole('img', { name: `Photo ${number}`, exact: true }),
+  open: (number: number) => page.getByRole('button', { name: `Photo ${number},` }).click(),
+  photo: (number: number) => page.getByRole('img', { name: `Photo ${number},` }),
   like: page.getByRole('switch', { name: 'Like' }),
 });
 

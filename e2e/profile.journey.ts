@@ -128,7 +128,7 @@ test.describe('without a connection', () => {
     await context.setOffline(true);
     await openProfile(page);
     await expect(page.getByLabel('– Plates')).toBeVisible();
-    const plate = page.getByRole('button', { name: 'Photo 1', exact: true }).locator('img');
+    const plate = page.getByRole('button', { name: /^Photo 1,/ }).locator('img');
     await expect(plate).toHaveCount(0);
     await context.setOffline(false);
     await expect(page.getByLabel('2 Plates')).toBeVisible();

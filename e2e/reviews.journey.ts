@@ -36,7 +36,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await stars.click({ position: { x: width * 0.72, y: height / 2 } });
   await expect(stars).toHaveAttribute('aria-valuenow', '4');
   await stars.press('ArrowLeft');
-  await expect(stars).toHaveAttribute('aria-valuetext', '3.5 / 5');
+  await expect(stars).toHaveAttribute('aria-valuetext', '3.5 of 5 stars');
   await button(theirs, 'Next').click();
   const chooser = theirs.waitForEvent('filechooser');
   await button(theirs, 'Add a photo').click();
@@ -53,19 +53,19 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   // The cook sees it without doing anything, likes it and reports it.
   const text = mine.getByText('Lemony, and done in half an hour.').first();
   await expect(text).toBeAttached();
-  await button(mine, /^3\.50/).click();
+  await button(mine, 'Reviews, 3.50 of 5 stars').click();
   await expect(text).toBeInViewport();
   await expect(mine.getByText('1 review')).toBeVisible();
-  const heart = mine.getByRole('switch', { name: 'Like' });
+  const heart = mine.getByRole('switch', { name: /^Like/ });
   await heart.click();
   await expect(heart).toBeChecked();
-  await expect(theirs.getByRole('switch', { name: 'Like' })).toHaveText('1');
+  await expect(theirs.getByRole('switch', { name: /^Like/ })).toHaveText('1');
   const request = mine.waitForResponse(/follow_user/);
-  await button(mine, 'More').first().click();
+  await button(mine, /^More for .*review$/).click();
   await button(mine, 'Send friend request').click();
   expect((await request).ok()).toBe(true);
   await expect(mine.getByRole('dialog')).toHaveCount(0);
-  await button(mine, 'More').first().click();
+  await button(mine, /^More for .*review$/).click();
   await button(mine, 'Report').click();
   const report = mine.getByLabel('Report this review?');
   await expect(report.getByRole('button', { name: 'Report' })).toBeDisabled();
@@ -88,7 +88,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await expect(mine.getByText('0 reviews')).toBeVisible();
   await expect(mine.getByText('1 rating')).toBeVisible();
 
-  await button(theirs, 'More').first().click();
+  await button(theirs, /^More for .*review$/).click();
   await button(theirs, 'Delete').click();
   await theirs.getByLabel('Delete review?').getByRole('button', { name: 'Delete' }).click();
   await expect(button(theirs, 'Review recipe')).toBeVisible();

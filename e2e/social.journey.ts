@@ -26,11 +26,11 @@ test('two people find each other, see what the other cooks, and part again', asy
   await button(anna, 'Add a friend').click();
   await anna.page.getByRole('textbox', { name: 'Search by username' }).fill(' @BEN');
   await rowOf(anna, 'ben').getByRole('button', { name: 'Follow' }).click();
-  await expect(button(anna, 'Following')).toBeVisible();
+  await expect(button(anna, 'Following ben')).toBeVisible();
   await button(ben, 'Add a friend').click();
   await ben.page.getByRole('tab', { name: 'Contacts' }).click();
   await rowOf(ben, 'anna').getByRole('button', { name: 'Follow' }).click();
-  await expect(button(ben, 'Friends')).toBeVisible();
+  await expect(button(ben, 'Friends with anna')).toBeVisible();
 
   await button(anna, 'Back').click();
   for (const [person, friend] of [
@@ -59,14 +59,14 @@ test('two people find each other, see what the other cooks, and part again', asy
     await openTab(anna, 'Social');
   };
   await lookAgain();
-  const plate = anna.page.getByRole('button', { name: "ben's Plates" });
+  const plate = anna.page.getByRole('button', { name: 'Photo 1, ben' });
   await plate.click();
   await expect(button(anna, 'View recipe')).toBeVisible();
   await button(anna, 'Close').click();
 
   await button(ben, 'Back').click();
   await openTab(ben, 'Profile');
-  await button(ben, 'Photo 1').click();
+  await button(ben, 'Photo 1, ben').click();
   await button(ben, 'Edit').last().click();
   await button(ben, 'Edit').last().click();
   await button(ben, 'Public').click();
@@ -163,7 +163,7 @@ test.describe('after a lost connection', () => {
     await button(anna, 'Add a friend').click();
     const field = anna.page.getByRole('textbox', { name: 'Search by username' });
     await field.fill('ben');
-    await expect(button(anna, 'Friends')).toBeVisible();
+    await expect(button(anna, 'Friends with ben')).toBeVisible();
     await button(anna, 'Back').click();
 
     const connection = anna.page.context();

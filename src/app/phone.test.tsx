@@ -65,6 +65,10 @@ const visits: { [Name in RouteName]?: RouteParams[Name][] } = {
   PasswordlessVerifyCode: [{ email: EMAIL, isNewAccount: false, hasPasswordProvider: false }],
 };
 
+/** Without a size, or what an earlier screen has found out, these draw nothing. */
+const isBlank = (name: RouteName, params: unknown) =>
+  name === 'CreatorProfile' || /ReduceRecipeCost(Detail|Savings)"/.test(JSON.stringify(params));
+
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await startTestBackend({ demoData: true });
@@ -99,6 +103,12 @@ async function openAll(isSignedIn: boolean) {
     for (const params of visits[name] ?? [undefined]) {
       await open(name, params);
       expect({ name, params, failures: reported.mock.calls }).toMatchObject({ failures: [] });
+      if (!isBlank(name, params)) {
+        await waitFor(() => {
+          const headings = screen.queryAllByRole('header').length;
+          expect({ name, params, headings }).not.toMatchObject({ headings: 0 });
+        }, patient);
+      }
       // Each view is a mock, which would keep all that it was ever given.
       jest.clearAllMocks();
       // It stays until it is closed by its button.

@@ -13,6 +13,7 @@ import { useAuth, usePreferences, useWhatsNewEducationDismissedLocally } from '#
 import { FolderActionsMenu, RecipeActionsMenu, SaveToFolder } from '#/features/folders';
 import { FoldersAndRecipesList, type KitchenListItem } from '#/features/kitchen';
 import { useLiveTasteProfile } from '#/features/plates';
+import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { Celebrations } from './celebration/Celebrations';
 import { ClipboardLink } from './clipboardLink/ClipboardLink';
@@ -31,6 +32,7 @@ const WHATS_NEW_EDUCATION_IMPORT_SNACKBAR_EXTRA_BOTTOM_OFFSET = 52;
 
 /** The first tab: the person's kitchen. */
 export function Home() {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isHomeFocused = useIsFocused();
@@ -83,7 +85,11 @@ export function Home() {
   }
 
   return (
-    <HomeLayout isSearchBarButtonOnly onSearchPress={() => openSearch()}>
+    <HomeLayout
+      title={t('Common.Controls.Home')}
+      isSearchBarButtonOnly
+      onSearchPress={() => openSearch()}
+    >
       <View style={[styles.kitchen, landing.isHomeContentSuppressedDuringImport && styles.hidden]}>
         <FoldersAndRecipesList
           userId={userId}

@@ -52,15 +52,16 @@ test('buttons follow the stored status, and a refused invitation says so and sta
     { status: 'pending' },
   ]);
   const buttons = (name: string) => screen.queryAllByRole('button', { name });
-  expect(['Accept', 'View', 'Rejected'].map((name) => buttons(name).length)).toEqual([1, 1, 1]);
-  expect(buttons('Rejected')[0]).toBeDisabled();
+  const names = ['Accept, n0', 'View, n1', 'Rejected, n2'];
+  expect(names.map((name) => buttons(name).length)).toEqual([1, 1, 1]);
+  expect(buttons('Rejected, n2')[0]).toBeDisabled();
 
   const onAlert = jest.fn();
   eventBus.subscribe('SHOW_ALERT', onAlert);
-  fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Accept, n0' }));
   await waitFor(() => expect(onAlert).toHaveBeenCalled());
   expect(onAlert.mock.calls).toEqual([[{ message: 'Failed to accept folder invite' }]]);
-  await waitFor(() => expect(buttons('Accept')[0]).toBeEnabled());
+  await waitFor(() => expect(buttons('Accept, n0')[0]).toBeEnabled());
 });
 
 test('older pages are marked as read and lose deleted rows, also past one that is gone', async () => {

@@ -82,6 +82,14 @@ const CHECKS: Record<string, (key: string, text: string, code: AppLanguageCode) 
     ![...ALIKE_EVERYWHERE, ...(ALIKE[code] ?? [])].includes(text),
 };
 
+/** What a button shows, and its name for a screen reader. Whoever speaks to the phone says what they see. */
+const NAMED = [
+  ['UserProfile.Follow', 'Common.Controls.FollowName'],
+  ['UserProfile.FollowingLabel', 'Common.Controls.FollowingName'],
+  ['UserProfile.Friends', 'Common.Controls.FriendsName'],
+  ['Friends.InviteRowButton', 'Common.Controls.InviteName'],
+] as const;
+
 test('every catalogue can be chosen', () => {
   const files = readdirSync(__dirname).map((file) => file.replace('.ts', ''));
   expect(codes.toSorted()).toEqual(
@@ -103,6 +111,11 @@ for (const code of codes) {
 
     test.each(Object.entries(CHECKS))('no text %s', (_, isWrong) => {
       expect([...texts].filter(([key, text]) => isWrong(key, text, code))).toEqual([]);
+    });
+
+    test('the names of buttons hold what the buttons show', () => {
+      const say = (key: string) => (texts.get(key) ?? english.get(key) ?? '').toLowerCase();
+      expect(NAMED.filter(([shown, name]) => !say(name).includes(say(shown)))).toEqual([]);
     });
 
     test('has a form for every whole number', () => {

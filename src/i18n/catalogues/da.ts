@@ -43,6 +43,11 @@ export const daTranslation: TextCatalogue = {
       Unread: 'Ulæst',
       Loading: 'Indlæser',
       FollowName: 'Følg {{name}}',
+      FollowingName: 'Følger {{name}}',
+      FriendsName: 'Venner med {{name}}',
+      InviteName: 'Inviter {{name}}',
+      MoreName: 'Mere om {{name}}',
+      SaveName: 'Gem {{name}}',
       StepTimer: 'Timer til trin {{number}}',
       MinuteMore: 'Et minut mere',
       MinuteLess: 'Et minut mindre',
@@ -1283,6 +1288,7 @@ export const daTranslation: TextCatalogue = {
     Edit: 'Rediger {{name}}',
     Delete: 'Slet {{name}}',
     Photo: 'Billede {{number}}',
+    PhotoOf: 'Billede {{number}}, {{name}}',
     Play: 'Afspil video',
     Fewer: 'Færre',
     More: 'Flere',
@@ -1864,6 +1870,10 @@ export const daTranslation: TextCatalogue = {
     ExampleBadge: 'Eksempel',
     ReviewRecipe: 'Anmeld opskrift',
     AddFirst: 'Vær først',
+    StarsOf: '{{rating}} af 5 stjerner',
+    LikeOf: 'Synes godt om anmeldelsen fra {{name}}',
+    MoreOf: 'Mere om anmeldelsen fra {{name}}',
+    PhotoOf: 'Billede i anmeldelsen fra {{name}}',
     EditYourReview: 'Rediger din anmeldelse',
     ShowMore: 'Vis flere anmeldelser',
     LoadMoreError: 'Der kunne ikke hentes flere anmeldelser. Tryk for at prøve igen.',
@@ -2228,6 +2238,7 @@ export const daTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: '{{name}}s Tavo',
+    Heading: 'Smagsprofil',
     UnlockCard: {
       Title: 'Lås op for din smagsprofil',
       Subtitle_one:

@@ -43,6 +43,11 @@ export const deTranslation: TextCatalogue = {
       Unread: 'Ungelesen',
       Loading: 'Wird geladen',
       FollowName: '{{name}} folgen',
+      FollowingName: 'Gefolgt: {{name}}',
+      FriendsName: 'Freunde: {{name}}',
+      InviteName: '{{name}} einladen',
+      MoreName: 'Mehr zu {{name}}',
+      SaveName: '{{name}} speichern',
       StepTimer: 'Timer für Schritt {{number}}',
       MinuteMore: 'Eine Minute mehr',
       MinuteLess: 'Eine Minute weniger',
@@ -1294,6 +1299,7 @@ export const deTranslation: TextCatalogue = {
     Edit: '{{name}} bearbeiten',
     Delete: '{{name}} löschen',
     Photo: 'Foto {{number}}',
+    PhotoOf: 'Foto {{number}}, {{name}}',
     Play: 'Video abspielen',
     Fewer: 'Weniger',
     More: 'Mehr',
@@ -1884,6 +1890,10 @@ export const deTranslation: TextCatalogue = {
     ExampleBadge: 'Beispiel',
     ReviewRecipe: 'Rezept rezensieren',
     AddFirst: 'Erste schreiben',
+    StarsOf: '{{rating}} von 5 Sternen',
+    LikeOf: 'Mir gefällt die Rezension von {{name}}',
+    MoreOf: 'Mehr zur Rezension von {{name}}',
+    PhotoOf: 'Foto aus der Rezension von {{name}}',
     EditYourReview: 'Deine Rezension bearbeiten',
     ShowMore: 'Mehr Rezensionen anzeigen',
     LoadMoreError:
@@ -2253,6 +2263,7 @@ export const deTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo von {{name}}',
+    Heading: 'Geschmacksprofil',
     UnlockCard: {
       Title: 'Schalte dein Geschmacksprofil frei',
       Subtitle_one:

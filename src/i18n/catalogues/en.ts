@@ -41,6 +41,11 @@ export const enTranslation = {
       Unread: 'Unread',
       Loading: 'Loading',
       FollowName: 'Follow {{name}}',
+      FollowingName: 'Following {{name}}',
+      FriendsName: 'Friends with {{name}}',
+      InviteName: 'Invite {{name}}',
+      MoreName: 'More for {{name}}',
+      SaveName: 'Save {{name}}',
       StepTimer: 'Timer for step {{number}}',
       MinuteMore: 'One minute more',
       MinuteLess: 'One minute less',
@@ -1279,6 +1284,7 @@ export const enTranslation = {
     Edit: 'Edit {{name}}',
     Delete: 'Delete {{name}}',
     Photo: 'Photo {{number}}',
+    PhotoOf: 'Photo {{number}}, {{name}}',
     Play: 'Play video',
     Fewer: 'Fewer',
     More: 'More',
@@ -1851,6 +1857,10 @@ export const enTranslation = {
     ExampleBadge: 'Example',
     ReviewRecipe: 'Review recipe',
     AddFirst: 'Add 1st',
+    StarsOf: '{{rating}} of 5 stars',
+    LikeOf: "Like {{name}}'s review",
+    MoreOf: "More for {{name}}'s review",
+    PhotoOf: "Photo in {{name}}'s review",
     EditYourReview: 'Edit your review',
     ShowMore: 'Show more reviews',
     LoadMoreError: "Couldn't load more reviews. Tap to try again.",
@@ -2216,6 +2226,7 @@ export const enTranslation = {
   },
   MyTasteProfile: {
     Title: "{{name}}'s Tavo",
+    Heading: 'Taste profile',
     UnlockCard: {
       Title: 'Unlock your taste profile',
       Subtitle_one:

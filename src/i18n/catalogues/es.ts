@@ -43,6 +43,11 @@ export const esTranslation: TextCatalogue = {
       Unread: 'Sin leer',
       Loading: 'Cargando',
       FollowName: 'Seguir a {{name}}',
+      FollowingName: 'Siguiendo a {{name}}',
+      FriendsName: 'Amigos: {{name}}',
+      InviteName: 'Invitar a {{name}}',
+      MoreName: 'Más sobre {{name}}',
+      SaveName: 'Guardar {{name}}',
       StepTimer: 'Temporizador del paso {{number}}',
       MinuteMore: 'Un minuto más',
       MinuteLess: 'Un minuto menos',
@@ -1025,6 +1030,7 @@ export const esTranslation: TextCatalogue = {
     Edit: 'Editar {{name}}',
     Delete: 'Eliminar {{name}}',
     Photo: 'Foto {{number}}',
+    PhotoOf: 'Foto {{number}}, {{name}}',
     Play: 'Reproducir el video',
     Fewer: 'Menos',
     More: 'Más',
@@ -1597,6 +1603,10 @@ export const esTranslation: TextCatalogue = {
     ExampleBadge: 'Ejemplo',
     ReviewRecipe: 'Reseñar la receta',
     AddFirst: 'Reseñar',
+    StarsOf: '{{rating}} de 5 estrellas',
+    LikeOf: 'Me gusta la reseña de {{name}}',
+    MoreOf: 'Más sobre la reseña de {{name}}',
+    PhotoOf: 'Foto de la reseña de {{name}}',
     EditYourReview: 'Editar tu reseña',
     ShowMore: 'Ver más reseñas',
     LoadMoreError: 'No se pudieron cargar más reseñas. Toca para intentarlo de nuevo.',
@@ -1924,6 +1934,7 @@ export const esTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo de {{name}}',
+    Heading: 'Perfil de gustos',
     UnlockCard: {
       Title: 'Desbloquea tu perfil de gustos',
       Subtitle_one:

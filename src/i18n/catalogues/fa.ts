@@ -43,6 +43,11 @@ export const faTranslation: TextCatalogue = {
       Unread: 'خوانده‌نشده',
       Loading: 'در حال بارگیری',
       FollowName: 'دنبال کردن {{name}}',
+      FollowingName: 'دنبال می‌کنید: {{name}}',
+      FriendsName: 'دوستان: {{name}}',
+      InviteName: 'دعوت از {{name}}',
+      MoreName: 'بیشتر درباره {{name}}',
+      SaveName: 'ذخیره {{name}}',
       StepTimer: 'زمان‌سنج مرحلهٔ {{number}}',
       MinuteMore: 'یک دقیقه بیشتر',
       MinuteLess: 'یک دقیقه کمتر',
@@ -1281,6 +1286,7 @@ export const faTranslation: TextCatalogue = {
     Edit: 'ویرایش {{name}}',
     Delete: 'حذف {{name}}',
     Photo: 'عکس {{number}}',
+    PhotoOf: 'عکس {{number}}، {{name}}',
     Play: 'پخش ویدیو',
     Fewer: 'کمتر',
     More: 'بیشتر',
@@ -1854,6 +1860,10 @@ export const faTranslation: TextCatalogue = {
     ExampleBadge: 'نمونه',
     ReviewRecipe: 'نوشتن نظر درباره دستور',
     AddFirst: 'نظر بدهید',
+    StarsOf: '{{rating}} از 5 ستاره',
+    LikeOf: 'پسندیدن نظر {{name}}',
+    MoreOf: 'بیشتر درباره نظر {{name}}',
+    PhotoOf: 'عکس نظر {{name}}',
     EditYourReview: 'ویرایش نظر شما',
     ShowMore: 'نمایش نظرهای بیشتر',
     LoadMoreError: 'نظرهای بیشتر بارگیری نشد. برای تلاش دوباره بزنید.',
@@ -2217,6 +2227,7 @@ export const faTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'تاووی {{name}}',
+    Heading: 'پروفایل ذائقه',
     UnlockCard: {
       Title: 'قفل پروفایل ذائقه خود را باز کنید',
       Subtitle_one:

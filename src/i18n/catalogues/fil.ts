@@ -43,6 +43,11 @@ export const filTranslation: TextCatalogue = {
       Unread: 'Hindi pa nababasa',
       Loading: 'Naglo-load',
       FollowName: 'I-follow si {{name}}',
+      FollowingName: 'Fina-follow si {{name}}',
+      FriendsName: 'Mga kaibigan: {{name}}',
+      InviteName: 'Imbitahan si {{name}}',
+      MoreName: 'Higit pa tungkol sa {{name}}',
+      SaveName: 'I-save ang {{name}}',
       StepTimer: 'Timer para sa hakbang {{number}}',
       MinuteMore: 'Dagdagan ng isang minuto',
       MinuteLess: 'Bawasan ng isang minuto',
@@ -1294,6 +1299,7 @@ export const filTranslation: TextCatalogue = {
     Edit: 'I-edit ang {{name}}',
     Delete: 'Burahin ang {{name}}',
     Photo: 'Photo {{number}}',
+    PhotoOf: 'Photo {{number}}, {{name}}',
     Play: 'I-play ang video',
     Fewer: 'Mas kaunti',
     More: 'Higit pa',
@@ -1884,6 +1890,10 @@ export const filTranslation: TextCatalogue = {
     ExampleBadge: 'Halimbawa',
     ReviewRecipe: 'I-review ang recipe',
     AddFirst: 'Mag-review',
+    StarsOf: '{{rating}} sa 5 bituin',
+    LikeOf: 'I-like ang review ni {{name}}',
+    MoreOf: 'Higit pa tungkol sa review ni {{name}}',
+    PhotoOf: 'Larawan sa review ni {{name}}',
     EditYourReview: 'I-edit ang review mo',
     ShowMore: 'Magpakita pa ng mga review',
     LoadMoreError: 'Hindi ma-load ang iba pang review. I-tap para subukan ulit.',
@@ -2251,6 +2261,7 @@ export const filTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo ni {{name}}',
+    Heading: 'Ang taste profile mo',
     UnlockCard: {
       Title: 'I-unlock ang taste profile mo',
       Subtitle_one:

@@ -43,6 +43,11 @@ export const frTranslation: TextCatalogue = {
       Unread: 'Non lu',
       Loading: 'Chargement',
       FollowName: 'Suivre {{name}}',
+      FollowingName: 'Suivi : {{name}}',
+      FriendsName: 'Amis : {{name}}',
+      InviteName: 'Inviter {{name}}',
+      MoreName: 'Plus d’options pour {{name}}',
+      SaveName: 'Enregistrer {{name}}',
       StepTimer: "Minuteur de l'étape {{number}}",
       MinuteMore: 'Une minute de plus',
       MinuteLess: 'Une minute de moins',
@@ -1047,6 +1052,7 @@ export const frTranslation: TextCatalogue = {
     Edit: 'Modifier {{name}}',
     Delete: 'Supprimer {{name}}',
     Photo: 'Photo {{number}}',
+    PhotoOf: 'Photo {{number}}, {{name}}',
     Play: 'Lire la vidéo',
     Fewer: 'Moins',
     More: 'Plus',
@@ -1638,6 +1644,10 @@ export const frTranslation: TextCatalogue = {
     ExampleBadge: 'Exemple',
     ReviewRecipe: 'Donner un avis',
     AddFirst: 'Noter',
+    StarsOf: '{{rating}} étoiles sur 5',
+    LikeOf: 'J’aime l’avis de {{name}}',
+    MoreOf: 'Plus d’options pour l’avis de {{name}}',
+    PhotoOf: 'Photo de l’avis de {{name}}',
     EditYourReview: 'Modifier votre avis',
     ShowMore: 'Afficher plus d’avis',
     LoadMoreError: 'Impossible de charger plus d’avis. Touchez pour réessayer.',
@@ -1964,6 +1974,7 @@ export const frTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Le Tavo de {{name}}',
+    Heading: 'Profil gustatif',
     UnlockCard: {
       Title: 'Débloquez votre profil gustatif',
       Subtitle_one:

@@ -43,6 +43,11 @@ export const idTranslation: TextCatalogue = {
       Unread: 'Belum dibaca',
       Loading: 'Memuat',
       FollowName: 'Ikuti {{name}}',
+      FollowingName: 'Mengikuti {{name}}',
+      FriendsName: 'Teman: {{name}}',
+      InviteName: 'Mengundang {{name}}',
+      MoreName: 'Lainnya untuk {{name}}',
+      SaveName: 'Simpan {{name}}',
       StepTimer: 'Timer untuk langkah {{number}}',
       MinuteMore: 'Tambah satu menit',
       MinuteLess: 'Kurangi satu menit',
@@ -1290,6 +1295,7 @@ export const idTranslation: TextCatalogue = {
     Edit: 'Edit {{name}}',
     Delete: 'Hapus {{name}}',
     Photo: 'Foto {{number}}',
+    PhotoOf: 'Foto {{number}}, {{name}}',
     Play: 'Putar video',
     Fewer: 'Lebih sedikit',
     More: 'Lebih banyak',
@@ -1872,6 +1878,10 @@ export const idTranslation: TextCatalogue = {
     ExampleBadge: 'Contoh',
     ReviewRecipe: 'Ulas resep',
     AddFirst: 'Beri ulasan',
+    StarsOf: '{{rating}} dari 5 bintang',
+    LikeOf: 'Suka ulasan {{name}}',
+    MoreOf: 'Lainnya untuk ulasan {{name}}',
+    PhotoOf: 'Foto dari ulasan {{name}}',
     EditYourReview: 'Edit ulasan Anda',
     ShowMore: 'Tampilkan ulasan lainnya',
     LoadMoreError: 'Ulasan lain tidak dapat dimuat. Ketuk untuk mencoba lagi.',
@@ -2239,6 +2249,7 @@ export const idTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo {{name}}',
+    Heading: 'Profil selera',
     UnlockCard: {
       Title: 'Buka kunci profil selera Anda',
       Subtitle_one:

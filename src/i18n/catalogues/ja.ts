@@ -43,6 +43,11 @@ export const jaTranslation: TextCatalogue = {
       Unread: '未読',
       Loading: '読み込み中',
       FollowName: '{{name}} をフォローする',
+      FollowingName: '{{name}} をフォロー中',
+      FriendsName: '友達：{{name}}',
+      InviteName: '{{name}} を招待する',
+      MoreName: '{{name}} のその他の操作',
+      SaveName: '{{name}} を保存',
       StepTimer: '手順{{number}}のタイマー',
       MinuteMore: '1分増やす',
       MinuteLess: '1分減らす',
@@ -1280,6 +1285,7 @@ export const jaTranslation: TextCatalogue = {
     Edit: '{{name}} を編集',
     Delete: '{{name}} を削除',
     Photo: '写真{{number}}',
+    PhotoOf: '写真{{number}}、{{name}}',
     Play: '動画を再生',
     Fewer: '減らす',
     More: '増やす',
@@ -1861,6 +1867,10 @@ export const jaTranslation: TextCatalogue = {
     ExampleBadge: '例',
     ReviewRecipe: 'レビューする',
     AddFirst: 'レビューする',
+    StarsOf: '5つ星のうち{{rating}}',
+    LikeOf: '{{name}} のレビューにいいね',
+    MoreOf: '{{name}} のレビューのその他の操作',
+    PhotoOf: '{{name}} のレビューの写真',
     EditYourReview: 'レビューを編集',
     ShowMore: 'レビューをもっと見る',
     LoadMoreError: 'レビューをさらに読み込めませんでした。タップしてもう一度お試しください。',
@@ -2225,6 +2235,7 @@ export const jaTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: '{{name}}さんのTavo',
+    Heading: '味覚プロファイル',
     UnlockCard: {
       Title: '味覚プロファイルを解放しましょう',
       Subtitle_one:

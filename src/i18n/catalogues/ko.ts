@@ -43,6 +43,11 @@ export const koTranslation: TextCatalogue = {
       Unread: '읽지 않음',
       Loading: '불러오는 중',
       FollowName: '{{name}} 팔로우',
+      FollowingName: '{{name}} 팔로잉',
+      FriendsName: '친구: {{name}}',
+      InviteName: '{{name}} 초대하기',
+      MoreName: '{{name}} 더 보기',
+      SaveName: '{{name}} 저장',
       StepTimer: '{{number}}단계 타이머',
       MinuteMore: '1분 늘리기',
       MinuteLess: '1분 줄이기',
@@ -1275,6 +1280,7 @@ export const koTranslation: TextCatalogue = {
     Edit: '{{name}} 편집',
     Delete: '{{name}} 삭제',
     Photo: '사진 {{number}}',
+    PhotoOf: '사진 {{number}}, {{name}}',
     Play: '동영상 재생',
     Fewer: '줄이기',
     More: '늘리기',
@@ -1848,6 +1854,10 @@ export const koTranslation: TextCatalogue = {
     ExampleBadge: '예시',
     ReviewRecipe: '리뷰 쓰기',
     AddFirst: '첫 리뷰',
+    StarsOf: '별 5개 중 {{rating}}개',
+    LikeOf: '{{name}}의 리뷰 좋아요',
+    MoreOf: '{{name}}의 리뷰 더 보기',
+    PhotoOf: '{{name}}의 리뷰 사진',
     EditYourReview: '리뷰 편집',
     ShowMore: '리뷰 더 보기',
     LoadMoreError: '리뷰를 더 불러올 수 없습니다. 탭하여 다시 시도해 주세요.',
@@ -2210,6 +2220,7 @@ export const koTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: '{{name}}님의 Tavo',
+    Heading: '취향 프로필',
     UnlockCard: {
       Title: '취향 프로필을 열어 보세요',
       Subtitle_one:

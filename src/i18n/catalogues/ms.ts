@@ -43,6 +43,11 @@ export const msTranslation: TextCatalogue = {
       Unread: 'Belum dibaca',
       Loading: 'Memuatkan',
       FollowName: 'Ikuti {{name}}',
+      FollowingName: 'Mengikuti {{name}}',
+      FriendsName: 'Rakan: {{name}}',
+      InviteName: 'Jemput {{name}}',
+      MoreName: 'Pilihan lain untuk {{name}}',
+      SaveName: 'Simpan {{name}}',
       StepTimer: 'Pemasa untuk langkah {{number}}',
       MinuteMore: 'Tambah satu minit',
       MinuteLess: 'Kurangkan satu minit',
@@ -1294,6 +1299,7 @@ export const msTranslation: TextCatalogue = {
     Edit: 'Sunting {{name}}',
     Delete: 'Padam {{name}}',
     Photo: 'Foto {{number}}',
+    PhotoOf: 'Foto {{number}}, {{name}}',
     Play: 'Mainkan video',
     Fewer: 'Kurang',
     More: 'Lagi',
@@ -1877,6 +1883,10 @@ export const msTranslation: TextCatalogue = {
     ExampleBadge: 'Contoh',
     ReviewRecipe: 'Ulas resipi',
     AddFirst: 'Beri ulasan',
+    StarsOf: '{{rating}} daripada 5 bintang',
+    LikeOf: 'Suka ulasan {{name}}',
+    MoreOf: 'Pilihan lain untuk ulasan {{name}}',
+    PhotoOf: 'Foto dalam ulasan {{name}}',
     EditYourReview: 'Sunting ulasan anda',
     ShowMore: 'Tunjukkan lagi ulasan',
     LoadMoreError: 'Tidak dapat memuatkan lebih banyak ulasan. Ketik untuk cuba lagi.',
@@ -2245,6 +2255,7 @@ export const msTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo {{name}}',
+    Heading: 'Profil citarasa',
     UnlockCard: {
       Title: 'Buka profil citarasa anda',
       Subtitle_one:

@@ -43,6 +43,11 @@ export const nlTranslation: TextCatalogue = {
       Unread: 'Ongelezen',
       Loading: 'Laden',
       FollowName: '{{name}} volgen',
+      FollowingName: 'Volgend: {{name}}',
+      FriendsName: 'Vrienden met {{name}}',
+      InviteName: '{{name}} uitnodigen',
+      MoreName: 'Meer over {{name}}',
+      SaveName: '{{name}} bewaren',
       StepTimer: 'Timer voor stap {{number}}',
       MinuteMore: 'Een minuut meer',
       MinuteLess: 'Een minuut minder',
@@ -1284,6 +1289,7 @@ export const nlTranslation: TextCatalogue = {
     Edit: '{{name}} bewerken',
     Delete: '{{name}} verwijderen',
     Photo: 'Foto {{number}}',
+    PhotoOf: 'Foto {{number}}, {{name}}',
     Play: 'Video afspelen',
     Fewer: 'Minder',
     More: 'Meer',
@@ -1869,6 +1875,10 @@ export const nlTranslation: TextCatalogue = {
     ExampleBadge: 'Voorbeeld',
     ReviewRecipe: 'Recept recenseren',
     AddFirst: 'Schrijf de eerste',
+    StarsOf: '{{rating}} van 5 sterren',
+    LikeOf: 'De recensie van {{name}} leuk vinden',
+    MoreOf: 'Meer over de recensie van {{name}}',
+    PhotoOf: 'Foto bij de recensie van {{name}}',
     EditYourReview: 'Je recensie bewerken',
     ShowMore: 'Meer recensies tonen',
     LoadMoreError: 'Er konden niet meer recensies worden geladen. Tik om het opnieuw te proberen.',
@@ -2234,6 +2244,7 @@ export const nlTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: "{{name}}'s Tavo",
+    Heading: 'Smaakprofiel',
     UnlockCard: {
       Title: 'Ontgrendel je smaakprofiel',
       Subtitle_one:

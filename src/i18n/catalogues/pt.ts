@@ -43,6 +43,11 @@ export const ptTranslation: TextCatalogue = {
       Unread: 'Não lida',
       Loading: 'Carregando',
       FollowName: 'Seguir {{name}}',
+      FollowingName: 'Seguindo {{name}}',
+      FriendsName: 'Amigos: {{name}}',
+      InviteName: 'Convidar {{name}}',
+      MoreName: 'Mais sobre {{name}}',
+      SaveName: 'Salvar {{name}}',
       StepTimer: 'Timer do passo {{number}}',
       MinuteMore: 'Um minuto a mais',
       MinuteLess: 'Um minuto a menos',
@@ -1016,6 +1021,7 @@ export const ptTranslation: TextCatalogue = {
     Edit: 'Editar {{name}}',
     Delete: 'Excluir {{name}}',
     Photo: 'Foto {{number}}',
+    PhotoOf: 'Foto {{number}}, {{name}}',
     Play: 'Reproduzir vídeo',
     Fewer: 'Menos',
     More: 'Mais',
@@ -1568,6 +1574,10 @@ export const ptTranslation: TextCatalogue = {
     ExampleBadge: 'Exemplo',
     ReviewRecipe: 'Avaliar receita',
     AddFirst: 'Avaliar',
+    StarsOf: '{{rating}} de 5 estrelas',
+    LikeOf: 'Curtir a avaliação de {{name}}',
+    MoreOf: 'Mais sobre a avaliação de {{name}}',
+    PhotoOf: 'Foto da avaliação de {{name}}',
     EditYourReview: 'Editar sua avaliação',
     ShowMore: 'Mostrar mais avaliações',
     LoadMoreError: 'Não foi possível carregar mais avaliações. Toque para tentar novamente.',
@@ -1891,6 +1901,7 @@ export const ptTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo de {{name}}',
+    Heading: 'Perfil de sabor',
     UnlockCard: {
       Title: 'Desbloqueie seu perfil de sabor',
       Subtitle_one:

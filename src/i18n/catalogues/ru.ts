@@ -53,6 +53,11 @@ export const ruTranslation: TextCatalogue = {
       Unread: 'Не прочитано',
       Loading: 'Загрузка',
       FollowName: 'Подписаться: {{name}}',
+      FollowingName: 'Вы подписаны: {{name}}',
+      FriendsName: 'Друзья: {{name}}',
+      InviteName: 'Пригласить: {{name}}',
+      MoreName: 'Еще: {{name}}',
+      SaveName: 'Сохранить: {{name}}',
       StepTimer: 'Таймер для шага {{number}}',
       MinuteMore: 'На минуту больше',
       MinuteLess: 'На минуту меньше',
@@ -1305,6 +1310,7 @@ export const ruTranslation: TextCatalogue = {
     Edit: 'Изменить: {{name}}',
     Delete: 'Удалить: {{name}}',
     Photo: 'Фото {{number}}',
+    PhotoOf: 'Фото {{number}}, {{name}}',
     Play: 'Воспроизвести видео',
     Fewer: 'Меньше',
     More: 'Больше',
@@ -1887,6 +1893,10 @@ export const ruTranslation: TextCatalogue = {
     ExampleBadge: 'Пример',
     ReviewRecipe: 'Оценить рецепт',
     AddFirst: 'Оценить',
+    StarsOf: '{{rating}} из 5 звезд',
+    LikeOf: 'Нравится отзыв: {{name}}',
+    MoreOf: 'Еще об отзыве: {{name}}',
+    PhotoOf: 'Фото из отзыва: {{name}}',
     EditYourReview: 'Изменить свой отзыв',
     ShowMore: 'Показать больше отзывов',
     LoadMoreError: 'Не удалось загрузить другие отзывы. Нажмите, чтобы попробовать еще раз.',
@@ -2255,6 +2265,7 @@ export const ruTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo пользователя {{name}}',
+    Heading: 'Вкусовой профиль',
     UnlockCard: {
       Title: 'Откройте свой вкусовой профиль',
       Subtitle_one:

@@ -43,6 +43,11 @@ export const svTranslation: TextCatalogue = {
       Unread: 'Oläst',
       Loading: 'Laddar',
       FollowName: 'Följ {{name}}',
+      FollowingName: 'Följer {{name}}',
+      FriendsName: 'Vänner med {{name}}',
+      InviteName: 'Bjud in {{name}}',
+      MoreName: 'Mer om {{name}}',
+      SaveName: 'Spara {{name}}',
       StepTimer: 'Timer för steg {{number}}',
       MinuteMore: 'En minut mer',
       MinuteLess: 'En minut mindre',
@@ -1283,6 +1288,7 @@ export const svTranslation: TextCatalogue = {
     Edit: 'Redigera {{name}}',
     Delete: 'Radera {{name}}',
     Photo: 'Foto {{number}}',
+    PhotoOf: 'Foto {{number}}, {{name}}',
     Play: 'Spela upp video',
     Fewer: 'Färre',
     More: 'Fler',
@@ -1865,6 +1871,10 @@ export const svTranslation: TextCatalogue = {
     ExampleBadge: 'Exempel',
     ReviewRecipe: 'Recensera receptet',
     AddFirst: 'Bli först',
+    StarsOf: '{{rating}} av 5 stjärnor',
+    LikeOf: 'Gilla recensionen från {{name}}',
+    MoreOf: 'Mer om recensionen från {{name}}',
+    PhotoOf: 'Foto i recensionen från {{name}}',
     EditYourReview: 'Redigera din recension',
     ShowMore: 'Visa fler recensioner',
     LoadMoreError: 'Det gick inte att ladda fler recensioner. Tryck för att försöka igen.',
@@ -2227,6 +2237,7 @@ export const svTranslation: TextCatalogue = {
   },
   MyTasteProfile: {
     Title: 'Tavo för {{name}}',
+    Heading: 'Smakprofil',
     UnlockCard: {
       Title: 'Lås upp din smakprofil',
       Subtitle_one:

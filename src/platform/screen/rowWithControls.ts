@@ -7,4 +7,5 @@ type Control = { role: 'checkbox'; 'aria-checked': boolean; onPress: () => void 
 export const rowWithControls = ({ onPress, ...control }: Control, _label: string) => ({
   row: { ...control, onPress } as object,
   mark: {} as object,
+  text: {} as object,
 });

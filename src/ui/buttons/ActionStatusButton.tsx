@@ -35,6 +35,8 @@ function getButtonStyle(state: ActionStatus, given: Partial<Colours>): Colours {
 
 type Props = Partial<Colours> & {
   title: string;
+  /** The title together with whom it is about, where several rows have the same. */
+  accessibilityLabel?: string;
   state: ActionStatus;
   onPress?: () => void;
   /** Dots take the place of the whole pill, in a colour that shows without it. */
@@ -42,11 +44,18 @@ type Props = Partial<Colours> & {
 };
 
 /** The small button at the end of a row, whose look says how things stand. */
-export function ActionStatusButton({ title, state, onPress, isLoading = false, ...given }: Props) {
+export function ActionStatusButton({
+  title,
+  accessibilityLabel = title,
+  state,
+  onPress,
+  isLoading = false,
+  ...given
+}: Props) {
   const { backgroundColor, textColor } = getButtonStyle(state, given);
   return (
     <ScaleButton
-      accessibilityLabel={title}
+      accessibilityLabel={accessibilityLabel}
       aria-busy={isLoading}
       scaleAmount={0.95}
       disabled={isLoading || state === ActionStatus.Disabled}

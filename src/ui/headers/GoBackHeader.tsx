@@ -44,9 +44,11 @@ export function GoBackHeader({
       <StyledHeader isBorderBottom={false}>
         <View style={styles.start}>
           <HeaderRoundIconButton name="ChevronLeft" onPress={goBack} />
-          <Title accessibilityRole="header" {...FITTING_LABEL} style={styles.title}>
-            {title}
-          </Title>
+          {title !== '' && (
+            <Title accessibilityRole="header" {...FITTING_LABEL} style={styles.title}>
+              {title}
+            </Title>
+          )}
         </View>
         {rightButton}
       </StyledHeader>

@@ -22,7 +22,7 @@ export function StackHeaderTitle({ children, onLayout, style, tintColor }: Props
   const maxWidth = width - 2 * (STACK_NAVI_HEADER_SIDE_WIDTH + GAP);
   return (
     <Animated.Text
-      accessibilityRole="header"
+      accessibilityRole={children ? 'header' : undefined}
       {...FITTING_LINE}
       {...fittingText(FITTING_LINE)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}

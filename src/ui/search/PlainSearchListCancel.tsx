@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { SafeAreaContainerView } from '#/ui/layout';
 
 import { SearchInput } from './SearchInput';
@@ -23,6 +23,7 @@ export function PlainSearchListCancel({ onSearch, placeholder, children }: Props
 
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{placeholder}</UnseenTitle>
       <View style={{ paddingHorizontal: 18 }}>
         <SearchInput
           textInput={text}

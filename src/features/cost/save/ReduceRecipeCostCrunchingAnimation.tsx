@@ -100,7 +100,9 @@ export function ReduceRecipeCostCrunchingAnimation(props: Props) {
         />
       </Animated.View>
       <Animated.View style={[styles.placed, styles.label, { top: textTop }, sliding]}>
-        <Title2 style={styles.text}>{label}</Title2>
+        <Title2 accessibilityRole="header" style={styles.text}>
+          {label}
+        </Title2>
       </Animated.View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { Icon } from '#/ui/icon/Icon';
 import { getSafeAreaTop } from '#/ui/layout';
 import { AnimatedSearchInput } from '#/ui/search/AnimatedSearchInput';
@@ -29,6 +30,7 @@ export function ManageCreatorKitchenHeader({
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: getSafeAreaTop(top) + 18 }]}>
+      <UnseenTitle>{title}</UnseenTitle>
       <Pressable accessibilityRole="button" onPress={onTitlePress} style={styles.title}>
         <Title1 numberOfLines={1}>{title}</Title1>
         <Icon name="ChevronDown" />

@@ -66,38 +66,43 @@ export function CardHeader({ isExpanded, progress, marginBottom, icon, ...props 
 
   const collapsedName = [titleCollapsed, titleInsightCollapsed].filter(Boolean).join(', ');
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={isExpanded ? titleExpanded : collapsedName}
-      aria-expanded={isExpanded}
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.touch, isExpanded && { paddingTop: HEADING_TOP, paddingBottom: marginBottom }]}
-    >
-      <View
-        aria-hidden
-        style={[styles.row, { height: isExpanded ? HEADING_ROW : COLLAPSED_HEIGHT - 2 }]}
+    <View accessibilityRole="header">
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={isExpanded ? titleExpanded : collapsedName}
+        aria-expanded={isExpanded}
+        disabled={disabled}
+        onPress={onPress}
+        style={[
+          styles.touch,
+          isExpanded && { paddingTop: HEADING_TOP, paddingBottom: marginBottom },
+        ]}
       >
-        <Animated.View style={[styles.placed, iconPlace]}>{icon}</Animated.View>
-        <Animated.View style={[styles.placed, styles.strip, strip]}>
-          <Subtitle2>{titleCollapsed}</Subtitle2>
-          <Subtitle2 numberOfLines={1} style={[styles.summary, { maxWidth: width / 3 }]}>
-            {titleInsightCollapsed}
-          </Subtitle2>
-        </Animated.View>
-        <Animated.Text
-          {...FITTING_LINE}
-          {...fittingText(FITTING_LINE)}
-          maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-          style={[styles.placed, styles.large, typography.title1, largeTitle]}
+        <View
+          aria-hidden
+          style={[styles.row, { height: isExpanded ? HEADING_ROW : COLLAPSED_HEIGHT - 2 }]}
         >
-          {titleExpanded}
-        </Animated.Text>
-        <Animated.View style={[styles.placed, chevron]}>
-          <Icon name="ChevronRight" size={24} />
-        </Animated.View>
-      </View>
-    </Pressable>
+          <Animated.View style={[styles.placed, iconPlace]}>{icon}</Animated.View>
+          <Animated.View style={[styles.placed, styles.strip, strip]}>
+            <Subtitle2>{titleCollapsed}</Subtitle2>
+            <Subtitle2 numberOfLines={1} style={[styles.summary, { maxWidth: width / 3 }]}>
+              {titleInsightCollapsed}
+            </Subtitle2>
+          </Animated.View>
+          <Animated.Text
+            {...FITTING_LINE}
+            {...fittingText(FITTING_LINE)}
+            maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
+            style={[styles.placed, styles.large, typography.title1, largeTitle]}
+          >
+            {titleExpanded}
+          </Animated.Text>
+          <Animated.View style={[styles.placed, chevron]}>
+            <Icon name="ChevronRight" size={24} />
+          </Animated.View>
+        </View>
+      </Pressable>
+    </View>
   );
 }
 

@@ -14,6 +14,7 @@ import {
   toPublicAddress,
 } from '#/ui/media/mediaAddress';
 import { RecipePreviewImage } from '#/ui/media/RecipePreviewImage';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -26,7 +27,7 @@ const videoAddress = (item: MediaItem) =>
 export function RecipePicturesGallery() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { images } = useRoute().params as RecipePicturesGalleryParams;
+  const { images, recipe } = useRoute().params as RecipePicturesGalleryParams;
   const [playing, setPlaying] = useState<MediaItem>();
 
   return (
@@ -42,7 +43,7 @@ export function RecipePicturesGallery() {
           <View>
             <RecipePreviewImage
               mediaItem={item}
-              accessibilityLabel={t('Editor.Photo', { number: index + 1 })}
+              accessibilityLabel={photoLabel(t, index + 1, recipe.name)}
               style={styles.square}
             />
             {item.type === 'video' && (

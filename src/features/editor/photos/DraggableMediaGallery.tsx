@@ -59,8 +59,9 @@ export function DraggableMediaGallery({ data, onPlaceholderPress, onDelete, onMo
           key={slot}
           accessibilityRole="button"
           accessibilityLabel={t('ImagePicker.AddPhoto')}
-          // They all do the same: the keyboard stops at the first.
+          // They all do the same: keyboard and screen reader stop at the first.
           tabIndex={slot === data.length ? 0 : -1}
+          aria-hidden={slot !== data.length}
           onPress={onPlaceholderPress}
           style={[
             styles.slot,

@@ -9,6 +9,7 @@ import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { Icon } from '#/ui/icon/Icon';
 import { FITTING_LINE, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -31,6 +32,7 @@ export function GroceryListHeader({ selectedGroceryList: list, sortOption, ...ed
 
   return (
     <View style={styles.header}>
+      <UnseenTitle>{t('GroceryHeader.title')}</UnseenTitle>
       <View style={styles.row}>
         <Pressable
           accessibilityRole="button"

@@ -16,6 +16,7 @@ export function GroceryCompleteCard({ completedItemsCount, onClear }: Props) {
     <CardSlice isTop>
       <View style={cardStyles.titleRow}>
         <CardTitle
+          accessibilityRole="header"
           title={t('GroceryListScreen.GroceryCompleteCard.title')}
           count={completedItemsCount}
         />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 
@@ -29,15 +29,17 @@ export function GrocerySectionCard({ title, section, fold, onOpenChange, renderR
   const isOpen = !fold || fold === 'opening';
   return (
     <CardSlice isTop isBottom={Boolean(fold)}>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={() => onOpenChange(!isOpen)}
-        style={cardStyles.titleRow}
-      >
-        <CardTitle title={title} count={items.length} />
-        <TurningChevron key={name} isOpen={isOpen} duration={FOLD_MS} />
-      </Pressable>
+      <View accessibilityRole="header">
+        <Pressable
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={() => onOpenChange(!isOpen)}
+          style={cardStyles.titleRow}
+        >
+          <CardTitle title={title} count={items.length} />
+          <TurningChevron key={name} isOpen={isOpen} duration={FOLD_MS} />
+        </Pressable>
+      </View>
       {fold && fold !== 'folded' && (
         <FoldingRows isOpening={isOpen} rows={items.slice(0, ROWS_ON_A_SCREEN).map(renderRow)} />
       )}

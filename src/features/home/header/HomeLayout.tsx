@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SCREENS } from '#/app/routes';
 import { NotificationBell } from '#/features/inbox';
 import { useTranslation } from '#/i18n';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { Icon } from '#/ui/icon/Icon';
 import { IconButton } from '#/ui/icon/IconButton';
 import { SafeAreaContainerView } from '#/ui/layout';
@@ -13,6 +14,8 @@ import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/Animate
 import { SearchButton } from './SearchButton';
 
 type Props = {
+  /** What a screen reader calls the screen. */
+  title: string;
   /** The bar takes no text; a press on it calls `onSearchPress`. */
   isSearchBarButtonOnly?: boolean;
   onSearchPress?: () => void;
@@ -26,6 +29,7 @@ type Props = {
 
 /** The logo with the ways to friends and notifications, the search, and the screen's own content. */
 export function HomeLayout({
+  title,
   isSearchBarButtonOnly = false,
   onSearchPress,
   autoFocusSearchBar = false,
@@ -38,6 +42,7 @@ export function HomeLayout({
   const navigation = useNavigation();
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{title}</UnseenTitle>
       <View style={styles.header}>
         <Icon name="TavoLogo" />
         <View style={styles.buttons}>

@@ -48,6 +48,7 @@ export function HomeSearch() {
 
   return (
     <HomeLayout
+      title={t('Common.Controls.Search')}
       autoFocusSearchBar
       searchInputRef={field}
       onCancelPress={navigation.goBack}

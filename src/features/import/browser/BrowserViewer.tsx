@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteParams } from '#/app/routes';
 import { useTranslation } from '#/i18n';
 import { WebPage } from '#/platform/screen/WebPage';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { IconButton } from '#/ui/icon/IconButton';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { mainTheme } from '#/ui/theme';
@@ -30,6 +31,7 @@ export function BrowserViewer() {
 
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{t('Actions.Browser.title')}</UnseenTitle>
       <View style={styles.header}>
         <IconButton name="CloseGrey" size={24} onPress={goBack} />
         <AddressField url={browser.url} isReadOnly={isReadOnly} onSubmit={browser.submit} />

@@ -68,7 +68,7 @@ export function RecipeIngredientScanLoadingContent({
           fill={colors.primary_1}
         />
         <View style={styles.texts}>
-          <Title5>{t(bottomTitleKey)}</Title5>
+          <Title5 accessibilityRole="header">{t(bottomTitleKey)}</Title5>
           <Subtitle4 style={styles.subtitle}>{t(bottomSubtitleKey)}</Subtitle4>
         </View>
       </View>

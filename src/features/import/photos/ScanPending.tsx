@@ -35,7 +35,9 @@ export function ScanPending() {
 
   return (
     <View style={styles.page}>
-      <Display5 style={styles.message}>{message}</Display5>
+      <Display5 accessibilityRole="header" style={styles.message}>
+        {message}
+      </Display5>
       <LoadingDots loading color={colors.primary_1} />
     </View>
   );

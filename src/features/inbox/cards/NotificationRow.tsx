@@ -30,7 +30,12 @@ export function NotificationRow({ onDelete, onOpen, ...card }: Props) {
         overshootFriction={8}
         onSwipeableOpenStartDrag={() => onOpen(row.current)}
         renderRightActions={(_, drag) => (
-          <SwipeableRightAction drag={drag} onPress={onDelete} onFocus={reveal} />
+          <SwipeableRightAction
+            drag={drag}
+            message={card.notification.message}
+            onPress={onDelete}
+            onFocus={reveal}
+          />
         )}
       >
         <NotificationCard {...card} />

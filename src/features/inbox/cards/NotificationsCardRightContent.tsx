@@ -17,10 +17,11 @@ export function NotificationsCardRightContent({ notification, onPress, onViewPre
   const { send, isSending } = useSending({ timeLimitMs: LONG_TIMEOUT_MS });
   const title = cardButton(notification);
   if (!title) return null;
+  const button = { title, accessibilityLabel: `${title}, ${notification.message}` };
   if (title === 'View') {
     const view = () => onViewPress(notification);
-    return <ActionStatusButton title={title} state={ActionStatus.Active} onPress={view} />;
+    return <ActionStatusButton {...button} state={ActionStatus.Active} onPress={view} />;
   }
   const state = title === 'Rejected' || isSending ? ActionStatus.Disabled : ActionStatus.Default;
-  return <ActionStatusButton title={title} state={state} onPress={() => send(onPress)} />;
+  return <ActionStatusButton {...button} state={state} onPress={() => send(onPress)} />;
 }

@@ -2,16 +2,23 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { IconButton } from '#/ui/icon/IconButton';
+import { useIconLabel } from '#/ui/icon/useIconLabel';
 import { mainTheme } from '#/ui/theme';
 
 import { CARD_HEIGHT } from './NotificationImageContainer';
 
 const { colors } = mainTheme;
 
-type Props = { drag: SharedValue<number>; onPress: () => void; onFocus: () => void };
+type Props = {
+  drag: SharedValue<number>;
+  /** What the row says. */
+  message: string;
+  onPress: () => void;
+  onFocus: () => void;
+};
 
 /** The square that deletes. It slides in behind the row that is dragged away. */
-export function SwipeableRightAction({ drag, onPress, onFocus }: Props) {
+export function SwipeableRightAction({ drag, message, onPress, onFocus }: Props) {
   const following = useAnimatedStyle(() => ({
     transform: [{ translateX: drag.get() + CARD_HEIGHT }],
   }));
@@ -19,6 +26,7 @@ export function SwipeableRightAction({ drag, onPress, onFocus }: Props) {
     <Animated.View style={following}>
       <IconButton
         name="Trash"
+        accessibilityLabel={`${useIconLabel('Trash')}, ${message}`}
         size={24}
         fill={colors.shade_1}
         hitSlop={0}

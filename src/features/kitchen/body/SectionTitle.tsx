@@ -17,10 +17,12 @@ export function SectionTitle({ title, onPress }: Props) {
     );
   }
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
-      <Title2>{title}</Title2>
-      <Icon name="ChevronRightMedium" fill="transparent" />
-    </TouchableOpacity>
+    <View accessibilityRole="header">
+      <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
+        <Title2>{title}</Title2>
+        <Icon name="ChevronRightMedium" fill="transparent" />
+      </TouchableOpacity>
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { IconButton } from '#/ui/icon/IconButton';
 import { Subtitle4, Title5 } from '#/ui/text';
@@ -31,6 +32,7 @@ export function BaseItem({
   userRole,
   children,
 }: Props) {
+  const { t } = useTranslation();
   return (
     <View style={styles.row}>
       <View style={styles.item}>
@@ -48,7 +50,13 @@ export function BaseItem({
       </View>
       {children}
       {onMorePress && isManagingRole(userRole) && (
-        <IconButton name="MoreMiddleGrey" size={24} touchOpacity={0.3} onPress={onMorePress} />
+        <IconButton
+          name="MoreMiddleGrey"
+          accessibilityLabel={t('Common.Controls.MoreName', { name: title })}
+          size={24}
+          touchOpacity={0.3}
+          onPress={onMorePress}
+        />
       )}
     </View>
   );

@@ -33,13 +33,14 @@ export function RecipeListItem({ recipe, creator, folder, userRole }: Props) {
   const dispatch = useAppDispatch();
   const author = useCreatorIdentity(recipe, creator);
   const { canAdd, isAdding, add } = useInKitchen(recipe);
+  const name = getKitchenItemName(recipe, t);
   const openInfo = () =>
     dispatch(setActiveSheet({ sheet: 'RECIPE_INFO_MODAL', props: { recipe, folder } }));
 
   return (
     <BaseItem
       leftItem={<RowPicture media={recipe.media?.[0]} iconSize={36} />}
-      title={getKitchenItemName(recipe, t)}
+      title={name}
       description={author.name}
       userRole={userRole}
       onMorePress={canAdd ? undefined : openInfo}
@@ -59,7 +60,7 @@ export function RecipeListItem({ recipe, creator, folder, userRole }: Props) {
             name="PlusCircle"
             size={24}
             fill="transparent"
-            accessibilityLabel={t('RecipePreviewScreen.MenuOptions.SaveToKitchen')}
+            accessibilityLabel={t('Common.Controls.SaveName', { name })}
             disabled={isAdding}
             onPress={add}
           />

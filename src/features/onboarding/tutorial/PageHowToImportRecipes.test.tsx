@@ -26,7 +26,7 @@ const open = (source?: string) =>
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const back = () => fireEvent.press(screen.getByTestId('header-round-icon-button-ChevronLeft'));
-const instruction = () => screen.getByRole('header').props.children;
+const instruction = () => screen.getAllByRole('header').at(-1)?.props.children;
 
 const [SHARE, SHARE_TO, TAVO, SAVED] = [
   'Tap the “Share” button',

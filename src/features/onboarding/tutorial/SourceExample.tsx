@@ -8,7 +8,7 @@ import { type ImportSourceHeader, renderHeaderContent } from './renderHeaderCont
 export const SourceExample = ({ header, text }: { header: ImportSourceHeader; text: string }) => (
   <View style={styles.row}>
     {renderHeaderContent(header)}
-    <Title5>{text}</Title5>
+    <Title5 accessibilityRole="header">{text}</Title5>
   </View>
 );
 

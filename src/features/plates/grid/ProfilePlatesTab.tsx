@@ -5,6 +5,7 @@ import { isConnectionFailure } from '#/core/backend/errors';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { Subtitle3 } from '#/ui/text';
 import { colors } from '#/ui/theme';
 
@@ -125,7 +126,7 @@ export function ProfilePlatesTab({
                 key={uid}
                 mediaItem={media}
                 displaySizePt={cellSize}
-                accessibilityLabel={t('Editor.Photo', { number: place + 1 })}
+                accessibilityLabel={photoLabel(t, place + 1, profileDisplayName)}
                 onPress={() => open(uid)}
               />
             ))}

@@ -13,6 +13,7 @@ import { SafeAreaContainerView, StyledPadding } from '#/ui/layout';
 import { ListCell } from '#/ui/layout/ListCell';
 import { LoadingWheel } from '#/ui/loading/LoadingWheel';
 import { PageFailed } from '#/ui/loading/PageFailed';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { Title3 } from '#/ui/text';
 
 import { usePlateViewerOptimisticLikes } from '../likes/usePlateViewerOptimisticLikes';
@@ -79,7 +80,7 @@ export function UserPlates() {
               <PlatesGridImage
                 mediaItem={item.media}
                 displaySizePt={cellSize}
-                accessibilityLabel={t('Editor.Photo', { number: index + 1 })}
+                accessibilityLabel={photoLabel(t, index + 1, displayName)}
                 onPress={() => setOpenIndex(resolvePlateViewerIndex(items, item.uid))}
               />
             </View>

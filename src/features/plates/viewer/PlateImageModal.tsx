@@ -15,6 +15,7 @@ import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
 import { getFoodPhotoFrameHeight } from '#/ui/photos/foodPhoto';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { colors } from '#/ui/theme';
 
 import {
@@ -109,7 +110,7 @@ function OpenPlateViewer({
           keys={pages.map(({ key }) => key)}
           onIndexChange={setIndex}
           onLeave={onClose}
-          accessibilityLabel={t('Editor.Photo', { number: index + 1 })}
+          accessibilityLabel={photoLabel(t, index + 1, page.plateOwnerDisplayName)}
           areKeysEnabled={overlay === null}
           renderPage={(place) => (
             <BaseImage

@@ -15,6 +15,9 @@ jest.mock('#/core/plates/plates', () => ({
   fetchUserPlates: jest.fn(),
   setFavoritePlate: jest.fn(),
 }));
+jest.mock('#/core/recipes/documents', () => ({
+  fetchRecipesByIds: async ([id]: string[]) => [{ uid: id, name: 'Apple pie' }],
+}));
 // A list without a size draws nothing.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
@@ -50,7 +53,7 @@ test('looks on until there is a plate to choose, and sends only the first of two
       }),
   );
   show();
-  const pie = await screen.findByLabelText('Photo 1');
+  const pie = await screen.findByLabelText('Photo 1, Apple pie');
   expect(fetchUserPlates).toHaveBeenCalledTimes(3);
 
   fireEvent.press(pie);

@@ -21,11 +21,13 @@ import { SafeAreaContainerView } from '#/ui/layout';
 import { ListCell } from '#/ui/layout/ListCell';
 import { LoadingWheel } from '#/ui/loading/LoadingWheel';
 import { PageFailed } from '#/ui/loading/PageFailed';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { eligiblePlates } from './eligiblePlates';
 import { NoEligiblePlates } from './NoEligiblePlates';
+import { useDishNames } from './useDishNames';
 import { useFavoriteChoice } from './useFavoriteChoice';
 
 const FIRST_CELLS = 12;
@@ -42,6 +44,7 @@ export function ChooseFavoritePlateScreen({ route }: Props) {
   const list = useAllPlatesPaginated({ viewerUserId: userId, profileUserId: userId });
   const { isLoading, isLoadingMore, hasMore, error, loadMore } = list;
   const plates = eligiblePlates(list.plates, route.params.currentFavoritePlateIds);
+  const dishes = useDishNames(plates);
   const { press, sentId, ...choice } = useFavoriteChoice({ onDone: goBack });
 
   // A page may hold nothing to choose from; a page that failed waits for the person.
@@ -67,14 +70,14 @@ export function ChooseFavoritePlateScreen({ route }: Props) {
           numColumns={GRID_COLUMNS}
           CellRendererComponent={ListCell}
           keyExtractor={({ uid }) => uid}
-          extraData={sentId}
+          extraData={{ sentId, dishes }}
           renderItem={({ item, index }) => (
             <View style={styles.cell}>
               <PlatesGridImage
                 mediaItem={item.media}
                 displaySizePt={cellSize}
                 isLoading={item.uid === sentId}
-                accessibilityLabel={t('Editor.Photo', { number: index + 1 })}
+                accessibilityLabel={photoLabel(t, index + 1, dishes[item.recipe_id ?? ''])}
                 onPress={() => press(item)}
               />
             </View>

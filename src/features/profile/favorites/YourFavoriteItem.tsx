@@ -12,6 +12,8 @@ const { colors, shadows } = mainTheme;
 export const FAVORITE_HEIGHT = 136;
 
 type Props = {
+  /** What the plate is called; an empty slot says what it is for. */
+  label?: string;
   /** Nothing for an empty slot. */
   mediaItem?: MediaItem | null;
   width: number;
@@ -22,6 +24,7 @@ type Props = {
 
 /** A place for a favourite plate. */
 export const YourFavoriteItem = memo(function YourFavoriteItem({
+  label,
   mediaItem,
   width,
   isEditMode = false,
@@ -33,7 +36,7 @@ export const YourFavoriteItem = memo(function YourFavoriteItem({
     <View style={[styles.slot, { width }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={mediaItem ? t('Favorites.Title') : t('ChooseFavoritePlate.Title')}
+        accessibilityLabel={mediaItem ? label : t('ChooseFavoritePlate.Title')}
         onPress={onPress}
         style={styles.content}
       >
@@ -46,9 +49,7 @@ export const YourFavoriteItem = memo(function YourFavoriteItem({
       {mediaItem && isEditMode && onRemove && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t(
-            'GroceryListScreen.manageListAccess.removeCollaborator.primaryButtonText',
-          )}
+          accessibilityLabel={t('EditFolder.RemoveRecipe', { name: label })}
           hitSlop={12}
           onPress={onRemove}
           style={styles.badge}

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { UserPlate } from '#/core/plates/records';
 import { useTranslation } from '#/i18n';
 import { TextButton } from '#/ui/buttons/TextButton';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -47,6 +48,7 @@ export function FavoritesSection({ favorites, isUnknown, onOpen, onChoose, onRem
           plate || !isUnknown ? (
             <YourFavoriteItem
               key={plate?.uid ?? slot}
+              label={photoLabel(t, slot + 1, t('Favorites.Title'))}
               mediaItem={plate?.media}
               width={width}
               isEditMode={isEditing}

@@ -24,6 +24,7 @@ import { ProfileReviewsTab } from '#/features/reviews';
 import { shareFriendInvite } from '#/features/sharing';
 import { useTranslation } from '#/i18n';
 import type { PickedPhoto } from '#/platform/media/photos';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { TrackedScrollView } from '#/ui/layout/TrackedScrollView';
 import { mainTheme } from '#/ui/theme';
 
@@ -123,6 +124,7 @@ export function ProfileScreen() {
 
   return (
     <View style={styles.screen}>
+      <UnseenTitle>{t('Settings.ProfileCard.title')}</UnseenTitle>
       <ProfileBannerOverlayActions
         insetTop={top}
         displayName={displayName}

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { UserPlate } from '#/core/plates/records';
 import { useTranslation } from '#/i18n';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { Title3 } from '#/ui/text';
 
 import { YourFavoriteItem } from '../favorites/YourFavoriteItem';
@@ -17,8 +18,14 @@ export function FavoritesRow({ plates, onOpen }: Props) {
     <View style={styles.section}>
       <Title3 accessibilityRole="header">{t('Favorites.Title')}</Title3>
       <View style={styles.plates}>
-        {plates.map(({ uid, media }) => (
-          <YourFavoriteItem key={uid} mediaItem={media} width={width} onPress={() => onOpen(uid)} />
+        {plates.map(({ uid, media }, place) => (
+          <YourFavoriteItem
+            key={uid}
+            label={photoLabel(t, place + 1, t('Favorites.Title'))}
+            mediaItem={media}
+            width={width}
+            onPress={() => onOpen(uid)}
+          />
         ))}
       </View>
     </View>

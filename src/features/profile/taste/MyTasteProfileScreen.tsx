@@ -12,6 +12,7 @@ import {
 } from '#/features/plates';
 import { useTranslation } from '#/i18n';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { mainTheme } from '#/ui/theme';
 import { UserProfileCard } from '../card/UserProfileCard';
@@ -30,6 +31,7 @@ export function MyTasteProfileScreen() {
 
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{t('MyTasteProfile.Heading')}</UnseenTitle>
       <GoBackHeader title="" type="title_left" />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <UserProfileCard

@@ -34,7 +34,7 @@ export const DirectionItem = memo(function DirectionItem({
   const { tokens: ingredientWords } = useRecipeTokens(ingredientGroups);
   const tokens = tokenizeDirection(direction.text ?? '', ingredientWords);
   const times = isChecked ? [] : tokens.filter(({ type }) => type === 'time');
-  const { row, mark } = rowWithControls(
+  const { row, mark, text } = rowWithControls(
     { role: 'checkbox', 'aria-checked': isChecked, onPress: () => onToggle(index) },
     `${number} ${direction.text}`,
   );
@@ -51,7 +51,12 @@ export const DirectionItem = memo(function DirectionItem({
       <Title1 {...mark} style={isChecked && styles.checked}>
         {number}
       </Title1>
-      <DirectionTextDisplay tokens={tokens} isCompleted={isChecked} onTimePress={startTimer} />
+      <DirectionTextDisplay
+        tokens={tokens}
+        isCompleted={isChecked}
+        saidByRow={text}
+        onTimePress={startTimer}
+      />
     </Pressable>
   );
 });

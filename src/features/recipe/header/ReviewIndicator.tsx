@@ -11,13 +11,14 @@ type Props = { averageScore?: number | null; onPress: () => void };
 /** A recipe's average rating, or the invitation to be the first who rates it. */
 export function ReviewIndicator({ averageScore, onPress }: Props) {
   const { t } = useTranslation();
+  const rating = averageScore?.toFixed(2);
   return (
-    <ScaleButton onPress={onPress} containerStyle={styles.pill}>
-      {typeof averageScore === 'number' ? (
-        <Title2>{averageScore.toFixed(2)}</Title2>
-      ) : (
-        <Title3>{t('Reviews.AddFirst')}</Title3>
-      )}
+    <ScaleButton
+      accessibilityLabel={rating && `${t('Reviews.Title')}, ${t('Reviews.StarsOf', { rating })}`}
+      onPress={onPress}
+      containerStyle={styles.pill}
+    >
+      {rating ? <Title2>{rating}</Title2> : <Title3>{t('Reviews.AddFirst')}</Title3>}
       <View style={styles.star}>
         <Icon name="Star" size={20} />
       </View>

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
@@ -9,15 +8,14 @@ import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
 
-type Props = { isLiked: boolean; likeCount: number; onPress: () => void };
+type Props = { label: string; isLiked: boolean; likeCount: number; onPress: () => void };
 
-export function LikeButton({ isLiked, likeCount, onPress }: Props) {
-  const { t } = useTranslation();
+export function LikeButton({ label, isLiked, likeCount, onPress }: Props) {
   const color = isLiked ? colors.primary : colors.neutral_4;
   return (
     <ScaleButton
       accessibilityRole="switch"
-      accessibilityLabel={t('PlateImageModal.Like')}
+      accessibilityLabel={label}
       aria-checked={isLiked}
       hitSlop={8}
       onPress={() => {

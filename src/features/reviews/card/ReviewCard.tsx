@@ -12,6 +12,7 @@ import { mainTheme } from '#/ui/theme';
 import { LikeButton } from './LikeButton';
 import { ReviewCardText } from './ReviewCardText';
 import { Reviewer } from './Reviewer';
+import { reviewerName } from './reviewerName';
 
 const { colors } = mainTheme;
 
@@ -40,6 +41,7 @@ export const ReviewCard = memo(function ReviewCard({
   const { t } = useTranslation();
   const { uid, text, photo_url: photo } = review;
   const author = authorOf(review);
+  const name = reviewerName(review, t);
   return (
     <View style={styles.card}>
       <StyledLine backgroundColor={colors.neutral_2} />
@@ -51,6 +53,7 @@ export const ReviewCard = memo(function ReviewCard({
         />
         <IconButton
           name="MoreMiddle"
+          accessibilityLabel={t('Reviews.MoreOf', { name })}
           onPress={() => {
             triggerHaptic('medium');
             onPressMore(uid);
@@ -61,7 +64,7 @@ export const ReviewCard = memo(function ReviewCard({
       {!!photo && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t('Reviews.PhotoStep.Preview')}
+          accessibilityLabel={t('Reviews.PhotoOf', { name })}
           disabled={!onPressImage}
           onPress={() => onPressImage?.([photo], 0)}
           style={styles.photo}
@@ -69,7 +72,12 @@ export const ReviewCard = memo(function ReviewCard({
           <BaseImage mediaItem={photo} style={styles.picture} />
         </Pressable>
       )}
-      <LikeButton isLiked={isLiked} likeCount={likeCount} onPress={() => onToggleLike(uid)} />
+      <LikeButton
+        label={t('Reviews.LikeOf', { name })}
+        isLiked={isLiked}
+        likeCount={likeCount}
+        onPress={() => onToggleLike(uid)}
+      />
     </View>
   );
 });

@@ -9,6 +9,7 @@ import { mainTheme } from '#/ui/theme';
 
 import { ReviewStars } from '../stars/ReviewStars';
 import { formatRelativeTime } from './relativeTime';
+import { reviewerName } from './reviewerName';
 
 const { colors } = mainTheme;
 
@@ -23,10 +24,10 @@ type Props = {
 export function Reviewer({ review, isOwnReview, onPress }: Props) {
   const { t } = useTranslation();
   const author = authorOf(review);
-  const { username, display_name, profile_photo, stars, created_at } = review;
+  const { profile_photo, stars, created_at } = review;
   const age = formatRelativeTime(created_at, t);
   const badges = [isOwnReview && t('Reviews.YouBadge'), !author && t('Reviews.ExampleBadge')];
-  const name = (username || display_name || t('Reviews.AnonymousUser')).trim();
+  const name = reviewerName(review, t);
 
   const person = (
     <>
@@ -52,7 +53,9 @@ export function Reviewer({ review, isOwnReview, onPress }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={[name, ...badges, `${stars ?? 0} / 5`, age].filter(Boolean).join(', ')}
+      accessibilityLabel={[name, ...badges, t('Reviews.StarsOf', { rating: stars ?? 0 }), age]
+        .filter(Boolean)
+        .join(', ')}
       onPress={() => {
         triggerHaptic('light');
         onPress();

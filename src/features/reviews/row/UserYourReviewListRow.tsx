@@ -75,6 +75,7 @@ export function UserYourReviewListRow({
       {onPressMore && (
         <IconButton
           name="MoreMiddle"
+          accessibilityLabel={t('Common.Controls.MoreName', { name: recipeName })}
           size={MORE_SIZE}
           fill={colors.neutral_7}
           onPress={() => onPressMore(item)}

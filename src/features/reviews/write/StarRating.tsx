@@ -1,4 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { adjustable } from '#/platform/screen/adjustable';
 import { turnedByKeys } from '#/platform/screen/pressKey';
@@ -16,6 +18,7 @@ type Props = { stars: number; onSelectStars: (stars: number) => void; label: str
 
 /** Half a star at a time, by touch, mouse or keys. The first half star alone counts as a whole one. */
 export function StarRating({ stars, onSelectStars, label }: Props) {
+  const { t } = useTranslation();
   function select(rating: number) {
     triggerHaptic('medium');
     onSelectStars(within(rating));
@@ -29,7 +32,7 @@ export function StarRating({ stars, onSelectStars, label }: Props) {
       aria-valuemin={LOWEST}
       aria-valuemax={HIGHEST}
       aria-valuenow={stars || undefined}
-      aria-valuetext={stars ? `${stars} / ${HIGHEST}` : undefined}
+      aria-valuetext={stars ? t('Reviews.StarsOf', { rating: stars }) : undefined}
       {...turnedByKeys(step)}
       style={styles.stars}
     >

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/i18n';
 import { ProfileRoundedImage } from '#/ui/avatars/ProfileRoundedImage';
 import { IconButton } from '#/ui/icon/IconButton';
-import { useIconLabel } from '#/ui/icon/useIconLabel';
 import { Subtitle3, Title5 } from '#/ui/text';
 
 import {
@@ -25,7 +24,6 @@ export function CollaboratorPermissionItem({
   ...viewpoint
 }: Props) {
   const { t } = useTranslation();
-  const more = useIconLabel('MoreMiddle');
   const { uid, username, permissions } = collaborator;
   const name = formatNameToSentenceCase(username);
   return (
@@ -40,7 +38,7 @@ export function CollaboratorPermissionItem({
       {mayManage(uid, viewpoint) && (
         <IconButton
           name="MoreMiddle"
-          accessibilityLabel={`${more}: ${name}`}
+          accessibilityLabel={t('Common.Controls.MoreName', { name })}
           size={24}
           hitSlop={12}
           onPress={() => onSelectCollaborator(collaborator)}

@@ -87,6 +87,7 @@ export function AddFriends() {
         </View>
         <ActionStatusButton
           title={t('Friends.InviteRowButton')}
+          accessibilityLabel={t('Common.Controls.InviteName', { name: contact.name })}
           state={ActionStatus.Default}
           onPress={invite}
         />

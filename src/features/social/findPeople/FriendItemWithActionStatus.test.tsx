@@ -9,12 +9,12 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 test.each<[ShownStatus, 'public' | 'private', string | null, string]>([
-  ['not_friends', 'public', 'Follow', 'follow'],
+  ['not_friends', 'public', 'Follow ben', 'follow'],
   ['not_friends', 'private', null, ''],
-  ['following', 'private', 'Following', 'unfollow'],
-  ['friends', 'public', 'Friends', 'unfollow'],
-  ['accepted', 'private', 'Friends', 'unfollow'],
-  ['loading', 'private', 'Follow', ''],
+  ['following', 'private', 'Following ben', 'unfollow'],
+  ['friends', 'public', 'Friends with ben', 'unfollow'],
+  ['accepted', 'private', 'Friends with ben', 'unfollow'],
+  ['loading', 'private', 'Follow ben', ''],
 ])('%s with a %s profile', async (status, profile_visibility, label, pressed) => {
   const done: string[] = [];
   await render(

@@ -38,11 +38,15 @@ export function FriendItemWithActionStatus({ friend, ...button }: ButtonProps) {
 
 function StatusButton({ friend, status, onFollow, onRequestUnfollow }: ButtonProps) {
   const { t } = useTranslation();
+  const name = friend.username || friend.name || '';
   const isFriend = status === FRIENDS || status === ACCEPTED;
   if (isFriend || status === FOLLOWING) {
     return (
       <ActionStatusButton
         title={t(isFriend ? 'UserProfile.Friends' : 'UserProfile.FollowingLabel')}
+        accessibilityLabel={t(`Common.Controls.${isFriend ? 'Friends' : 'Following'}Name`, {
+          name,
+        })}
         state={ActionStatus.Inactive}
         backgroundColor={colors.neutral_3}
         textColor={colors.neutral_7}
@@ -55,6 +59,7 @@ function StatusButton({ friend, status, onFollow, onRequestUnfollow }: ButtonPro
   return (
     <ActionStatusButton
       title={t('UserProfile.Follow')}
+      accessibilityLabel={t('Common.Controls.FollowName', { name })}
       state={ActionStatus.Active}
       isLoading={isLoading}
       onPress={() => onFollow(friend)}

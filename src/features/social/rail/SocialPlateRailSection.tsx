@@ -6,6 +6,7 @@ import type { MediaItem } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { ListCell } from '#/ui/layout/ListCell';
 import { LoadingWheel } from '#/ui/loading/LoadingWheel';
+import { photoLabel } from '#/ui/photos/photoLabel';
 import { Title2 } from '#/ui/text';
 
 import { SOCIAL_SECTION_GAP } from '../tab/socialLayout';
@@ -24,6 +25,8 @@ export type SocialPlateRailItem = {
   ownerUid: string;
   ownerUsername: string;
   ownerProfilePhoto: string | null;
+  /** The dish, where it is known. */
+  recipe_title?: string;
 };
 
 type Props<Item> = {
@@ -68,13 +71,17 @@ export function SocialPlateRailSection<Item extends SocialPlateRailItem>({
           data={items}
           CellRendererComponent={ListCell}
           keyExtractor={({ id }) => id}
-          renderItem={({ item }) => (
+          renderItem={({ item, index }) => (
             <SocialPlateRailCard
               media={item.media}
               ownerUid={item.ownerUid}
               ownerUsername={item.ownerUsername}
               ownerProfilePhoto={item.ownerProfilePhoto}
-              accessibilityLabel={t('UserPlates.Title', { name: item.ownerUsername })}
+              accessibilityLabel={
+                item.recipe_title
+                  ? `${item.recipe_title}, ${item.ownerUsername}`
+                  : photoLabel(t, index + 1, item.ownerUsername)
+              }
               onPress={onPressItem && (() => onPressItem(item))}
               onPressOwnerAvatar={onPressOwnerAvatar && (() => onPressOwnerAvatar(item))}
             />

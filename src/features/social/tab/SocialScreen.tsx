@@ -5,6 +5,7 @@ import { trackEvent } from '#/analytics/track';
 import { SCREENS } from '#/app/routes';
 import { useAuth, useFollowingUsersSubscription } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { Subtitle3 } from '#/ui/text';
 import { colors } from '#/ui/theme';
@@ -34,6 +35,7 @@ export function SocialScreen() {
 
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{t('Common.Controls.Social')}</UnseenTitle>
       <CreatorsSection
         {...useCreatorPresses()}
         creators={creators.allCreators}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
@@ -6,10 +6,12 @@ import { Title2 } from '#/ui/text';
 
 /** Names a part of the tab and leads to all of it. */
 export const SectionHeading = ({ title, onPress }: { title: string; onPress?: () => void }) => (
-  <ScaleButton accessibilityLabel={title} onPress={onPress} containerStyle={styles.heading}>
-    <Title2>{title}</Title2>
-    <Icon name="ChevronRightMedium" />
-  </ScaleButton>
+  <View accessibilityRole="header">
+    <ScaleButton accessibilityLabel={title} onPress={onPress} containerStyle={styles.heading}>
+      <Title2>{title}</Title2>
+      <Icon name="ChevronRightMedium" />
+    </ScaleButton>
+  </View>
 );
 
 const styles = StyleSheet.create({

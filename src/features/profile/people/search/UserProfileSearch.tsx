@@ -14,6 +14,7 @@ import {
   useSearchTracking,
 } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { PageFailed } from '#/ui/loading/PageFailed';
@@ -70,6 +71,7 @@ export function UserProfileSearch({ route }: Props) {
 
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{t('Common.Controls.Search')}</UnseenTitle>
       <View style={styles.search}>
         <AnimatedSearchInput
           ref={field}

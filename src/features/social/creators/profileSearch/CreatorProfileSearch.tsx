@@ -13,6 +13,7 @@ import {
   useSearchTracking,
 } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/AnimatedSearchInput';
 import { useResultAnnouncement } from '#/ui/search/useResultAnnouncement';
@@ -50,6 +51,7 @@ export function CreatorProfileSearch({ route: { params } }: Props) {
 
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{t('Common.Controls.Search')}</UnseenTitle>
       <View style={styles.search}>
         <AnimatedSearchInput
           ref={field}

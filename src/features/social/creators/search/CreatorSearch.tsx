@@ -7,6 +7,7 @@ import { creatorPicture } from '#/core/creators/picture';
 import { creatorHitToCreator } from '#/core/search/hitMappers';
 import { useAppSearchCreators } from '#/core/search/useAppSearch';
 import { useTranslation } from '#/i18n';
+import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { AnimatedSearchInput } from '#/ui/search/AnimatedSearchInput';
@@ -28,6 +29,7 @@ export function CreatorSearch() {
 
   return (
     <SafeAreaContainerView>
+      <UnseenTitle>{t('Creator.Main.Search.title')}</UnseenTitle>
       <View style={styles.search}>
         <AnimatedSearchInput
           focused
