@@ -42,6 +42,28 @@ test.describe('in Russian', () => {
   });
 });
 
+test.describe('in Hebrew', () => {
+  test.use({ locale: 'he-IL' });
+
+  test('titles and labels that are read from the right stand on the left', async ({
+    person,
+    page,
+  }) => {
+    await person.arrive();
+    await page.getByRole('button', { name: 'הוספה', exact: true }).click();
+    await page.getByRole('button', { name: 'ידני' }).click();
+    for (const text of ['שם המתכון?', 'כתוב את שם המתכון']) {
+      const distance = () =>
+        page.getByText(text, { exact: true }).evaluate((element) => {
+          const letters = document.createRange();
+          letters.selectNodeContents(element);
+          return letters.getBoundingClientRect().left;
+        });
+      await expect.poll(distance).toBeLessThan(110);
+    }
+  });
+});
+
 test.describe('in large type on a small phone', () => {
   // Mia may be signed in on other phones too, which change her account at the same moment.
   test.use({ expectedErrors: /status of (400|409)/ });

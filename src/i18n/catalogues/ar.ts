@@ -137,7 +137,7 @@ export const arTranslation: TextCatalogue = {
         Reviews: 'المراجعات',
         Folders: 'المجلدات',
       },
-      ViewProfile: 'عرض الملف الشخصي',
+      ViewProfile: 'عرض الملف',
       TasteProfile: {
         Unlock: 'افتح ملفك الذوقي',
         Count: '{{count}} من {{total}}',

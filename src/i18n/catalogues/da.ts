@@ -1555,7 +1555,7 @@ export const daTranslation: TextCatalogue = {
     NutritionFactsCard: {
       title: 'Ernæring • Én portion',
       calories: 'Kalorier',
-      dailyValue: 'Daglig værdi',
+      dailyValue: 'af dagsbehovet',
       protein: 'Protein',
       carbs: 'Kulhydrat',
       fat: 'Fedt',

@@ -985,7 +985,7 @@ export const heTranslation: TextCatalogue = {
       NoRecipes: 'אין מתכונים בתיקייה הזו',
     },
     ActionButtons: {
-      AddRecipes: 'הוספת מתכונים',
+      AddRecipes: 'הוספה',
       Share: 'שיתוף',
     },
     ShareCard: {
@@ -996,7 +996,7 @@ export const heTranslation: TextCatalogue = {
     ShareModal: {
       title: 'מחליטים יחד על ארוחת הערב.',
       subtitle: 'שתף את התיקייה כדי לסנכרן מתכונים מיד עם בן הזוג או השותף לדירה.',
-      buttonText: 'שליחת קישור לתיקייה',
+      buttonText: 'שליחת קישור',
     },
     FolderInfo: {
       Edit: 'עריכה',

@@ -1552,7 +1552,7 @@ export const noTranslation: TextCatalogue = {
     NutritionFactsCard: {
       title: 'Ernæring • Én porsjon',
       calories: 'Kalorier',
-      dailyValue: 'Dagsbehov',
+      dailyValue: 'av dagsbehovet',
       protein: 'Protein',
       carbs: 'Karbo.',
       fat: 'Fett',

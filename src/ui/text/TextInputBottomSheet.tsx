@@ -5,6 +5,7 @@ import { mainTheme } from '#/ui/theme';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
 import { inputLook } from './inputLook';
+import { hintFromRight } from './readFromRight';
 import { BottomSheetTextInput } from './sheetTextInput';
 
 /** The text input for use inside a sheet, which moves up with the keyboard. */
@@ -16,6 +17,7 @@ export function TextInputBottomSheet({
     <BottomSheetTextInput
       placeholderTextColor={mainTheme.colors.neutral_6}
       {...input}
+      placeholder={hintFromRight(input.placeholder)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[styles.input, style]}
     />

@@ -1,6 +1,6 @@
 import { setLanguage } from '#/i18n';
 
-import { readFromRight } from './readFromRight';
+import { hintFromRight, readFromRight } from './readFromRight';
 
 const MARK = '\u200F';
 
@@ -19,4 +19,9 @@ test.each([
   await setLanguage(language);
   expect(readFromRight(text)).toEqual(expected);
   await setLanguage('en');
+});
+
+test('the dots of a hint stand between letters of its language, so they follow its direction', () => {
+  expect(hintFromRight('חיפוש...')).toBe(`${MARK}חיפוש...${MARK}`);
+  expect(hintFromRight('Search...')).toBe('Search...');
 });

@@ -19,3 +19,7 @@ export function readFromRight(children: ReactNode): ReactNode {
   const isMixed = THEIR_LETTERS.test(text) && !THEIR_LETTERS.test(firstLetter);
   return isMixed ? RIGHT_TO_LEFT_MARK + text : children;
 }
+
+/** Browsers lay out the hint of an empty field from the left, which puts its full stop at its beginning. */
+export const hintFromRight = (hint: string | undefined): string | undefined =>
+  hint && THEIR_LETTERS.test(hint) ? RIGHT_TO_LEFT_MARK + hint + RIGHT_TO_LEFT_MARK : hint;

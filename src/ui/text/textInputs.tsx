@@ -5,6 +5,7 @@ import { getColorHexWithOpacity, mainTheme } from '#/ui/theme';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
 import { inputLook } from './inputLook';
+import { hintFromRight } from './readFromRight';
 
 const { typography, colors } = mainTheme;
 
@@ -30,6 +31,7 @@ function PlainTextInput({
       selectionColor={getColorHexWithOpacity(colors.primary_1, 0.2)}
       selectionHandleColor={colors.primary_1}
       {...input}
+      placeholder={hintFromRight(input.placeholder)}
       style={[textStyle ?? font, styles.input, style]}
     />
   );

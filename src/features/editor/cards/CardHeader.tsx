@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   touch: { borderRadius: 18, outlineOffset: -2 },
   row: { justifyContent: 'center' },
   placed: { position: 'absolute' },
-  large: { right: 60 },
+  large: { right: 60, textAlign: 'left' },
   strip: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   summary: { flexShrink: 1, color: colors.primary_1 },
 });

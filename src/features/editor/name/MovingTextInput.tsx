@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   lines: { paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   icon: { position: 'absolute', top: 20 },
-  label: { position: 'absolute', right: 8, transformOrigin: 'left' },
+  label: { position: 'absolute', right: 8, textAlign: 'left', transformOrigin: 'left' },
 });

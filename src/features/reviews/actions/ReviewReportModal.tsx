@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.shade_2, backgroundColor: colors.shade_2 },
   chosenText: { color: colors.shade_1 },
   detail: {
+    textAlign: 'left',
     ...typography.body4,
     alignSelf: 'stretch',
     minHeight: 60,

@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
   field: { gap: 12 },
   input: {
     ...textVariants.subtitle3,
+    textAlign: 'left',
     width: '100%',
     minHeight: 200,
     maxHeight: 250,
