@@ -132,6 +132,44 @@ for (const [locale, clear, done] of [
   });
 }
 
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 412, height: 915 } });
+
+  test('groceries: the keyboard alone reaches each of sixty, and ticks the ones it is on', async ({
+    person,
+    page,
+  }) => {
+    await person.arrive({ groceries: 60 }, 'grocery-list');
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    const focus = page.locator(':focus');
+    async function goToItem(isTicked: boolean) {
+      do await page.keyboard.press('Tab');
+      while ((await focus.getAttribute('role')) !== 'checkbox');
+      expect(await focus.isChecked()).toBe(isTicked);
+      return String(await focus.getAttribute('aria-label'));
+    }
+
+    const reached: string[] = [];
+    const ticked: string[] = [];
+    while (reached.length < 60) {
+      const name = await goToItem(false);
+      reached.push(name);
+      if (![10, 30, 60].includes(reached.length)) continue;
+      ticked.push(name);
+      await page.keyboard.press('Space');
+      // The focus goes on to what takes the place of the row, from where the next Tab would skip it.
+      await expect(focus).not.toHaveAccessibleName(name);
+      await page.keyboard.press('Shift+Tab');
+    }
+    expect(new Set(reached).size).toBe(60);
+    const completed = [await goToItem(true), await goToItem(true), await goToItem(true)];
+    expect(completed.sort()).toEqual(ticked.sort());
+  });
+});
+
 const APPLE_PIE = /^[^:]*apple pie$/i;
 
 test('groceries: two people change one list at once, until one is taken off it', async ({

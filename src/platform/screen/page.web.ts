@@ -3,6 +3,7 @@ import type { ComponentClass } from 'react';
 import { keepBackStepsForWindows } from './browserBack.web';
 import { keepToColumn } from './column.web';
 import { prepareKeyboard } from './keyboard.web';
+import { prepareListCells } from './listCells.web';
 import type * as phone from './page';
 import { takeTextSize } from './textSize.web';
 
@@ -15,6 +16,8 @@ export const preparePage: typeof phone.preparePage = () => {
   dropStrayEscapes();
   keepBackStepsForWindows();
   prepareKeyboard();
+  prepareListCells();
+
   takeTextSize();
   keepToColumn();
 };
