@@ -46,6 +46,6 @@ export const BLOCKED_SEARCH_TERMS: readonly string[] = [
   'security bypass',
 ];
 
-/** A pattern for what kitchens crack, which is no search for stolen programs. */
+/** A pattern for what kitchens crack, or call so, which is no search for stolen programs. */
 export const KITCHEN_USE =
-  '\\bcrack(?=(?: an?| the| some| open)* (?:eggs?|crabs?|lobsters?|coconuts?|nuts?|walnuts?|peppercorns?)\\b)';
+  '\\bcrack(?=(?: \\w+){0,2} (?:eggs?|crabs?|lobsters?|coconuts?|nuts?|walnuts?|pepper|peppercorns?|chicken)\\b)';

@@ -45,6 +45,8 @@ test.each([
   ['freemovie', false],
   ['chicken breast with rum', false],
   ['how to crack an egg', false],
+  ['crack two large eggs', false],
+  ['crack chicken', false],
   ['crack for games', true],
 ])('"%s" is refused: %s', (text, isRefused) => {
   expect(containsBlockedSearchTerms(text)).toBe(isRefused);
