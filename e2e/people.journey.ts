@@ -63,7 +63,7 @@ test('a private account opens to friends only, and closes when the friendship en
   await lookUp(guest, hostName);
   await button(guest, 'Follow').click();
   await expect(button(guest, 'Following')).toBeVisible();
-  await expect(guest.page.getByLabel('1 Plates')).toBeVisible();
+  await expect(guest.page.getByLabel('Plates: 1')).toBeVisible();
   await guest.page.getByRole('tab', { name: 'Recipes' }).click();
   await expect(guest.page.getByText('Recipes are friends-only')).toBeVisible();
 

@@ -127,11 +127,11 @@ test.describe('without a connection', () => {
     await expect(page.getByRole('button', { name: /apple pie/ })).toBeVisible();
     await context.setOffline(true);
     await openProfile(page);
-    await expect(page.getByLabel('– Plates')).toBeVisible();
+    await expect(page.getByLabel('Plates: –')).toBeVisible();
     const plate = page.getByRole('button', { name: /^Photo 1,/ }).locator('img');
     await expect(plate).toHaveCount(0);
     await context.setOffline(false);
-    await expect(page.getByLabel('2 Plates')).toBeVisible();
+    await expect(page.getByLabel('Plates: 2')).toBeVisible();
     await expect
       .poll(() => plate.evaluate((image: HTMLImageElement) => image.naturalWidth))
       .toBeGreaterThan(0);

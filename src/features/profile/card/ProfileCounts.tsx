@@ -55,7 +55,7 @@ export function ProfileCounts({
           {index > 0 && <StyledVerticalLine height={LINE_HEIGHT} />}
           <View
             accessible
-            accessibilityLabel={`${count ?? UNKNOWN} ${label}`}
+            accessibilityLabel={`${label}: ${count ?? UNKNOWN}`}
             style={styles.column}
           >
             <Title4>{count ?? UNKNOWN}</Title4>
