@@ -721,7 +721,7 @@ export const arTranslation: TextCatalogue = {
   AppOnboarding: {
     ButtonSignUp: 'ابدأ الآن',
     Login: 'تسجيل الدخول',
-    Title: 'كل وصفاتك في مكان واحد',
+    Title: 'كل وصفاتك في مكان واحد',
     TitleVariantB: 'احتفظ بأي وصفة. أينما وجدتها. بنقرتين.',
     Pages: {
       LanguageSelect: {

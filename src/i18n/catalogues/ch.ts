@@ -690,7 +690,7 @@ export const chTranslation: TextCatalogue = {
   AppOnboarding: {
     ButtonSignUp: '开始使用',
     Login: '登录',
-    Title: '您的所有食谱，尽在一处',
+    Title: '所有食谱，尽在一处',
     TitleVariantB: '无论在哪里发现食谱，轻点两下即可保存。',
     Pages: {
       LanguageSelect: {

@@ -78,7 +78,7 @@ export const filTranslation: TextCatalogue = {
       title: 'Mga folder',
       CreateFolder: {
         NextFolder: 'Susunod na folder!',
-        FirstFolder: 'Gawin ang una mong folder!',
+        FirstFolder: 'Unang folder!',
       },
     },
     FirstRecipeSaved: {
@@ -2474,8 +2474,8 @@ export const filTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Tipid ',
     AlreadyBudgetFriendlyHeader: 'Swak na sa budget',
     SlideToSave: 'I-slide para i-save',
-    SlideToSavePartial_one: 'I-slide para i-save ang {{count}} pamalit',
-    SlideToSavePartial_other: 'I-slide para i-save ang {{count}} pamalit',
+    SlideToSavePartial_one: 'I-slide para i-save ({{count}})',
+    SlideToSavePartial_other: 'I-slide para i-save ({{count}})',
     Loading: {
       Analyzing: 'Sinusuri ang mga sangkap mo…',
       FindingSavings: 'Humahanap ng paraan para makatipid sa recipe na ito…',

@@ -80,7 +80,7 @@ export const heTranslation: TextCatalogue = {
     Folders: {
       title: 'תיקיות',
       CreateFolder: {
-        NextFolder: 'צור את התיקייה הבאה!',
+        NextFolder: 'התיקייה הבאה!',
         FirstFolder: 'צור את התיקייה הראשונה!',
       },
     },

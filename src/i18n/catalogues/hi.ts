@@ -692,7 +692,7 @@ export const hiTranslation: TextCatalogue = {
   AppOnboarding: {
     ButtonSignUp: 'शुरू करें',
     Login: 'लॉग इन करें',
-    Title: 'आपकी सारी रेसिपी एक ही जगह',
+    Title: 'आपकी सारी रेसिपी एक ही जगह',
     TitleVariantB: 'कोई भी रेसिपी रखें। चाहे वह कहीं भी मिले। बस दो टैप में।',
     Pages: {
       LanguageSelect: {

@@ -2461,8 +2461,8 @@ export const idTranslation: TextCatalogue = {
     SaveBadgePrefix: 'Hemat ',
     AlreadyBudgetFriendlyHeader: 'Sudah ramah anggaran',
     SlideToSave: 'Geser untuk menyimpan',
-    SlideToSavePartial_one: 'Geser untuk menyimpan {{count}} pengganti',
-    SlideToSavePartial_other: 'Geser untuk menyimpan {{count}} pengganti',
+    SlideToSavePartial_one: 'Geser untuk menyimpan ({{count}})',
+    SlideToSavePartial_other: 'Geser untuk menyimpan ({{count}})',
     Loading: {
       Analyzing: 'Menganalisis bahan Anda…',
       FindingSavings: 'Mencari cara berhemat di resep ini…',

@@ -2446,8 +2446,8 @@ export const jaTranslation: TextCatalogue = {
     SaveBadgePrefix: '節約 ',
     AlreadyBudgetFriendlyHeader: 'すでにお手頃です',
     SlideToSave: 'スライドして保存',
-    SlideToSavePartial_one: 'スライドして{{count}}点の置き換えを保存',
-    SlideToSavePartial_other: 'スライドして{{count}}点の置き換えを保存',
+    SlideToSavePartial_one: 'スライドして{{count}}点を保存',
+    SlideToSavePartial_other: 'スライドして{{count}}点を保存',
     Loading: {
       Analyzing: '材料を分析しています…',
       FindingSavings: 'このレシピの節約方法を探しています…',

@@ -23,7 +23,10 @@ export const preparePage: typeof phone.preparePage = () => {
 };
 
 export const setPageLanguage: typeof phone.setPageLanguage = (tag) => {
-  document.documentElement.lang = tag;
+  const { documentElement: page } = document;
+  page.lang = tag;
+  // Browsers break Korean anywhere, as if it had no blanks.
+  page.style.wordBreak = tag === 'ko' ? 'keep-all' : '';
 };
 
 /**

@@ -17,8 +17,11 @@ import { useSearchDelay } from './useSearchDelay';
 
 const { colors } = mainTheme;
 
-/** What the field gives up for the "Cancel" label: more for longer words than the English one. */
-const roomFor = (label: string) => Math.max(65, Math.ceil(label.length * 8.5));
+const SQUARE_LETTERS = /[\u3040-\u9FFF]/;
+
+/** What the field gives up for the "Cancel" label and its margin: more for longer words than the English one. */
+const roomFor = (label: string) =>
+  Math.max(65, 14 + Math.ceil(label.length * (SQUARE_LETTERS.test(label) ? 16 : 8.5)));
 
 export type SearchInputHandle = { clear: () => void; focus: () => void };
 

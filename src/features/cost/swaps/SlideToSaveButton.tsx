@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   disabled: { paddingHorizontal: 16, backgroundColor: colors.neutral_2 },
   disabledLabel: { textAlign: 'center', color: colors.neutral_6 },
-  band: { paddingHorizontal: KNOB, alignSelf: 'stretch' },
+  band: { paddingHorizontal: KNOB + 2 * REST, alignSelf: 'stretch' },
   label: { textAlign: 'center', color: colors.shade_1 },
   knob: {
     position: 'absolute',

@@ -71,6 +71,8 @@ export function FoldersCarousel({
               <CreateNewButton
                 type="folder"
                 size={sizes.folder}
+                // Alone, it has room for long words.
+                titleWidth={sizes.folder * (folders.length ? 1 : 1.75)}
                 title={t(
                   `Home.Folders.CreateFolder.${folders.length ? 'NextFolder' : 'FirstFolder'}`,
                 )}

@@ -17,6 +17,8 @@ type Props = Name & {
   type: 'folder' | 'recipe' | 'header';
   /** A tile of this side; without it a row of a list. */
   size?: number;
+  /** Below a tile; its side if not given. */
+  titleWidth?: number;
   onPress: () => void;
 };
 
@@ -27,6 +29,7 @@ export function CreateNewButton({
   subtitle,
   type,
   size,
+  titleWidth = size,
   onPress,
 }: Props) {
   const isTile = size !== undefined;
@@ -48,7 +51,7 @@ export function CreateNewButton({
         <Icon name="BigPlus" size={isTile ? 32 : 24} />
       </View>
       {!!title && (
-        <View style={[styles.texts, isTile ? { width: side } : styles.centred]}>
+        <View style={[styles.texts, isTile ? { width: titleWidth } : styles.centred]}>
           <Title numberOfLines={2} adjustsFontSizeToFit minimumFontScale={TEXT_MIN_SCALE_COMPACT}>
             {title}
           </Title>
