@@ -76,7 +76,7 @@ export const jaTranslation: TextCatalogue = {
     Folders: {
       title: 'フォルダ',
       CreateFolder: {
-        NextFolder: '次のフォルダーを作成',
+        NextFolder: '次のフォルダを作成',
         FirstFolder: '最初のフォルダーを作成しましょう。',
       },
     },
