@@ -4,3 +4,6 @@ import { AccessibilityInfo, type View } from 'react-native';
 export function moveFocus(control: View | null): void {
   if (control) AccessibilityInfo.sendAccessibilityEvent(control, 'focus');
 }
+
+/** Where the focus goes once its control is gone. A page knows the way back by itself. */
+export const returnFocusTo = moveFocus;

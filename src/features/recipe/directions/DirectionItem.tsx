@@ -1,5 +1,5 @@
-import { memo } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { memo, useRef } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
 
 import type { Direction, Ingredient } from '#/core/recipes/records';
 import { rowWithControls } from '#/platform/screen/rowWithControls';
@@ -10,6 +10,9 @@ import { DirectionTextDisplay } from './DirectionTextDisplay';
 import { tokenizeDirection } from './directionTokens';
 import { useRecipeTokens } from './useRecipeTokens';
 
+/** The time as the step has it, and the step itself. */
+export type TimePress = (time: string, stepNumber: number, step: View | null) => void;
+
 type Props = {
   direction: Direction;
   /** Their words stand out in the text. */
@@ -18,7 +21,7 @@ type Props = {
   index: number;
   isChecked: boolean;
   onToggle: (index: number) => void;
-  onTimePress: (time: string, stepNumber: number) => void;
+  onTimePress: TimePress;
 };
 
 /** A numbered step. A tap ticks it, and redraws no other; a tap on a time only starts the timer. */
@@ -38,11 +41,13 @@ export const DirectionItem = memo(function DirectionItem({
     { role: 'checkbox', 'aria-checked': isChecked, onPress: () => onToggle(index) },
     `${number} ${direction.text}`,
   );
-  const startTimer = (time: string) => onTimePress(time, number);
+  const step = useRef<View>(null);
+  const startTimer = (time: string) => onTimePress(time, number, step.current);
 
   return (
     <Pressable
       {...row}
+      ref={step}
       // A screen reader takes the row as one thing and can't reach the times in it.
       accessibilityActions={times.map(({ value }) => ({ name: value, label: value }))}
       onAccessibilityAction={({ nativeEvent }) => startTimer(nativeEvent.actionName)}

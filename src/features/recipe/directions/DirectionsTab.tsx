@@ -6,14 +6,14 @@ import { useTranslation } from '#/i18n';
 import { groupBySection } from '../sections';
 import { RecipeTab } from '../tabs/RecipeTab';
 import { SectionGroup } from '../tabs/SectionGroup';
-import { DirectionItem } from './DirectionItem';
+import { DirectionItem, type TimePress } from './DirectionItem';
 
 type Props = {
   recipe: Recipe;
   paddingBottom: number;
   checked: ReadonlySet<number>;
   onToggle: (index: number) => void;
-  onTimePress: (time: string, stepNumber: number) => void;
+  onTimePress: TimePress;
 };
 
 export function DirectionsTab({ recipe, paddingBottom, checked, onToggle, onTimePress }: Props) {

@@ -108,7 +108,7 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
                 paddingBottom={paddingBottom}
                 checked={directions.ticked}
                 onToggle={directions.toggle}
-                onTimePress={(time, step) => timer.current?.open(time, step)}
+                onTimePress={(...press) => timer.current?.open(...press)}
               />
             ),
           },

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 
 import { StepTimer, type StepTimerHandle } from './StepTimer';
 
@@ -13,11 +13,9 @@ const question = () => screen.queryByText('Timer already running');
 test('a running timer goes on unless it is replaced while the question shows', () => {
   const timer = createRef<StepTimerHandle>();
   render(<StepTimer ref={timer} recipeId="soup" topBound={0} />);
-  const tap = (time: string, step: number) => act(() => timer.current?.open(time, step));
+  const tap = (time: string, step: number) => act(() => timer.current?.open(time, step, null));
 
-  const moveReader = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   tap('5 minutes', 2);
-  expect(moveReader).toHaveBeenCalledTimes(1);
   tap('4 minutes', 2);
   // Nothing is lost yet.
   expect(question()).toBeNull();
@@ -42,4 +40,21 @@ test('a running timer goes on unless it is replaced while the question shows', (
   pass(5);
   // It waits to be started.
   screen.getByText('10:00');
+});
+
+test('a screen reader goes on at the timer, and at the step when that is closed', () => {
+  const timer = createRef<StepTimerHandle>();
+  const step = createRef<View>();
+  render(
+    <View ref={step}>
+      <StepTimer ref={timer} recipeId="soup" topBound={0} />
+    </View>,
+  );
+  const moveReader = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+
+  act(() => timer.current?.open('5 minutes', 2, step.current));
+  expect(moveReader).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(moveReader).toHaveBeenCalledTimes(2);
+  expect(moveReader).toHaveBeenLastCalledWith(step.current, 'focus');
 });

@@ -8,8 +8,9 @@ import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { announce } from '#/platform/screen/announce';
-import { moveFocus } from '#/platform/screen/moveFocus';
+import { moveFocus, returnFocusTo } from '#/platform/screen/moveFocus';
 
+import type { TimePress } from '../directions/DirectionItem';
 import { resolveDirectionTimerSeconds } from '../directions/directionTime';
 import { addMinutes, type Countdown, newCountdown, playOrPause, tick } from './countdown';
 import { DraggableRecipeTimer } from './DraggableRecipeTimer';
@@ -17,12 +18,11 @@ import { ReplacePrompt } from './ReplacePrompt';
 
 const { OPENED, STARTED, COMPLETED, CLOSED } = DirectionStepTimerAction;
 
-type Target = { stepNumber: number; seconds: number };
+type Target = { stepNumber: number; seconds: number; step: View | null };
 type Timer = { target: Target; countdown: Countdown };
 
 export type StepTimerHandle = {
-  /** The time as the step has it: "10-12 minutes". */
-  open: (time: string, stepNumber: number) => void;
+  open: TimePress;
   isRunning: boolean;
 };
 
@@ -56,10 +56,10 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
 
   useImperativeHandle(ref, () => ({
     isRunning,
-    open(time, stepNumber) {
+    open(time, stepNumber, step) {
       const seconds = resolveDirectionTimerSeconds(time);
       if (!seconds) return;
-      const next = { stepNumber, seconds };
+      const next = { stepNumber, seconds, step };
       if (isRunning) {
         setPending(next);
         return;
@@ -114,6 +114,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
           track(CLOSED, timer.target);
           setTimer(null);
           setPending(null);
+          returnFocusTo(timer.target.step);
         }}
       />
       {pending && (
