@@ -186,7 +186,7 @@ test('groceries: two people change one list at once, until one is taken off it',
   await button(a, 'Copy link').click();
   await expect(a.getByText('Link Copied!')).toBeVisible();
   await ben.tapLink(await a.evaluate(() => navigator.clipboard.readText()));
-  await button(b, /^Accept,/).click();
+  await button(b, 'Accept').click();
   await expect(button(b, 'Home')).toBeVisible();
 
   // Nobody else can read Anna's recipe, except while it is on the list.

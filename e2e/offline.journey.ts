@@ -65,7 +65,7 @@ test('a shop without reception: recipe and list are there, and what is ticked ar
   await button(page, 'Copy link').click();
   await page.getByText('Link Copied!').waitFor();
   await ben.tapLink(await page.evaluate(() => navigator.clipboard.readText()));
-  await button(home, /^Accept,/).click();
+  await button(home, 'Accept').click();
   await item(home, /egg/, false).waitFor();
 
   await loseConnection(person, 'mute');

@@ -39,7 +39,7 @@ function ErrorCard({ texts, ...actions }: ErrorModalState) {
     <TopLayer label={title} onBack={() => close('onClose')}>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={() => close('onClose')}
         style={styles.dim}
       >

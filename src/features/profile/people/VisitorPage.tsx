@@ -4,10 +4,8 @@ import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTranslation } from '#/i18n';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
-import { UnseenTitle } from '#/ui/headers/UnseenTitle';
 import { SafeAreaContainerView, StyledPadding } from '#/ui/layout';
 
 import { getProfileBannerHeight, PROFILE_BANNER_CARD_OVERLAP } from '../banner/bannerLook';
@@ -32,14 +30,12 @@ export function VisitorPage({
   onScroll,
   children,
 }: Props) {
-  const { t } = useTranslation();
   const { goBack } = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const hasBanner = bannerUrl !== null;
 
   return (
     <SafeAreaContainerView omitTopPadding={hasBanner}>
-      <UnseenTitle>{t('Settings.ProfileCard.title')}</UnseenTitle>
       {hasBanner ? (
         <ProfileBannerVisitorOverlayActions
           insetTop={top}

@@ -17,12 +17,18 @@ export function ReviewAggregateHeader({ stats, showTitle = true }: Props) {
   const totalReviews = Number(stats?.total_reviews ?? 0);
   const totalRatings = Number(stats?.total_ratings ?? 0);
   const average = Number(stats?.average_score ?? 0);
+  const rating = totalRatings > 0 && average ? average.toFixed(1) : undefined;
   return (
     <View style={styles.block}>
       {showTitle && <Title3 accessibilityRole="header">{t('Reviews.Title')}</Title3>}
       <View style={styles.row}>
-        <View style={styles.average}>
-          <Display4>{totalRatings > 0 && average ? average.toFixed(1) : '—'}</Display4>
+        <View
+          accessible={rating !== undefined}
+          accessibilityRole={rating ? 'image' : undefined}
+          accessibilityLabel={rating && t('Reviews.StarsOf', { rating })}
+          style={styles.average}
+        >
+          <Display4>{rating ?? '—'}</Display4>
           <View style={styles.star}>
             <StarIcon size={24} fill="full" />
           </View>
