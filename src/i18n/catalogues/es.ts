@@ -298,7 +298,7 @@ export const esTranslation: TextCatalogue = {
     Logout: {
       title: 'Cerrar sesión',
       unsent: 'Se perderán los cambios que aún no se han enviado.',
-      primaryButtonText: 'Sí, quiero cerrar sesión',
+      primaryButtonText: 'Sí, cerrar sesión',
       secondaryButtonText: 'Cancelar',
     },
   },

@@ -426,7 +426,7 @@ export const plTranslation: TextCatalogue = {
     Logout: {
       title: 'Wyloguj',
       unsent: 'Zmiany, które nie zostały jeszcze wysłane, zostaną utracone.',
-      primaryButtonText: 'Tak, chcę się wylogować',
+      primaryButtonText: 'Tak, wyloguj',
       secondaryButtonText: 'Anulować',
     },
   },

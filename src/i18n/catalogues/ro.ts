@@ -309,7 +309,7 @@ export const roTranslation: TextCatalogue = {
     Logout: {
       title: 'Deconectare',
       unsent: 'Modificările care nu au fost încă trimise se vor pierde.',
-      primaryButtonText: 'Da, vreau să mă deconectez',
+      primaryButtonText: 'Da, deconectează-mă',
       secondaryButtonText: 'Anula',
     },
   },

@@ -43,7 +43,7 @@ export function GroceryListHeader({ selectedGroceryList: list, sortOption, ...ed
           }}
           style={styles.title}
         >
-          <Title1 {...FITTING_LINE} minimumFontScale={0.6} style={styles.name}>
+          <Title1 {...FITTING_LINE} minimumFontScale={0.5} style={styles.name}>
             {list?.listName || t('GroceryHeader.title')}
           </Title1>
           <Icon name="ChevronDown" size={24} />
