@@ -21,6 +21,7 @@ jest.mock('#/core/recipes/documents', () => ({
 // A list without a size draws nothing.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
+  useFlashListContext: () => undefined,
 }));
 
 const plate = (uid: string, more: Partial<UserPlate> = {}) => ({ uid, ...more }) as UserPlate;
