@@ -231,7 +231,7 @@ test('groceries: two people change one list at once, until one is taken off it',
 
   await button(a, 'More').click();
   await button(a, 'Manage access').click();
-  await button(a, /^More: /).click();
+  await button(a, /^More for /).click();
   await button(a, /^Remove/).click();
   await button(a, 'Remove').last().click();
   await expect(a.getByText('1 Person')).toBeVisible();
