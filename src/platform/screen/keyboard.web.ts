@@ -60,9 +60,10 @@ const isInReach = (place: Element) =>
 
 /** What had the focus is gone, as the menu from which a question was opened: goes on where that began. */
 export function returnFocus(area: Element = document.body) {
-  if (document.activeElement !== document.body) return;
-  const place = visited.find((one) => area.contains(one) && isInReach(one));
-  place?.focus({ preventScroll: true });
+  for (const place of visited) {
+    if (document.activeElement !== document.body) return;
+    if (area.contains(place) && isInReach(place)) place.focus({ preventScroll: true });
+  }
 }
 
 /** A press can take its own button away, or switch it off, and the keyboard would be nowhere. */
@@ -72,9 +73,9 @@ function keepFocus(lost: HTMLElement) {
   // By then the page has changed, and whatever else wants the focus has it.
   setTimeout(() => {
     if (document.activeElement !== document.body) return;
-    const box = around.find(isInReach);
     if (lost.matches(':disabled')) waitFor(lost);
-    else if (box && !isInReach(lost)) goOnIn(box);
+    else if (!isInReach(lost)) returnFocus(around.find(isInReach));
+    if (!lost.isConnected) restOn(around.find((box) => isInReach(box) && box.textContent.trim()));
   });
 }
 
@@ -88,12 +89,11 @@ function waitFor(button: HTMLElement) {
 }
 
 /**
- * Where the person has been in it before, else on the box itself: a neighbouring button would be
- * pressed by the next Enter. A whole screen is no place; that takes the focus by itself.
+ * On what was around a button that is gone: the next Enter would press a neighbouring one. A whole
+ * screen is no place; that takes the focus by itself.
  */
-function goOnIn(box: HTMLElement) {
-  returnFocus(box);
-  if (document.activeElement !== document.body) return;
+function restOn(box: HTMLElement | undefined) {
+  if (!box || document.activeElement !== document.body) return;
   if (box.hasAttribute('tabindex') || box.offsetHeight > window.innerHeight / 2) return;
   box.tabIndex = -1;
   box.style.outline = 'none';
