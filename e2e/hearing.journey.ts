@@ -54,3 +54,20 @@ test('what a person does is answered once', async ({ person, page }) => {
   await button('Yes, delete').click();
   await expect.poll(() => heard).toEqual(['Deleted: Big shop']);
 });
+
+test('whom one looks for and follows is heard', async ({ person, meet, page }) => {
+  const heard = await listen(page);
+  const friend = await meet();
+  const username = `friend${Date.now()}`;
+  await friend.open();
+  await friend.makeAccount({ username });
+
+  await person.arrive();
+  await page.getByRole('tab', { name: 'Social' }).click();
+  await page.getByRole('button', { name: 'Friends', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Find friends', exact: true }).last().click();
+  await page.getByRole('textbox').fill(username);
+  await expect.poll(() => heard).toEqual(['1 result']);
+  await page.getByRole('button', { name: `Follow ${username}` }).click();
+  await expect.poll(() => heard).toEqual(['1 result', 'Following']);
+});
