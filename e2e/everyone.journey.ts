@@ -116,6 +116,21 @@ test('a page says what it is, none below it can be reached, and the way back lea
   await page.getByRole('button', { name: 'Browser' }).press('Enter');
   await expect(page.getByRole('textbox', { name: 'URL' })).toBeVisible();
   await person.checkAccess();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeFocused();
+});
+
+test('the first-run pages say what they are, though they follow each other on one screen', async ({
+  person,
+  page,
+}) => {
+  const question = 'Where do you currently get recipes from?';
+  await person.open();
+  await page.getByRole('button', { name: 'Get started' }).press('Enter');
+  await expect(page).toHaveTitle(/^Made to help home cooks everywhere/);
+  await page.getByRole('button', { name: 'Continue' }).press('Enter');
+  await expect(page.getByRole('heading', { name: question })).toBeFocused();
+  await expect(page).toHaveTitle(new RegExp(`^${question.replace('?', '.')}`));
 });
 
 test('texts follow the size that the browser is set to, as far as there is room', async ({

@@ -24,11 +24,12 @@ export async function listen(page: Page): Promise<string[]> {
     }
     function follow(root: Node) {
       const observer = new MutationObserver((changes) => {
-        for (const { target, addedNodes } of changes) {
+        for (const { type, target, addedNodes } of changes) {
           // A region that comes with its words has nobody listening yet.
           const region = (target instanceof Element ? target : target.parentElement)?.closest(live);
           if (!region || isOutOfHearing(region)) continue;
-          const nodes = addedNodes.length ? [...addedNodes] : [target];
+          // What goes is passed over.
+          const nodes = type === 'childList' ? [...addedNodes] : [target];
           for (const { textContent } of nodes) if (textContent) hear(textContent);
         }
       });

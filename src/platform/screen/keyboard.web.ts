@@ -58,6 +58,10 @@ const visited: HTMLElement[] = [];
 const isInReach = (place: Element) =>
   place.checkVisibility({ visibilityProperty: true }) && !place.closest('[inert]');
 
+/** Where the keyboard was last in this part of the page, unless somebody has touched it since. */
+export const lastVisited = (area: Element) =>
+  visited.find((one) => area.contains(one) && isInReach(one));
+
 /** What had the focus is gone, as the menu from which a question was opened: goes on where that began. */
 export function returnFocus(area: Element = document.body) {
   for (const place of visited) {

@@ -1,2 +1,2 @@
-/** For whenever another screen has come to the top. A phone's screen reader notices by itself. */
+/** For whenever another page has come to the top. A phone's screen reader notices by itself. */
 export function onPageChange(): void {}

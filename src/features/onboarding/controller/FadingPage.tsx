@@ -1,6 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { useOutOfReachWhenGone } from '#/platform/screen/outOfReach';
+import { onPageChange } from '#/platform/screen/pageChange';
 
 const FADE_MS = 300;
 
@@ -8,6 +11,7 @@ const FADE_MS = 300;
 export function FadingPage({ children }: { children: ReactNode }) {
   const [takesTaps, setTakesTaps] = useState(false);
   useEffect(() => {
+    onPageChange();
     const timer = setTimeout(() => setTakesTaps(true), FADE_MS);
     return () => clearTimeout(timer);
   }, []);
@@ -17,9 +21,11 @@ export function FadingPage({ children }: { children: ReactNode }) {
       exiting={FadeOut.duration(150)}
       style={[StyleSheet.absoluteFill, !takesTaps && styles.letsTapsThrough]}
     >
-      {children}
+      <View ref={useOutOfReachWhenGone()} style={styles.page}>
+        {children}
+      </View>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ letsTapsThrough: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ page: { flex: 1 }, letsTapsThrough: { pointerEvents: 'none' } });

@@ -7,6 +7,7 @@ import type { UserPreferenceSaveRecipesFrom } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { announce } from '#/platform/screen/announce';
+import { onPageChange } from '#/platform/screen/pageChange';
 import { Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -51,6 +52,11 @@ export function PageHowToImportRecipes({
   }, [nextPicture]);
 
   const isLast = stepIndex === steps.length - 1;
+  useEffect(() => {
+    // It has nothing to tap, and the focus was on that.
+    if (isLast) onPageChange();
+  }, [isLast]);
+
   function showStep(index: number) {
     setStepIndex(index);
     const next = steps[index];

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '#/i18n';
+import { moveFocus } from '#/platform/screen/moveFocus';
 import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Subtitle4, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -23,8 +24,11 @@ export function ReplacePrompt({
   const { bottom } = useSafeAreaInsets();
   const question = t('RecipePreviewScreen.Timer.AlreadyRunning');
   useAnnouncement(question);
+  const button = useRef<View>(null);
   const hide = useEffectEvent(onTimeout);
   useEffect(() => {
+    // By keys or with a screen reader, nobody gets here in time.
+    moveFocus(button.current);
     const timer = setTimeout(hide, SHOWN_MS);
     return () => clearTimeout(timer);
   }, []);
@@ -32,7 +36,7 @@ export function ReplacePrompt({
   return (
     <View style={[styles.bar, { bottom: bottom + 16, width: width - 122 }]}>
       <Subtitle4 style={styles.text}>{question}</Subtitle4>
-      <Pressable accessibilityRole="button" hitSlop={8} onPress={onReplace}>
+      <Pressable ref={button} accessibilityRole="button" hitSlop={8} onPress={onReplace}>
         <Title6 style={styles.replace}>{t('RecipePreviewScreen.Timer.Replace')}</Title6>
       </Pressable>
     </View>
