@@ -15,7 +15,8 @@ const unsortedLists = new Set<HTMLElement>();
 /** The cell with the focus, as it was then. */
 let visited: Cell | undefined;
 let isPressed = false;
-let sorting: ReturnType<typeof setTimeout>;
+let changedAt = 0;
+let isWaiting = false;
 
 /** A list that scrolls isn't sorted before it rests. */
 const PAUSE_MS = 150;
@@ -56,9 +57,21 @@ export function prepareListCells() {
   window.addEventListener('keydown', ({ key }) => key === 'Tab' && sortLists(), true);
 }
 
+/** One timer serves a whole fling: one for each cell that comes would slow it down. */
 function sortSoon() {
-  clearTimeout(sorting);
-  if (unsortedLists.size > 0) sorting = setTimeout(sortLists, PAUSE_MS);
+  changedAt = performance.now();
+  if (isWaiting) return;
+  isWaiting = true;
+  setTimeout(sortAtRest, PAUSE_MS);
+}
+
+function sortAtRest() {
+  if (performance.now() - changedAt < PAUSE_MS) {
+    setTimeout(sortAtRest, PAUSE_MS);
+    return;
+  }
+  isWaiting = false;
+  sortLists();
 }
 
 function sortLists() {

@@ -17,7 +17,6 @@ export const preparePage: typeof phone.preparePage = () => {
   keepBackStepsForWindows();
   prepareKeyboard();
   prepareListCells();
-
   takeTextSize();
   keepToColumn();
 };
