@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
+import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -10,9 +11,11 @@ import { mainTheme } from '#/ui/theme';
 export function ErrorMessage({ message }: { message?: string | null }) {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
+  const text = message || t('Creator.Errors.CreatorNotFound.Message');
+  useAnnouncement(text);
   return (
     <View style={styles.view}>
-      <Title3 style={styles.text}>{message || t('Creator.Errors.CreatorNotFound.Message')}</Title3>
+      <Title3 style={styles.text}>{text}</Title3>
       <ActionButton
         type="action_pill_black"
         title={t('Creator.Errors.CreatorNotFound.ButtonText')}

@@ -16,6 +16,8 @@ type Props = {
   label?: string;
   /** Nothing for an empty slot. */
   mediaItem?: MediaItem | null;
+  /** It does the same as the slot before it: keyboard and screen reader pass it over. */
+  isRepeated?: boolean;
   width: number;
   isEditMode?: boolean;
   onPress: () => void;
@@ -26,6 +28,7 @@ type Props = {
 export const YourFavoriteItem = memo(function YourFavoriteItem({
   label,
   mediaItem,
+  isRepeated = false,
   width,
   isEditMode = false,
   onPress,
@@ -37,6 +40,8 @@ export const YourFavoriteItem = memo(function YourFavoriteItem({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={mediaItem ? label : t('ChooseFavoritePlate.Title')}
+        tabIndex={isRepeated ? -1 : 0}
+        aria-hidden={isRepeated}
         onPress={onPress}
         style={styles.content}
       >

@@ -50,6 +50,7 @@ export function FavoritesSection({ favorites, isUnknown, onOpen, onChoose, onRem
               key={plate?.uid ?? slot}
               label={photoLabel(t, slot + 1, t('Favorites.Title'))}
               mediaItem={plate?.media}
+              isRepeated={slot > favorites.length}
               width={width}
               isEditMode={isEditing}
               onPress={() => press(plate)}

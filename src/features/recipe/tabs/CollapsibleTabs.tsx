@@ -9,6 +9,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 
+import { moveFocus } from '#/platform/screen/moveFocus';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { mainTheme } from '#/ui/theme';
 
@@ -90,12 +91,15 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   function showPlace(tab: number, place: View) {
     const isAway = tab !== Math.round(position.get());
     if (isAway) pager.current?.scrollTo({ x: tab * width, animated: false });
-    const scroll = () =>
+    const scroll = () => {
       top.current?.measureInWindow((_x, start) =>
         place.measureInWindow((_left, y) =>
           page.current?.scrollTo({ y: Math.max(0, y - start - topHeight - TABS_HEIGHT) }),
         ),
       );
+      // The next press of the Tab key would lead back up.
+      moveFocus(place);
+    };
     // The page takes its tab's height only once that has arrived.
     if (isAway) setTimeout(scroll, TURN_MS);
     else scroll();
