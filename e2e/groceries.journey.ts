@@ -167,6 +167,14 @@ test.describe('on a phone', () => {
     expect(new Set(reached).size).toBe(60);
     const completed = [await goToItem(true), await goToItem(true), await goToItem(true)];
     expect(completed.sort()).toEqual(ticked.sort());
+
+    // Far from the row that had the focus, the keys still scroll.
+    const start = page.getByRole('button', { name: 'Add a recipe to this list' });
+    await expect(start).not.toBeInViewport();
+    await expect(async () => {
+      await page.keyboard.press('PageUp');
+      await expect(start).toBeInViewport({ timeout: 300 });
+    }).toPass();
   });
 });
 

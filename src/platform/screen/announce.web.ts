@@ -22,7 +22,15 @@ function findPlace(): Element {
   return dialogues.filter((dialogue) => !dialogue.closest('[inert]')).at(-1) ?? document.body;
 }
 
+/** Of a tab in the background, readers say nothing: its timer's end is told on return. */
+const untilShown = () =>
+  new Promise<unknown>((resolve) => {
+    if (document.visibilityState === 'visible') resolve(undefined);
+    else document.addEventListener('visibilitychange', resolve, { once: true });
+  });
+
 async function say(text: string) {
+  await untilShown();
   await pause(UNTIL_FADED);
   for (let place = findPlace(); host.parentElement !== place; place = findPlace()) {
     region.replaceChildren();

@@ -99,6 +99,11 @@ function waitFor(button: HTMLElement) {
 function restOn(box: HTMLElement | undefined) {
   if (!box || document.activeElement !== document.body) return;
   if (box.hasAttribute('tabindex') || box.offsetHeight > window.innerHeight / 2) return;
+  focusBox(box);
+}
+
+/** Tab and the keys that scroll go on from there, and no other key presses anything. */
+export function focusBox(box: HTMLElement) {
   box.tabIndex = -1;
   box.style.outline = 'none';
   box.addEventListener('blur', () => box.removeAttribute('tabindex'), { once: true });

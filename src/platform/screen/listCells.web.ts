@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 
+import { focusBox } from './keyboard.web';
 import type * as phone from './listCells';
 
 type Cell = {
@@ -121,10 +122,14 @@ function followFocus() {
     visited = now;
     return;
   }
-  visited = undefined;
-  focused.blur();
   const isOnlyScrolledAway = itemAt(index) === item;
-  if (!isOnlyScrolledAway) controlNear(list, index)?.focus({ preventScroll: true });
+  visited = isOnlyScrolledAway ? now : undefined;
+  if (isOnlyScrolledAway) {
+    focusBox(view);
+  } else {
+    focused.blur();
+    controlNear(list, index)?.focus({ preventScroll: true });
+  }
 }
 
 /** In what took the place of an item that is gone, or else in what is nearest. */

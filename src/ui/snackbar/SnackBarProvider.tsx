@@ -22,7 +22,10 @@ export function SnackBarProvider() {
 
   useEffect(() => {
     // A copy, so that the same record published again starts the wait anew.
-    const shown = eventBus.subscribe('SHOW_ALERT', (next) => setAlert({ ...next }));
+    const shown = eventBus.subscribe('SHOW_ALERT', (next) => {
+      setAlert({ ...next });
+      announce([next.message, next.itemTitle, next.actionText].filter(Boolean).join(' '));
+    });
     const hidden = eventBus.subscribe('HIDE_ALERT', () => setAlert(null));
     return () => {
       shown.unsubscribe();
@@ -35,8 +38,6 @@ export function SnackBarProvider() {
       offset.set(height);
       return;
     }
-    const { message, itemTitle, actionText } = alert;
-    announce([message, itemTitle, actionText].filter(Boolean).join(' '));
     const duration = alert.duration || DEFAULT_DURATION;
     offset.set(withTiming(0, { duration: 300 }));
     const slideOut = setTimeout(
