@@ -1,5 +1,19 @@
+import type { Page } from '@playwright/test';
+
 import { listen } from './hearing';
 import { expect, test } from './person';
+
+const setTabShown = (page: Page, isShown: boolean) =>
+  page.evaluate(
+    (visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {
+        value: visibilityState,
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    },
+    isShown ? 'visible' : 'hidden',
+  );
 
 test('a timer that ends and imports that arrive or fail are heard, once each', async ({
   person,
@@ -12,7 +26,14 @@ test('a timer that ends and imports that arrive or fail are heard, once each', a
   await page.getByText('8 minutes', { exact: true }).click();
   await page.getByRole('button', { name: 'Play' }).click();
   await expect(page.getByRole('timer')).toContainText('07:5');
+
+  // Of a tab in the background nothing is heard.
+  await setTabShown(page, false);
   await page.clock.fastForward('08:00');
+  await expect(page.getByRole('timer')).toContainText('00:00');
+  await page.clock.runFor(1000);
+  expect(heard).toEqual([]);
+  await setTabShown(page, true);
   await expect.poll(() => heard).toEqual(['Step 2: time is up']);
   heard.length = 0;
 

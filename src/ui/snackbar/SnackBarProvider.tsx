@@ -22,16 +22,19 @@ export function SnackBarProvider() {
 
   useEffect(() => {
     // A copy, so that the same record published again starts the wait anew.
-    const shown = eventBus.subscribe('SHOW_ALERT', (next) => {
-      setAlert({ ...next });
-      announce([next.message, next.itemTitle, next.actionText].filter(Boolean).join(' '));
-    });
+    const shown = eventBus.subscribe('SHOW_ALERT', (next) => setAlert({ ...next }));
     const hidden = eventBus.subscribe('HIDE_ALERT', () => setAlert(null));
     return () => {
       shown.unsubscribe();
       hidden.unsubscribe();
     };
   }, []);
+
+  // Not again when a keyboard changes the window's height.
+  useEffect(() => {
+    if (alert)
+      announce([alert.message, alert.itemTitle, alert.actionText].filter(Boolean).join(' '));
+  }, [alert]);
 
   useEffect(() => {
     if (!alert) {
