@@ -124,7 +124,7 @@ test('a link shows above an open photo, which is there again afterwards', async 
 }) => {
   await person.arrive({ plates: 1 });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: /^Photo 1,/ }).click();
+  await page.getByRole('button', { name: /^Photo 1\b/ }).click();
   const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
   await expect(close).toBeVisible();
   await person.tapLink(`${SITE}/settings`);

@@ -74,7 +74,7 @@ test.describe('the banner', () => {
     await openBanner();
     await viewer.getByRole('button', { name: 'Edit' }).click();
     await page.getByRole('button', { name: 'Edit', exact: true }).last().click();
-    await expect(stage).toHaveAttribute('aria-valuemax', '297');
+    await expect(stage).toHaveAttribute('aria-valuenow', '50');
     const { x, y } = (await stage.boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.move(x + 200, y + 300);
     await page.mouse.down();
@@ -128,7 +128,7 @@ test.describe('without a connection', () => {
     await context.setOffline(true);
     await openProfile(page);
     await expect(page.getByLabel('Plates: –')).toBeVisible();
-    const plate = page.getByRole('button', { name: /^Photo 1,/ }).locator('img');
+    const plate = page.getByRole('button', { name: /^Photo 1\b/ }).locator('img');
     await expect(plate).toHaveCount(0);
     await context.setOffline(false);
     await expect(page.getByLabel('Plates: 2')).toBeVisible();
