@@ -24,14 +24,31 @@ export function reachServer(): Promise<void> {
 }
 
 async function reach(): Promise<void> {
+  let isOver = false;
   try {
-    await withTimeLimit(ask().catch(askAgain));
+    await withTimeLimit(askAgain(() => isOver));
     hasFailed = false;
   } catch (error) {
     hasFailed = isConnectionFailure(error);
     // What else waits for an answer over a dead line would wait for ever.
     if (hasFailed) void connectAnew();
     throw error;
+  } finally {
+    isOver = true;
+  }
+}
+
+/** A connection that has just come back, or changes from Wi-Fi to mobile, breaks off once more. */
+async function askAgain(isOver: () => boolean, attempts = 3): Promise<void> {
+  try {
+    await ask();
+  } catch (error) {
+    if (attempts === 1 || !isConnectionFailure(error)) throw error;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    // To connect anew now would break off what has been asked since.
+    if (isOver()) throw error;
+    hasFailed = true;
+    await askAgain(isOver, attempts - 1);
   }
 }
 
@@ -41,14 +58,6 @@ async function ask(): Promise<void> {
   if (hasFailed || hasLostConnection()) await connectAnew();
   const { currentUser } = FirebaseServices.auth;
   await getDocument(`users/${currentUser?.uid}/recipes`, 'any', { fromServer: true });
-}
-
-/** A connection that has just come back, or changes from Wi-Fi to mobile, breaks off once more. */
-async function askAgain(error: unknown): Promise<void> {
-  if (!isConnectionFailure(error)) throw error;
-  await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-  hasFailed = true;
-  await ask();
 }
 
 async function connectAnew(): Promise<void> {
