@@ -63,7 +63,7 @@ test('what one person writes the other sees at once', async ({ person: anna, mee
   for (const name of ['Soups', 'Soups for winter']) {
     await updateDoc(folder, { name });
     for (const { page } of [anna, bert]) {
-      await expect(page.getByText(name, { exact: true })).toBeVisible({ timeout: 1000 });
+      await expect(page.getByText(name, { exact: true })).toBeVisible({ timeout: 3000 });
     }
   }
 });

@@ -227,7 +227,7 @@ test('a recipe that a link has opened goes into a folder that is made on the way
   await button(page, 'Back').click();
   await button(page, 'Weeknights').click();
   await expect(page).toHaveURL(/folders\//);
-  await expect(button(page, /Lemon Orzo/)).toBeVisible();
+  await expect(button(page, /^Baked Lemon Orzo/)).toBeVisible();
 });
 
 test('an export says "Copied!" only when the browser has taken the text', async ({

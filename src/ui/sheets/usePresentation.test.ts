@@ -3,6 +3,8 @@ import { renderHook } from '@testing-library/react-native';
 
 import { usePresentation } from './usePresentation';
 
+jest.useFakeTimers();
+
 /** A sheet whose opening and closing the test plays step by step, as slowly as it likes. */
 function sheetOnScreen() {
   const sheet = { present: jest.fn(), dismiss: jest.fn() };
@@ -52,5 +54,19 @@ test('a sheet closed before it moved is sent away once it does', () => {
 
   // It had not moved yet, took itself for closed and went on opening.
   play.hasOpened();
+  expect(sheet.dismiss).toHaveBeenCalledTimes(2);
+});
+
+test('a sheet that says nothing of its closing is told again, and then left alone', () => {
+  const { sheet, ...play } = sheetOnScreen();
+  play.show();
+  play.startsToOpen();
+  play.hide();
+  jest.advanceTimersByTime(1000);
+  expect(sheet.dismiss).toHaveBeenCalledTimes(2);
+  play.hasClosed();
+  play.show();
+  play.startsToOpen();
+  jest.runAllTimers();
   expect(sheet.dismiss).toHaveBeenCalledTimes(2);
 });

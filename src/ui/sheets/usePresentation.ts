@@ -7,6 +7,8 @@ import { onBackButton } from '#/platform/screen/backButton';
 type Options = { isVisible: boolean; closesAtOnce: boolean; onDismiss?: () => void };
 type Phase = 'closed' | 'presented' | 'open' | 'closing';
 
+const LONGEST_CLOSING_MS = 1000;
+
 /**
  * Presents and dismisses the sheet as `isVisible` says. The sheet takes its time to close, and its
  * owner may want it back before it has: such a late closing is not reported but followed by a new
@@ -18,6 +20,7 @@ export function usePresentation(
 ) {
   const phase = useRef<Phase>('closed');
   const isWanted = useRef(isVisible);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function present() {
     phase.current = 'presented';
@@ -26,7 +29,11 @@ export function usePresentation(
 
   function dismiss() {
     phase.current = 'closing';
-    sheet.current?.dismiss(closesAtOnce ? { duration: 0 } : undefined);
+    const close = () => sheet.current?.dismiss(closesAtOnce ? { duration: 0 } : undefined);
+    close();
+    // One that was only just rising sinks without a word and stays in the page, until told again.
+    clearTimeout(closing.current);
+    closing.current = setTimeout(() => phase.current === 'closing' && close(), LONGEST_CLOSING_MS);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the wish counts

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { checkIfUrlContainsRecipe } from '#/core/recipes/processing';
 import { createLogger } from '#/platform/logger';
+import { isWebAddress } from '#/platform/screen/webAddress';
 
 import { analyzeRecipeUrl, isLikelyRecipeUrl } from './recipeUrl';
 
@@ -21,7 +22,8 @@ export function useRecipeCheck(isFirstPageRecipe: boolean) {
 
   async function check(url: string) {
     running.current?.abort();
-    if (analyzeRecipeUrl(url) === 'likely_not_recipe') {
+    // A browser doesn't always tell where a link has led.
+    if (!isWebAddress(url) || analyzeRecipeUrl(url) === 'likely_not_recipe') {
       settle(false);
       return;
     }
