@@ -7,7 +7,7 @@ import type * as phone from './pageChange';
 /** What the stack puts around a screen. It hides a covered one from screen readers, not from keys. */
 const SCREENS = '[style^="display: flex; visibility"]';
 const HEADINGS = 'h1, h2, h3, [role="heading"]';
-const PAUSE = 50;
+const SHORTEST_PAUSE = 50;
 /** For a page that comes over the connection, or a window above it that has yet to close. */
 const PATIENCE = 60_000;
 
@@ -46,7 +46,7 @@ export const onPageChange: typeof phone.onPageChange = () => {
   clearTimeout(next);
   document.title = appName;
   // The first page is read from its start.
-  arrive(Date.now() + PATIENCE, isFirst);
+  arrive(Date.now(), isFirst);
   isFirst = false;
 };
 
@@ -58,7 +58,7 @@ function findPlace(screen: Element): HTMLElement | undefined {
   return place && !isField(place) ? place : undefined;
 }
 
-function arrive(until: number, isDone: boolean) {
+function arrive(since: number, isDone: boolean) {
   // The innermost of those that show.
   const screen = [...document.querySelectorAll(SCREENS)].filter((one) => !isOutOfReach(one)).at(-1);
   const heading = [...(screen?.querySelectorAll<HTMLElement>(HEADINGS) ?? [])].find(
@@ -72,5 +72,12 @@ function arrive(until: number, isDone: boolean) {
   // Else it is in a window above the page, which has yet to close.
   const isOnPage = screen?.contains(document.activeElement);
   if (heading && (isDone || isOnPage)) wayBack = undefined;
-  else if (Date.now() < until) next = setTimeout(arrive, PAUSE, until, isDone);
+  else lookAgain(since, isDone);
+}
+
+/** More and more seldom: to read the headings costs the browser a layout. */
+function lookAgain(since: number, isDone: boolean) {
+  const waited = Date.now() - since;
+  if (waited > PATIENCE) return;
+  next = setTimeout(arrive, Math.max(SHORTEST_PAUSE, waited / 10), since, isDone);
 }
