@@ -36,6 +36,8 @@ export type KitchenPage = {
   isMoreRecipes: boolean;
 };
 
+type PhotoOf = (recipeId: string) => MediaItem | null | undefined;
+
 export const kitchenOf = (userId: string) => `users/${userId}/recipes`;
 
 // Entries with their recipes
@@ -95,18 +97,31 @@ async function lookInMemory(userId: string, entries: KitchenEntry[]): Promise<Ki
 async function resolvePage(
   userId: string,
   entries: KitchenEntry[],
-  { onlyPublicVisibility = false, resolve = resolveEntry } = {},
+  {
+    onlyPublicVisibility = false,
+    resolve = resolveEntry,
+    photoOf,
+  }: {
+    onlyPublicVisibility?: boolean;
+    resolve?: (entry: KitchenEntry) => Promise<KitchenRecipe | null>;
+    photoOf?: PhotoOf;
+  } = {},
 ): Promise<{ found: Map<KitchenEntry, KitchenRecipe>; failure?: unknown }> {
   const recipeIds = entries.flatMap(({ recipeRef }) => (recipeRef ? [recipeRef.id] : []));
-  const [photos, answers] = await Promise.all([
-    fetchUserPlateMediaMapForRecipes(userId, recipeIds, { onlyPublicVisibility }),
+  const readPhotos = async (): Promise<PhotoOf> => {
+    const options = { onlyPublicVisibility };
+    const photos = await fetchUserPlateMediaMapForRecipes(userId, recipeIds, options);
+    return (recipeId) => photos[recipeId];
+  };
+  const [findPhoto, answers] = await Promise.all([
+    photoOf ?? readPhotos(),
     Promise.allSettled(entries.map((entry) => resolve(entry))),
   ]);
   const found = new Map<KitchenEntry, KitchenRecipe>();
   let failure: unknown;
   for (const [index, entry] of entries.entries()) {
     const answer = answers[index];
-    const photo = photos[entry.recipeRef?.id ?? ''] ?? null;
+    const photo = findPhoto(entry.recipeRef?.id ?? '') ?? null;
     if (answer?.status === 'rejected') {
       if (!isPermissionDeniedError(answer.reason)) failure = answer.reason;
     } else if (answer?.value) {
@@ -140,7 +155,16 @@ export async function fetchUserKitchenRecipesPaginated(
   cursor: Cursor | null = null,
   pageSize = DEFAULT_PAGINATION_LIMIT,
   orderField = 'created_at',
-  { userId, onlyPublicPlateMedia }: { userId: string; onlyPublicPlateMedia?: boolean },
+  {
+    userId,
+    onlyPublicPlateMedia,
+    photoOf,
+  }: {
+    userId: string;
+    onlyPublicPlateMedia?: boolean;
+    /** Of whoever follows the user's photos anyway: they needn't be read again for each page. */
+    photoOf?: PhotoOf;
+  },
 ): Promise<KitchenPage> {
   const { docs, lastDoc } = await getCollectionPaged<KitchenEntry>(
     kitchenOf(userId),
@@ -151,6 +175,7 @@ export async function fetchUserKitchenRecipesPaginated(
   const { found, failure } = await resolvePage(userId, docs, {
     onlyPublicVisibility: onlyPublicPlateMedia,
     resolve: resolveTogether(docs),
+    photoOf,
   });
   // The next page goes on behind this one, so nothing would ask for the missing ones again.
   if (failure) throw failure;

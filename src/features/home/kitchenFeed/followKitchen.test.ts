@@ -89,6 +89,18 @@ test('pages follow each other, and what is deleted elsewhere leaves without them
   );
 });
 
+test('a dish far down comes with its photo', async () => {
+  const { store } = backend.services;
+  for (let place = 0; place < 21; place++) cook(`dish ${place}`, 200 - place);
+  const media = { storage_path: 'plate.jpg' };
+  const plate = { recipe_id: 'dish 20', user_id: anna, media, status: 'approved' };
+  store.set(`users/${anna}/plates/far-down`, { ...plate, uploaded_at: day(3) });
+  await open(...Array.from({ length: 20 }, (_, place) => `dish ${place}`));
+  await kitchen.loadMore();
+  expect(state?.recipes[20]?.viewer_plate_photo).toEqual(media);
+  store.delete(`users/${anna}/plates/far-down`);
+});
+
 test('recipes that an older app saved come last, and stay when newer ones push them off the page', async () => {
   const dishes = Array.from({ length: 19 }, (_, index) => `dish ${index}`);
   for (const [index, name] of dishes.entries()) cook(name, 200 - index);

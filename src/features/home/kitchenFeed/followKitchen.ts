@@ -54,8 +54,15 @@ export function followKitchen(
   let cursor: Cursor | null = null;
   let hasPaginated = false;
 
+  /** The newest photo of each dish that has one; null where it had. */
+  let photos = new Map<string, MediaItem | null>();
+  let areAllPhotosFollowed = false;
+
   const readPage = (from: Cursor | null) =>
-    fetchUserKitchenRecipesPaginated(from, DEFAULT_PAGINATION_LIMIT, 'created_at', { userId });
+    fetchUserKitchenRecipesPaginated(from, DEFAULT_PAGINATION_LIMIT, 'created_at', {
+      userId,
+      photoOf: areAllPhotosFollowed ? (recipeId) => photos.get(recipeId) : undefined,
+    });
 
   const followPage = () =>
     subscribeToUserKitchenRecipes(
@@ -117,22 +124,25 @@ export function followKitchen(
     );
   });
 
-  let photographed = new Set<string>();
   const stopPlates = subscribeToUserPlatesPreview({
     viewerUserId: userId,
     profileUserId: userId,
     limit: FOLLOWED_PLATES,
     onUpdate(plates) {
-      const photos = new Map<string, MediaItem | null>();
+      const photographed = photos.keys();
+      photos = new Map();
+      areAllPhotosFollowed = plates.length < FOLLOWED_PLATES;
       // A recipe whose photos have all gone shows none.
-      if (plates.length < FOLLOWED_PLATES) for (const id of photographed) photos.set(id, null);
+      if (areAllPhotosFollowed) for (const id of photographed) photos.set(id, null);
       for (const { recipe_id: id, media = null } of [...plates].reverse()) {
         if (id) photos.set(id, media);
       }
-      photographed = new Set(photos.keys());
       kitchen.change((list) => withPlatePhotos(list, (id) => photos.get(id)));
     },
-    onError: (error) => logger.error('Error subscribing to kitchen plate media:', { error }),
+    onError(error) {
+      areAllPhotosFollowed = false;
+      logger.error('Error subscribing to kitchen plate media:', { error });
+    },
   });
 
   const subscriptions = [
