@@ -69,13 +69,13 @@ const names = () => state?.recipes.map(({ name }) => name);
 const sees = (...expected: string[]) => waitFor(() => expect(names()).toEqual(expected));
 
 test('pages follow each other, and what is deleted elsewhere leaves without them', async () => {
-  const dishes = Array.from({ length: 45 }, (_, index) => `dish ${index}`);
+  const dishes = Array.from({ length: 65 }, (_, index) => `dish ${index}`);
   for (const [index, name] of dishes.entries()) cook(name, 200 - index);
   await open(...dishes.slice(0, 20));
 
   // A second call must not read the same page again.
   await Promise.all([kitchen.loadMore(), kitchen.loadMore()]);
-  expect(names()).toEqual(dishes.slice(0, 40));
+  expect(names()).toEqual(dishes.slice(0, 50));
   await kitchen.loadMore();
   await kitchen.loadMore();
   expect(names()).toEqual(dishes);

@@ -31,6 +31,8 @@ import {
 const logger = createLogger({ hook: 'useKitchenRecipes' });
 
 const REFRESH_PAUSE_MS = 1500;
+/** As many recipes as the store reads at once: each request holds up a list that is scrolled. */
+const FURTHER_PAGE = 30;
 /** One listener for the newest photos serves all recipes. */
 const FOLLOWED_PLATES = 200;
 
@@ -58,8 +60,8 @@ export function followKitchen(
   let photos = new Map<string, MediaItem | null>();
   let areAllPhotosFollowed = false;
 
-  const readPage = (from: Cursor | null) =>
-    fetchUserKitchenRecipesPaginated(from, DEFAULT_PAGINATION_LIMIT, 'created_at', {
+  const readPage = (from: Cursor | null, size = DEFAULT_PAGINATION_LIMIT) =>
+    fetchUserKitchenRecipesPaginated(from, size, 'created_at', {
       userId,
       photoOf: areAllPhotosFollowed ? (recipeId) => photos.get(recipeId) : undefined,
     });
@@ -96,7 +98,7 @@ export function followKitchen(
     if (!hasMore || isLoading || isLoadingMore) return;
     kitchen.update({ isLoadingMore: true });
     try {
-      const page = await readPage(cursor);
+      const page = await readPage(cursor, FURTHER_PAGE);
       hasPaginated = true;
       cursor = page.cursor;
       kitchen.change((list) => withNextPage(list, page.recipes));
