@@ -64,7 +64,8 @@ test('a dish is cooked, shown, hidden, photographed again and forgotten', async 
   await button(cook, 'Edit').last().click();
   await button(cook, 'Public').click();
   await button(cook, 'Save').click();
-  await expect(button(cook, 'Save')).toBeHidden();
+  // The editor closes once it has saved; the photo below stays open.
+  await expect(button(cook, 'Close')).toHaveCount(1);
   expect(seenByVisitor()).toEqual([]);
   await button(cook, 'Close').click();
 

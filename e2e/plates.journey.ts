@@ -3,9 +3,11 @@ import { expect, type Person, test } from './person';
 
 const openProfile = ({ page }: Person) => page.getByRole('tab', { name: 'Profile' }).click();
 
+const named = (number: number) => ({ name: new RegExp(`^Photo ${number}\\b`) });
+
 const viewer = ({ page }: Person) => ({
-  open: (number: number) => page.getByRole('button', { name: `Photo ${number},` }).click(),
-  photo: (number: number) => page.getByRole('img', { name: `Photo ${number},` }),
+  open: (number: number) => page.getByRole('button', named(number)).click(),
+  photo: (number: number) => page.getByRole('img', named(number)),
   like: page.getByRole('switch', { name: 'Like' }),
 });
 

@@ -8,7 +8,11 @@ import { FirebaseServices } from './services';
 
 const PAUSE_MS = 500;
 
+/** What has just come back, or changes from Wi-Fi to mobile, often breaks off once more. */
+const SHAKY_MS = 5000;
+
 let hasFailed = false;
+let shakyUntil = 0;
 let asking: Promise<void> | undefined;
 
 /**
@@ -27,6 +31,7 @@ async function reach(): Promise<void> {
   let isOver = false;
   try {
     await withTimeLimit(askAgain(() => isOver));
+    if (hasFailed) shakyUntil = Date.now() + SHAKY_MS;
     hasFailed = false;
   } catch (error) {
     hasFailed = isConnectionFailure(error);
@@ -38,7 +43,6 @@ async function reach(): Promise<void> {
   }
 }
 
-/** A connection that has just come back, or changes from Wi-Fi to mobile, breaks off once more. */
 async function askAgain(isOver: () => boolean, attempts = 3): Promise<void> {
   try {
     await ask();
@@ -54,8 +58,8 @@ async function askAgain(isOver: () => boolean, attempts = 3): Promise<void> {
 
 async function ask(): Promise<void> {
   // After a loss the store waits longer and longer before it tries again, and until then says no at
-  // once. Whoever presses a button wants it to try now.
-  if (hasFailed || hasLostConnection()) await connectAnew();
+  // once, or nothing. Whoever presses a button wants it to try now.
+  if (hasFailed || Date.now() < shakyUntil || hasLostConnection()) await connectAnew();
   const { currentUser } = FirebaseServices.auth;
   await getDocument(`users/${currentUser?.uid}/recipes`, 'any', { fromServer: true });
 }
