@@ -15,6 +15,11 @@ import { titled } from './titled';
 
 type Options = StackNavigationOptions;
 type OptionsOf = Options | ((of: { route: RouteProp<ParamListBase> }) => Options);
+/** A header without a title would show the route's name. */
+type Titled =
+  | (Options &
+      ({ headerTitle: Options['headerTitle'] } | { title: string } | { headerShown: false }))
+  | ((of: { route: RouteProp<ParamListBase> }) => Options & { title: string });
 
 type Group<Screens> = {
   name: string;
@@ -26,8 +31,9 @@ export type ScreenGroup = Group<{ [Name in RouteName]?: OptionsOf }>;
 
 /** Keeps the names of the screens for the check below. */
 const group = <Name extends RouteName>(made: Group<Record<Name, OptionsOf>>) => made;
+const groupWithHeaders = <Name extends RouteName>(made: Group<Record<Name, Titled>>) => group(made);
 
-const noHeader: Options = { headerShown: false };
+const noHeader = { headerShown: false } as const;
 const fadesIn: Options = { cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter };
 const slidesIn: Options = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
 const slidesUp: Options = { cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS };
@@ -44,7 +50,7 @@ const headerMargins: Options = {
 
 const mainTabs = group({ name: 'main', screens: { MainTabs: {} } });
 
-const settings = group({
+const settings = groupWithHeaders({
   name: 'settings',
   options: {
     ...swipeBackFromEdge,
@@ -176,7 +182,7 @@ const onboarding = group({
   screens: { OnboardingNewUserExperience: { gestureEnabled: false, animation: 'none' } },
 });
 
-const auth = group({
+const auth = groupWithHeaders({
   name: 'auth',
   options: {
     headerShown: true,

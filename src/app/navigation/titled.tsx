@@ -12,6 +12,7 @@ function TranslatedTitle({ textKey, ...title }: Props) {
 }
 
 /** Names a screen in its header. A plain `title` would keep its language until the next screen opens. */
-export const titled = (textKey: TextKey): StackNavigationOptions => ({
-  headerTitle: (title) => <TranslatedTitle {...title} textKey={textKey} />,
-});
+export const titled = (textKey: TextKey) =>
+  ({
+    headerTitle: (title) => <TranslatedTitle {...title} textKey={textKey} />,
+  }) satisfies StackNavigationOptions;
