@@ -50,8 +50,9 @@ function patchPackages() {
 
 /** Node's version, then the packages; the second time this takes no time. */
 export function installPackages() {
-  const major = Number(process.versions.node.split('.')[0]);
-  if (major < 20) stop(`Tavo needs Node 20 or newer; this is ${process.version}.`);
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19))
+    stop(`Tavo needs Node 20.19 or newer; this is ${process.version}.`);
 
   const patches = readdirSync(join(root, 'patches')).map((name) => `patches/${name}`);
   const hash = createHash('sha256');
