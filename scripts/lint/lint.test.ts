@@ -40,7 +40,9 @@ const cases = [
   ],
   ['ui/d.tsx', "import { t } from '#/i18n';\nt('a');", 'useTranslation'],
   ['ui/d.ts', "import { t } from '#/i18n';\nt('a');", MAY],
+  ['ui/useD.ts', "import { t } from '#/i18n';\nt('a');", 'useTranslation'],
   ['ui/e.ts', 'const turn = useSharedValue(0);\nprint(turn.value);', 'get()'],
+  ['ui/f.ts', 'const turn = useSharedValue<number>(0);\nturn.value = 1;', 'get()'],
   ['ui/e.tsx', 'print(<View accessibilityState={{}} />);', 'aria-checked'],
   [
     'ui/b.tsx',

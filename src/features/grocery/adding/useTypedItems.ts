@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureName } from '#/analytics/events';
 import { keepUnsent, takeUnsent } from '#/core/backend/offline/unsentWork';
 import { waitBriefly } from '#/core/grocery/kept';
-import { t } from '#/i18n';
+import { useTranslation } from '#/i18n';
 
 import { handleError } from '../handleError';
 import { openSheet } from '../openSheet';
@@ -24,6 +24,7 @@ const kindOf = (listId: string) => `groceries/${listId}`;
 
 /** The field's text and its way to the list. What doesn't get there comes back into the field. */
 export function useTypedItems({ listId: shownId, lists, userId, onRestored }: Options) {
+  const { t } = useTranslation();
   const [text, setText] = useState('');
   /** The list for which the text was typed. */
   const [typedFor, setTypedFor] = useState(shownId);
