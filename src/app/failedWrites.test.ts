@@ -30,10 +30,6 @@ const writes: Record<string, (uid: string) => Promise<unknown>> = {
   'a deleted card': (uid) => deleteNotification(uid, 'card'),
   'a new page': (uid) => createNewCreator(uid),
   'a page’s new words': () => updateCreator('page', { biography: 'Baker' }),
-  'an import of a page’s recipes': () =>
-    syncCreatorRecipes('page').then(({ success }) => {
-      if (!success) throw Object.assign(new Error(), { code: 'unavailable' });
-    }),
 };
 
 test('what fails without a connection does not happen later', async () => {
@@ -55,6 +51,8 @@ test('what fails without a connection does not happen later', async () => {
   store.onChange('{collection}/{rest=**}', ({ path }) => void changed.push(path));
 
   backend.line.cut();
+  // This one never rejects: its answer says that it failed.
+  const importOfPage = syncCreatorRecipes('page');
   const errors = await Promise.all(
     Object.entries(writes).map(async ([name, write]) => {
       const error = await write(uid).catch((thrown) => thrown);
@@ -64,6 +62,7 @@ test('what fails without a connection does not happen later', async () => {
   expect(Object.fromEntries(errors)).toEqual(
     Object.fromEntries(Object.keys(writes).map((name) => [name, true])),
   );
+  expect(await importOfPage).toMatchObject({ success: false });
   backend.line.mend();
   // The first tries may take connections that died meanwhile.
   while (await reachServer().catch(() => true));

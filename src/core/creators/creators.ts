@@ -15,8 +15,8 @@ import type { MediaItem } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, type CreatorImageKind, DEFAULT_CREATOR_DATA } from './records';
 
-// No screen calls getCreatorByUsername, checkCreatorBioNameFree, getCreatorNamesByCreatorIds,
-// getAllCreators, fetchFeaturedCreators and fetchNewCreators yet.
+// No screen calls getCreatorById, getCreatorByUsername, checkCreatorBioNameFree,
+// getCreatorNamesByCreatorIds, getAllCreators, fetchFeaturedCreators and fetchNewCreators yet.
 
 export * from './records';
 

@@ -27,8 +27,8 @@ import { applyRecipeEdits } from './recipeOrder';
 import type { RecipeFolder } from './records';
 
 // No screen calls fetchSingleFolder, fetchFriendFolders, fetchByFolderIds,
-// fetchCreatorFoldersForCreator, getFoldersByUser, fetchCreatorFoldersForUsersPaged and
-// fetchFolderDetailData yet.
+// fetchCreatorFoldersForCreator, getFoldersByUser, fetchCreatorFoldersForUsersPaged,
+// fetchAllUserFolders and fetchFolderDetailData yet.
 
 export * from './members';
 export * from './recipes';

@@ -5,6 +5,8 @@ import type { KitchenRecipe, Recipe } from '#/core/recipes/records';
 import { resetAppState, signedInUserChanged } from './actions';
 import type { RootState } from './store';
 
+// No screen calls fetchRecipes and resetRecipesOffset yet.
+
 type KitchenPage = Awaited<ReturnType<typeof fetchUserKitchenRecipesPaginated>>;
 type CachedRecipe = Recipe | KitchenRecipe;
 

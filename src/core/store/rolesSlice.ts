@@ -2,6 +2,9 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { signedInUserChanged } from './actions';
 import type { RootState } from './store';
 
+// No screen calls setRoles, mergeRoles, setRolesLoading, clearRolesError, resetRolesState,
+// selectMyRoles, selectHasRole, selectIsLoadingRoles and selectRolesError yet.
+
 /** The roles that the app knows; the back end may give others. */
 export const Role = { CREATOR: 'creator', BETA: 'beta', DEV: 'dev' } as const;
 

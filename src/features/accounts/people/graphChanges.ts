@@ -15,6 +15,7 @@ export async function followUser(uid: string) {
 export const unfollowUser = (uid: string) => postChange('/unfollow_user', { followee_id: uid });
 
 // A friendship is two who follow each other: it is asked for and ended by following.
+// No screen calls it by these names yet.
 export const sendFriendRequest = followUser;
 export const removeFriend = unfollowUser;
 

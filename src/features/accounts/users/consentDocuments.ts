@@ -3,7 +3,8 @@ import { createDocument, getCollection, getDocument, setDoc } from '#/core/backe
 import type { OperationResult } from '#/core/creators/records';
 import { attempt, readOr } from './attempts';
 
-// No screen calls getUserConsent, getUserConsentHistory and withdrawUserConsent yet.
+// No screen calls updateUserConsent, getUserConsent, getUserConsentHistory and
+// withdrawUserConsent yet.
 
 // The server's copy of what a person agreed to: the last record, and one for each change.
 

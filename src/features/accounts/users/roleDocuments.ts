@@ -3,7 +3,8 @@ import type { OperationResult } from '#/core/creators/records';
 import { attempt, readOr } from './attempts';
 
 // No screen calls getUserRoles, updateUserRoles, addUserRole, removeUserRole, getUserAdminRole,
-// grantSuperAdminRole, grantTeamRole, getUserDemoMode and setUserDemoMode yet.
+// grantSuperAdminRole, grantTeamRole, removeAdminRole, removeSuperAdminRole, getUserDemoMode and
+// setUserDemoMode yet.
 
 /** Who may work in the back office. The claim `adminRole` of the ID token holds the same values. */
 export const AdminRole = { SUPER_ADMIN: 'super_admin', TEAM: 'team' } as const;

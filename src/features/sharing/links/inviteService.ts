@@ -3,6 +3,8 @@ import { askAgain } from '#/core/http/askAgain';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { createLogger } from '#/platform/logger';
 
+// No screen calls getFriendInviteInfo and processFriendInvite yet.
+
 export interface ShareInviteInfo {
   alreadyCollaborator?: boolean;
   alreadyFriends?: boolean;

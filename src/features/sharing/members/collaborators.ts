@@ -1,6 +1,8 @@
 import { CollaboratorRole } from '#/core/folders/records';
 import { getPublicProfile, type PublicProfile } from '#/features/accounts';
 
+// No screen calls getCollaboratorDetails yet.
+
 export type CollaboratorProfile = PublicProfile & { permissions: CollaboratorRole };
 export type Permissions = { [userId: string]: CollaboratorRole | undefined };
 
