@@ -770,7 +770,7 @@ export const arTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'كم عمرك؟',
-        Subtitle: 'نستخدم هذه المعلومة فقط لتخصيص تجربتك',
+        Subtitle: 'يساعدنا هذا على معرفة من يستخدم تافو',
         ButtonNext: 'متابعة',
         ErrorSave: 'حدث خطأ ما. يرجى المحاولة مرة أخرى.',
         Options: {

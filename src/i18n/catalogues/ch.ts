@@ -738,7 +738,7 @@ export const chTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: '您的年龄是？',
-        Subtitle: '我们仅使用此信息为您提供个性化体验',
+        Subtitle: '这有助于我们了解哪些人在使用 Tavo',
         ButtonNext: '继续',
         ErrorSave: '出了点问题。请重试。',
         Options: {

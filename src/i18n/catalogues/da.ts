@@ -745,7 +745,7 @@ export const daTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Hvor gammel er du?',
-        Subtitle: 'Vi bruger kun dette til at tilpasse Tavo til dig.',
+        Subtitle: 'Det hjælper os med at forstå, hvem der bruger Tavo.',
         ButtonNext: 'Fortsæt',
         ErrorSave: 'Noget gik galt. Prøv igen.',
         Options: {

@@ -752,7 +752,7 @@ export const deTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Wie alt bist du?',
-        Subtitle: 'Damit passen wir Tavo an dich an, sonst nutzen wir diese Angabe nicht',
+        Subtitle: 'So verstehen wir besser, wer Tavo nutzt',
         ButtonNext: 'Weiter',
         ErrorSave: 'Etwas ist schiefgelaufen. Versuch es bitte noch einmal.',
         Options: {

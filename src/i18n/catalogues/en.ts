@@ -741,7 +741,7 @@ export const enTranslation = {
       },
       HowOldAreYou: {
         Title: 'How old are you?',
-        Subtitle: 'We only use this information to personalize your experience',
+        Subtitle: 'This helps us understand who uses Tavo',
         ButtonNext: 'Continue',
         ErrorSave: 'Something went wrong. Please try again.',
         Options: {

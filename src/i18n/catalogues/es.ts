@@ -551,7 +551,7 @@ export const esTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: '¿Cuántos años tienes?',
-        Subtitle: 'Solo usamos esta información para personalizar tu experiencia',
+        Subtitle: 'Esto nos ayuda a saber quién usa Tavo',
         ButtonNext: 'Continuar',
         ErrorSave: 'Algo salió mal. Inténtalo de nuevo.',
         Options: {

@@ -746,7 +746,7 @@ export const faTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'چند سال دارید؟',
-        Subtitle: 'این اطلاعات را فقط برای شخصی‌سازی تجربه شما به کار می‌بریم',
+        Subtitle: 'این به ما کمک می‌کند بدانیم چه کسانی از تاوو استفاده می‌کنند',
         ButtonNext: 'ادامه',
         ErrorSave: 'مشکلی پیش آمد. لطفاً دوباره امتحان کنید.',
         Options: {

@@ -749,7 +749,7 @@ export const filTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Ilang taon ka na?',
-        Subtitle: 'Ginagamit lang namin ito para iakma ang karanasan mo',
+        Subtitle: 'Tinutulungan kami nitong malaman kung sino ang gumagamit ng Tavo',
         ButtonNext: 'Magpatuloy',
         ErrorSave: 'Nagkaproblema. Subukan ulit.',
         Options: {

@@ -561,7 +561,7 @@ export const frTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Quel âge avez-vous ?',
-        Subtitle: 'Nous utilisons cette information uniquement pour personnaliser votre expérience',
+        Subtitle: 'Cela nous aide à savoir qui utilise Tavo',
         ButtonNext: 'Continuer',
         ErrorSave: 'Une erreur s’est produite. Veuillez réessayer.',
         Options: {

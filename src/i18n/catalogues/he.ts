@@ -745,7 +745,7 @@ export const heTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'בן כמה אתה?',
-        Subtitle: 'המידע הזה משמש אותנו רק כדי להתאים לך את החוויה',
+        Subtitle: 'זה עוזר לנו להבין מי משתמש ב-Tavo',
         ButtonNext: 'המשך',
         ErrorSave: 'משהו השתבש. נסה שוב.',
         Options: {

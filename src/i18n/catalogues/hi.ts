@@ -741,7 +741,7 @@ export const hiTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'आपकी उम्र क्या है?',
-        Subtitle: 'हम इस जानकारी का उपयोग केवल आपके अनुभव को आपके अनुकूल बनाने के लिए करते हैं',
+        Subtitle: 'इससे हमें यह समझने में मदद मिलती है कि तावो का इस्तेमाल कौन करता है',
         ButtonNext: 'जारी रखें',
         ErrorSave: 'कुछ गड़बड़ हो गई। कृपया पुनः प्रयास करें।',
         Options: {

@@ -749,7 +749,7 @@ export const idTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Berapa usia Anda?',
-        Subtitle: 'Kami memakai informasi ini hanya untuk menyesuaikan pengalaman Anda',
+        Subtitle: 'Ini membantu kami memahami siapa saja yang memakai Tavo',
         ButtonNext: 'Melanjutkan',
         ErrorSave: 'Terjadi kesalahan. Silakan coba lagi.',
         Options: {

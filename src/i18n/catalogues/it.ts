@@ -560,7 +560,7 @@ export const itTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Quanti anni hai?',
-        Subtitle: 'Usiamo questa informazione solo per personalizzare la tua esperienza',
+        Subtitle: 'Questo ci aiuta a capire chi usa Tavo',
         ButtonNext: 'Continuare',
         ErrorSave: 'Qualcosa è andato storto. Riprova.',
         Options: {

@@ -745,7 +745,7 @@ export const jaTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: '年齢を教えてください',
-        Subtitle: 'この情報は、あなたに合わせた体験のためにのみ使用します',
+        Subtitle: 'どのような方がTavoを使っているかを知るために伺っています',
         ButtonNext: '続ける',
         ErrorSave: '問題が発生しました。もう一度お試しください。',
         Options: {

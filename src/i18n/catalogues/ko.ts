@@ -743,7 +743,7 @@ export const koTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: '나이가 어떻게 되시나요?',
-        Subtitle: '이 정보는 맞춤 경험을 제공하는 데에만 사용됩니다',
+        Subtitle: '어떤 분들이 Tavo를 사용하는지 이해하는 데 도움이 됩니다',
         ButtonNext: '계속',
         ErrorSave: '문제가 발생했습니다. 다시 시도해 주세요.',
         Options: {

@@ -749,7 +749,7 @@ export const msTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Berapakah umur anda?',
-        Subtitle: 'Kami hanya menggunakan maklumat ini untuk menyesuaikan pengalaman anda',
+        Subtitle: 'Ini membantu kami memahami siapa yang menggunakan Tavo',
         ButtonNext: 'Teruskan',
         ErrorSave: 'Sesuatu tidak kena. Sila cuba lagi.',
         Options: {

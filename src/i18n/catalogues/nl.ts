@@ -745,7 +745,7 @@ export const nlTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Hoe oud ben je?',
-        Subtitle: 'We gebruiken dit alleen om Tavo aan jou aan te passen.',
+        Subtitle: 'Zo begrijpen we beter wie Tavo gebruikt.',
         ButtonNext: 'Doorgaan',
         ErrorSave: 'Er ging iets mis. Probeer het opnieuw.',
         Options: {

@@ -747,7 +747,7 @@ export const noTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Hvor gammel er du?',
-        Subtitle: 'Vi bruker bare dette til å tilpasse opplevelsen til deg',
+        Subtitle: 'Dette hjelper oss å forstå hvem som bruker Tavo',
         ButtonNext: 'Fortsette',
         ErrorSave: 'Noe gikk galt. Prøv på nytt.',
         Options: {

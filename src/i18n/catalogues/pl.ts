@@ -757,7 +757,7 @@ export const plTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Ile masz lat?',
-        Subtitle: 'Używamy tej informacji tylko po to, aby dopasować aplikację do Ciebie',
+        Subtitle: 'Pomaga nam to zrozumieć, kto korzysta z Tavo',
         ButtonNext: 'Kontynuować',
         ErrorSave: 'Coś poszło nie tak. Spróbuj ponownie.',
         Options: {

@@ -553,7 +553,7 @@ export const ptTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Quantos anos você tem?',
-        Subtitle: 'Só usamos esta informação para personalizar sua experiência',
+        Subtitle: 'Isso nos ajuda a entender quem usa o Tavo',
         ButtonNext: 'Continuar',
         ErrorSave: 'Algo deu errado. Tente novamente.',
         Options: {

@@ -568,7 +568,7 @@ export const roTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Câți ani ai?',
-        Subtitle: 'Folosim această informație doar pentru a-ți personaliza experiența',
+        Subtitle: 'Ne ajută să înțelegem cine folosește Tavo',
         ButtonNext: 'Continua',
         ErrorSave: 'Ceva nu a mers bine. Vă rugăm să încercați din nou.',
         Options: {

@@ -761,7 +761,7 @@ export const ruTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Сколько вам лет?',
-        Subtitle: 'Эти данные нужны нам только для того, чтобы настроить приложение под вас',
+        Subtitle: 'Это помогает нам понять, кто пользуется Tavo',
         ButtonNext: 'Продолжить',
         ErrorSave: 'Что-то пошло не так. Пожалуйста, попробуйте еще раз.',
         Options: {

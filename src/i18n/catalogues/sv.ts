@@ -746,7 +746,7 @@ export const svTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Hur gammal är du?',
-        Subtitle: 'Vi använder bara detta för att anpassa upplevelsen till dig',
+        Subtitle: 'Detta hjälper oss att förstå vilka som använder Tavo',
         ButtonNext: 'Fortsätta',
         ErrorSave: 'Något gick fel. Försök igen.',
         Options: {

@@ -746,7 +746,7 @@ export const trTranslation: TextCatalogue = {
       },
       HowOldAreYou: {
         Title: 'Kaç yaşındasınız?',
-        Subtitle: 'Bu bilgiyi yalnızca deneyiminizi kişiselleştirmek için kullanıyoruz',
+        Subtitle: "Bu, Tavo'yu kimlerin kullandığını anlamamıza yardımcı olur",
         ButtonNext: 'Devam etmek',
         ErrorSave: 'Bir şeyler ters gitti. Lütfen tekrar deneyin.',
         Options: {

@@ -232,7 +232,7 @@ We do not try to find out whom such figures came from. If we ever join them with
 
 The recipe database contains facts that belong to no person, such as the usual price or the nutrients of an ingredient. They are not personal information, even if we first met an ingredient in one of your recipes.
 
-Other figures count people without naming them, such as the number of followers of a creator or the average of the stars that a recipe has received. These are shown in the App. When somebody deletes their account, what they contributed is taken out of them.
+Other figures count people without naming them, such as the average of the stars that a recipe has received, which the App shows. When somebody deletes their account, what they contributed is taken out of them.
 
 ## 8. Who receives your information, and where it is kept
 We pass personal information on only as follows:

@@ -141,11 +141,11 @@ Some Recipes can only be seen by those with whom they have been shared. That som
 
 (d) keep the description of yourself true, and not pass yourself off as somebody else.
 
-Creators may see how their page and their Recipes are doing, for example how many people follow the page, and how Users have rated a Recipe. These figures can be delayed or corrected later, and we do not promise that they reach a certain height.
+Creators may see how their Recipes are doing, for example how Users have rated them. These figures can be delayed or corrected later, and we do not promise that they reach a certain height.
 
 A Creator Page may be run by several people, for instance by a restaurant or a magazine. In that case one of them holds the Account, and that person is answerable to us for what all of them do. The page can be transferred to another Account if both holders ask us in writing.
 
-Creators see how many people follow them. They do not receive the e-mail addresses of their followers, and may not try to get hold of them by way of the App, for example by demanding them in exchange for a Recipe.
+Creators do not receive the e-mail addresses of their followers, and may not try to get hold of them by way of the App, for example by demanding them in exchange for a Recipe.
 
 What Creators write, show and recommend on their pages is their own and not ours. We do not employ them, and we do not taste their recipes before they appear. If a Creator Page offers something for sale on another web site, the terms of that site apply there.
 
