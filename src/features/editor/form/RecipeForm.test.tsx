@@ -98,6 +98,22 @@ test('an older recipe with numbers as texts and empty fields keeps what it says'
   });
 });
 
+test('a form in which nothing has changed saves nothing', async () => {
+  const [salt] = lines('2 g salt | Dough');
+  const amount = [{ quantity: 2, unit: 'g' }];
+  const next = open({
+    ingredients: [{ id: '1', ...salt, name: 'salt', aisle: 'Spices', amount }, { name: 'leek' }],
+    directions: [
+      { text: 'Stir.', length: 5 },
+      { text: 'Eat.', section: ' Table ' },
+    ],
+    notes: [{ text: 'Hot.' }],
+  });
+  await press('2 g salt');
+  await tell('Edit 2 g salt', 'submitEditing');
+  expect(await next()).toBeUndefined();
+});
+
 test('Return and the end of editing add one row; blanks add and replace nothing', async () => {
   const next = open({ ingredients: lines('salt | A') });
   for (const text of ['1 leek', '   ', '1 leek']) {

@@ -47,7 +47,11 @@ export function startValuesOf(edited?: Recipe): RecipeFormValues {
       times: validTimes(recipe.times),
       // A recipe that never said how many it serves doesn't come to serve one by being opened.
       servings: countOf((edited ?? recipe).servings),
-      ingredients: recipe.ingredients ?? [],
+      // As `withFlatLists` gives them: a form in which nothing has changed must compare as such.
+      ingredients: (recipe.ingredients ?? []).map(({ user_input, name, section }) => ({
+        user_input: user_input || name || '',
+        section: section ?? '',
+      })),
       directions: recipe.directions ?? [],
       ingredientGroups: convertIngredientsToGroups(recipe.ingredients),
       directionGroups: convertDirectionsToGroups(recipe.directions),
@@ -69,10 +73,7 @@ export const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.str
 export function withFlatLists(values: RecipeFormValues, { recipe: start }: RecipeFormValues) {
   const { ingredientGroups, directionGroups } = values.recipe;
   const ingredients = isSame(ingredientGroups, start.ingredientGroups)
-    ? start.ingredients.map(({ user_input, name, section }) => ({
-        user_input: user_input || name || '',
-        section: section ?? '',
-      }))
+    ? start.ingredients
     : flattenIngredients(ingredientGroups);
   const directions = isSame(directionGroups, start.directionGroups)
     ? start.directions
