@@ -4,6 +4,7 @@ import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 
 import { reachServer } from '../reachServer';
+import { FirebaseServices } from '../services';
 import { deviceOwner, UNSENT_WORK } from './index';
 
 // What a person has handed over takes a while to reach the server. Should the app be closed
@@ -21,6 +22,19 @@ const logger = createLogger({ module: 'unsentWork' });
 const warn = (error: unknown) => logger.warn('Unsent work could not be kept', { error });
 
 const prefixOf = (kind: string) => `${UNSENT_WORK}${deviceOwner()}/${kind}/`;
+
+const signedIn = () => FirebaseServices.auth.currentUser?.uid;
+
+/**
+ * What one person has handed over never goes out under the account of the next: begin with this, and
+ * call what it gives before each request that would also do for somebody else.
+ */
+export function samePerson(): () => void {
+  const person = signedIn();
+  return () => {
+    if (signedIn() !== person) throw new Error('Somebody else is signed in by now');
+  };
+}
 
 /** The keys that this run of the app looks after. */
 const inHand = new Set<string>();
@@ -97,15 +111,19 @@ export async function sendUnsent<Work>(
   failsForGood: (error: unknown) => boolean | Promise<boolean> = isRefused,
 ): Promise<void> {
   const owner = deviceOwner();
+  const hasLeft = () => deviceOwner() !== owner || signedIn() !== owner;
   for (const { work, forget, putBack } of await takeUnsent<Work>(kind)) {
-    // It has gone with the person.
-    if (deviceOwner() !== owner) return;
+    if (hasLeft()) {
+      // It is theirs, for their return, unless it has gone with them.
+      putBack();
+      continue;
+    }
     try {
       await send(work);
       void forget();
     } catch (error) {
       logger.warn('What an earlier start has left could not be sent', { kind, error });
-      if (await failsForGood(error)) void forget();
+      if (!hasLeft() && (await failsForGood(error))) void forget();
       else putBack();
     }
   }
