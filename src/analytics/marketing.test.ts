@@ -1,6 +1,8 @@
 import { deviceToken, pushPermission } from '#/platform/device/push';
 import {
   disablePushNotifications,
+  enablePushNotifications,
+  followPushChoice,
   identifyUserCustomerIO,
   registerDeviceToken,
   setupPushNotifications,
@@ -73,4 +75,28 @@ test('turning push off first takes the token away', async () => {
     ['deleteDeviceToken'],
     ['identify', 'ann', { pushNotificationsEnabled: false }],
   ]);
+});
+
+test('turning push on takes back that it was off, where the phone allows it', async () => {
+  const isOn = ['identify', 'ann', { pushNotificationsEnabled: true }];
+  jest.mocked(pushPermission).mockResolvedValue('denied');
+  expect(await enablePushNotifications('ann')).toBe(false);
+  expect(mockCalls).toEqual([]);
+  jest.mocked(pushPermission).mockResolvedValue('granted');
+  expect(await enablePushNotifications('ann')).toBe(true);
+  expect(mockCalls).toContainEqual(isOn);
+});
+
+test('push that was switched off stays off, though the service registers the phone at its start', async () => {
+  let arrive = (_token: string) => {};
+  const token = new Promise<string>((resolve) => {
+    arrive = resolve;
+  });
+  jest.mocked(deviceToken).mockReturnValue(token);
+  void token.then(() => mockCalls.push(['registered by the service']));
+  const following = followPushChoice(false, 'ann');
+  await new Promise(setImmediate);
+  arrive('token-1');
+  await following;
+  expect(mockCalls).toEqual([['registered by the service'], ['deleteDeviceToken']]);
 });

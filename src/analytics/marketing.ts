@@ -93,6 +93,31 @@ export async function setupPushNotifications(): Promise<boolean> {
   }
 }
 
+/** Gives whether the phone allows push; takes back what `disablePushNotifications` says. */
+export async function enablePushNotifications(userId: string): Promise<boolean> {
+  const isAllowed = await setupPushNotifications();
+  if (isAllowed) await marketing.identify(userId, { pushNotificationsEnabled: true });
+  return isAllowed;
+}
+
+/**
+ * For whoever has just been identified. The service registers the phone by itself, on Android at
+ * each start, whatever they chose; and whoever had the phone before may have switched push off.
+ */
+export async function followPushChoice(isOn: boolean, userId: string): Promise<void> {
+  try {
+    if (isOn) {
+      await enablePushNotifications(userId);
+      return;
+    }
+    // The service asked for the token earlier: once it is here too, it has been registered.
+    await deviceToken().catch(() => {});
+    await marketing.deleteDeviceToken();
+  } catch (error) {
+    logger.error('Could not follow the push choice', { error, function: 'followPushChoice' });
+  }
+}
+
 export async function disablePushNotifications(userId: string): Promise<void> {
   await deleteDeviceToken();
   try {

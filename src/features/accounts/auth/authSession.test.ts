@@ -1,5 +1,6 @@
 import { onIdTokenChanged } from 'firebase/auth';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { followPushChoice } from '#/analytics/marketing';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
 import { untilWritesAreSent } from '#/core/backend/documents';
 import { subscribeToDocument } from '#/core/backend/live';
@@ -43,6 +44,10 @@ jest.mock('#/core/profile/profileDocuments', () => {
     checkIfUserCompletedOnboarding: jest.fn(real.checkIfUserCompletedOnboarding),
   };
 });
+jest.mock('#/analytics/marketing', () => ({
+  ...jest.requireActual('#/analytics/marketing'),
+  followPushChoice: jest.fn(),
+}));
 jest.mock('#/analytics/track', () => ({
   analyticsService: { login: jest.fn(), signup: jest.fn(), logout: jest.fn() },
   identifyUser: jest.fn(),
@@ -149,15 +154,29 @@ test('an account that is deleted on another phone is left at once on this one', 
   stopListening();
 });
 
+test('the phone is brought to the choice that the account holds for push', async () => {
+  const { uid } = backend.createAccount();
+  const notifications = { push: false, email: true };
+  backend.services.store.set(`users/${uid}/settings/user_configured`, { notifications });
+  await signInAs(uid);
+  await until(() => jest.mocked(followPushChoice).mock.calls.length);
+  expect(followPushChoice).toHaveBeenCalledWith(false, uid);
+});
+
 test('a push answer from before the account waits through a restart, then goes to the settings', async () => {
   await setItem(PENDING_OS_PUSH_PREF_STORAGE_KEY, '{"push":true}');
   stop();
   await startApp();
   expect(await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY)).toBe('{"push":true}');
 
-  const { uid } = await signIn();
-  await until(async () => !(await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY)));
-  expect((await fetchUserConfiguredSettings(uid)).notifications).toEqual({
+  const account = backend.createAccount();
+  const path = `users/${account.uid}/settings/user_configured`;
+  backend.services.store.set(path, { notifications: { push: false, email: true } });
+  await signInAs(account.uid);
+  await until(() => jest.mocked(followPushChoice).mock.calls.length);
+  expect(followPushChoice).toHaveBeenCalledWith(true, account.uid);
+  expect(await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY)).toBeNull();
+  expect((await fetchUserConfiguredSettings(account.uid)).notifications).toEqual({
     push: true,
     email: true,
   });

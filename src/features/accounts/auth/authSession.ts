@@ -6,6 +6,7 @@ import {
   type User,
 } from 'firebase/auth';
 import { AuthMethod } from '#/analytics/events';
+import { followPushChoice } from '#/analytics/marketing';
 import {
   analyticsService,
   identifyUser,
@@ -390,15 +391,16 @@ type Introduction = {
 /** What the outside services hear of the person; the app doesn't wait for it. */
 async function introduceToServices({ user, claims, settings, isCurrent }: Introduction) {
   const { uid, email, displayName } = user;
-  await flushPendingOsPushPreference(uid);
+  const push = (await flushPendingOsPushPreference(uid)) ?? settings?.notifications?.push;
   if (!isCurrent()) return;
   if (!getImpersonationSessionFromClaims(claims).isImpersonating) {
     identifyUser(uid, {
       ...(email && { email }),
       ...(displayName && { name: displayName }),
       language: settings?.language ?? getLanguage(),
-      notifications_push: settings?.notifications?.push,
+      notifications_push: push,
     });
+    if (push !== undefined) void followPushChoice(push, uid);
     await syncIntercomForFirebaseUser(user);
   }
   await recordUserFirstOpenIfNeeded(uid);

@@ -16,9 +16,9 @@ export interface PendingOsPushPreference {
 const logger = createLogger({ service: 'osPushPreferencePersistence' });
 
 /** Failures are logged and end here: no one can do anything about them. */
-async function attempt(name: string, work: () => Promise<unknown>, userId?: string) {
+async function attempt<T>(name: string, work: () => Promise<T>, userId?: string) {
   try {
-    await work();
+    return await work();
   } catch (error) {
     logger.error('Could not keep the push preference', { error, function: name, userId });
   }
@@ -49,16 +49,17 @@ export function clearOsPushPreferencePendingStorage(): Promise<void> {
   );
 }
 
-/** Moves a waiting answer into the person's settings; after a failure it waits for the next time. */
-export function flushPendingOsPushPreference(userId: string): Promise<void> {
+/** Moves a waiting answer into the person's settings, and gives it; after a failure it waits for the next time. */
+export function flushPendingOsPushPreference(userId: string): Promise<boolean | undefined> {
   return attempt(
     'flushPendingOsPushPreference',
     async () => {
       const stored = await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY);
-      if (stored === null) return;
+      if (stored === null) return undefined;
       const push = parsePush(stored);
       if (push !== undefined) await writePushSwitch(userId, push);
       await removeItem(PENDING_OS_PUSH_PREF_STORAGE_KEY);
+      return push;
     },
     userId,
   );

@@ -15,7 +15,7 @@ jest.mock('#/platform/screen/alert', () => ({
 jest.mock('#/core/errorModal', () => ({ showTryLaterModal: () => mockAlerts.push('failed') }));
 jest.mock('#/analytics/marketing', () => ({
   getPushPermissionStatus: async () => mockPhone.permission,
-  setupPushNotifications: async () => {
+  enablePushNotifications: async () => {
     const isAllowed = mockPhone.permission === 'granted';
     if (isAllowed) mockPhone.registered.push(true);
     return isAllowed;

@@ -1,8 +1,8 @@
 import {
   allowEmails,
   disablePushNotifications,
+  enablePushNotifications,
   getPushPermissionStatus,
-  setupPushNotifications,
 } from '#/analytics/marketing';
 import { TimeLimitError } from '#/core/async/timeLimit';
 import { withPatience } from '#/core/backend/withPatience';
@@ -78,7 +78,7 @@ async function bringPushTo(isOn: boolean, uid: string): Promise<boolean> {
     logger.debug('Push notifications disabled by user');
     return false;
   }
-  const isAllowed = await setupPushNotifications();
+  const isAllowed = await enablePushNotifications(uid);
   if (isAllowed) logger.debug('Push permission granted, notifications enabled');
   return isAllowed;
 }
