@@ -22,7 +22,8 @@ config.resolver.assetExts.push('wasm', 'lottie', 'woff2');
 /** What a package or a page asks for and this build has no use for. */
 const isIdle = (name, platform, isDev) =>
   // For a kind of query that the app never sends, and for the older of two ways to read gestures.
-  ['re2js', '@egjs/hammerjs'].includes(name) ||
+  name === 're2js' ||
+  name.includes('/web_hammer/') ||
   (name.endsWith('/validate-worklets-version') && platform === 'web' && !isDev) ||
   // The gestures' package lists both with all else that it has.
   (['./components/DrawerLayout', './components/Swipeable'].includes(name) && platform === 'web') ||
@@ -35,6 +36,11 @@ const standIns = process.env.TAVO_EMPTY_APP
 config.resolver.resolveRequest = (context, name, platform) =>
   isIdle(name, platform, context.dev)
     ? { type: 'empty' }
-    : context.resolveRequest(context, standIns[name] ?? fileOfName(name) ?? name, platform);
+    : context.resolveRequest(
+        // Its reader would come twice: one package passes its names on, another imports them.
+        name === 'immer' ? { ...context, isESMImport: true } : context,
+        standIns[name] ?? fileOfName(name) ?? name,
+        platform,
+      );
 
 module.exports = config;

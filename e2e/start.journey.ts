@@ -1,3 +1,4 @@
+import { MOST_SCRIPT, restart } from '../scripts/lib/restart';
 import { expect, test } from './person';
 
 test('the app starts and greets a new person', async ({ person, page }) => {
@@ -11,15 +12,10 @@ test('the splash covers what the first screen needs, and no other screen is load
 }) => {
   await person.arrive();
   await expect(page.getByRole('tab')).toHaveCount(4);
-  const scripts: string[] = [];
-  page.on('request', (request) => {
-    const name = /\/(home|later|firstVisit)-\w+\.js$/.exec(request.url())?.[1];
-    if (name) scripts.push(name);
-  });
-  await page.reload();
-  await expect(page.getByText('Save your first recipe')).toBeVisible();
-  // The later ones are fetched a moment after the tabs show, which may be by now.
-  expect(scripts.filter((name) => name !== 'later')).toEqual(['home']);
+  const { scripts, script } = await restart(page, 'Save your first recipe');
+  const screens = scripts.map((name) => /\/(home|later|firstVisit)-\w+\.js$/.exec(name)?.[1]);
+  expect(screens.filter(Boolean)).toEqual(['home']);
+  expect(script).toBeLessThan(MOST_SCRIPT);
 });
 
 test('a first visit is told to product analytics in the order in which it happened', async ({

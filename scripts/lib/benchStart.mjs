@@ -1,6 +1,7 @@
 import { createReadStream, existsSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
+import { MOST_SCRIPT, restart } from './restart.ts';
 
 const ROUNDS = 5;
 /** The splash stays this long, whatever the app does meanwhile. */
@@ -21,27 +22,6 @@ async function serve(folder) {
 
 const middle = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
-/** How long a page that was open before takes until the text shows; behind the splash it doesn't yet. */
-async function restart(page, text) {
-  await page.reload({ waitUntil: 'commit' });
-  const shown = page.waitForFunction(
-    (wanted) =>
-      [...document.querySelectorAll('#root :not(:has(*))')].some(
-        (view) => view.textContent.includes(wanted) && view.checkVisibility(),
-      ) && performance.now(),
-    text,
-    { polling: 'raf' },
-  );
-  return (await shown).jsonValue();
-}
-
-/** In the page: what the scripts weigh that have been fetched so far. Most devices have the fonts. */
-const scriptKilobytes = () =>
-  performance
-    .getEntriesByType('resource')
-    .filter(({ name }) => name.endsWith('.js') && !name.includes('cjkFonts'))
-    .reduce((sum, { decodedBodySize }) => sum + decodedBodySize / 1000, 0);
-
 /** The start of people who are signed in, against an empty app and between kitchens of two sizes. */
 export async function measureStart({ openKitchen, browser, emptyApp, report }) {
   const empty = await serve(emptyApp);
@@ -55,15 +35,17 @@ export async function measureStart({ openKitchen, browser, emptyApp, report }) {
   let script = 0;
   // In turns, so that a busy machine slows all of them.
   for (let round = 0; round < ROUNDS; round++) {
-    times.empty.push(await restart(pages.empty, 'Nothing here'));
-    times.few.push((await restart(pages.few, 'Deep-dish apple pie')) - SPLASH_MS);
-    script = await pages.few.evaluate(scriptKilobytes);
-    times.many.push((await restart(pages.many, 'Deep-dish apple pie')) - SPLASH_MS);
+    times.empty.push((await restart(pages.empty, 'Nothing here')).milliseconds);
+    const few = await restart(pages.few, 'Deep-dish apple pie');
+    times.few.push(few.milliseconds - SPLASH_MS);
+    script = few.script;
+    const many = await restart(pages.many, 'Deep-dish apple pie');
+    times.many.push(many.milliseconds - SPLASH_MS);
   }
   if (process.env.TAVO_BENCH_DETAILS) console.info(times);
   const [few, many, nothing] = [times.few, times.many, times.empty].map(middle);
   report('start to the first card, against an empty app', few / nothing, 'times', 1.3);
-  report('script fetched until then', script, 'KB', 4000);
+  report('script fetched until then', script, 'KB', MOST_SCRIPT);
   report('the same start with 1,000 recipes against 20', many / few, 'times', 1.1);
   await Promise.all(Object.values(pages).map((page) => page.close()));
   empty.close();

@@ -37,7 +37,8 @@ const fileAt = (path) => SUFFIXES.map((suffix) => path + suffix).find(existsSync
 /** The file that declares what `file` exports under this name. */
 function declaring(file, name) {
   const text = readFileSync(file, 'utf8');
-  if (new RegExp(`^export (async )?(function|const|class) ${name}\\b`, 'm').test(text)) return file;
+  const declaration = `^export (async )?(function|const|class) ({[^}]*\\b)?${name}\\b`;
+  if (new RegExp(declaration, 'm').test(text)) return file;
   for (const [, names, from] of text.matchAll(/^export (\*|{[^}]*}) from '(\.[^']+)'/gm)) {
     const isNamed = names.split(/[{},]/).some((one) => one.trim() === name);
     const next = (isNamed || names === '*') && fileAt(join(dirname(file), from));

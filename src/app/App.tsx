@@ -31,7 +31,6 @@ import { RemoteConfigInitializer } from './overlays/RemoteConfigInitializer';
 import { SentryDefaultFallback } from './overlays/SentryDefaultFallback';
 import { SessionTracker } from './SessionTracker';
 import { startBehindSplash } from './start/behindSplash';
-import { UnsentWork } from './UnsentWork';
 
 /** Everything inside the boundary is replaced when a screen fails to draw. */
 export function App() {
@@ -54,7 +53,6 @@ export function App() {
                   <ForceUpdateGate>
                     <AuthProvider>
                       <SessionTracker />
-                      <UnsentWork />
                       <PreferencesProvider>
                         <MetricsProvider>
                           <DeeplinkProvider>

@@ -11,7 +11,10 @@ const send = () =>
     () => {},
   );
 
-/** Sends what an earlier start of the app has left, as soon as there is a connection. */
+/**
+ * Sends what an earlier start of the app has left, as soon as there is a connection. It stands among
+ * the screens, so that these show first: sending takes the code of all of them.
+ */
 export function UnsentWork() {
   const uid = useAuth().user?.uid;
   useEffect(() => {

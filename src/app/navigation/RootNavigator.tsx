@@ -4,6 +4,7 @@ import { Activity, useEffect, useState } from 'react';
 import { AppSplash } from '#/app/AppSplash';
 import { useDeeplink } from '#/app/links/useDeeplink';
 import { useLinks } from '#/app/links/useLinks';
+import { UnsentWork } from '#/app/UnsentWork';
 import { useAndroidBackHandler, useAuth, useLiveRoles } from '#/features/accounts';
 import { ScreenStack } from './ScreenStack';
 import { screenGroupsFor } from './screenGroups';
@@ -74,6 +75,7 @@ export function RootNavigator() {
             initialState={start.state}
             hasAddresses={auth.isAuthenticated}
           />
+          <UnsentWork />
         </Activity>
       )}
     </>
