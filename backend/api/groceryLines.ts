@@ -8,11 +8,17 @@ import { fold } from '../recipes/words';
 import { ApiError, type ApiRoutes } from '../types';
 import { textIn } from './input';
 
+/** Nobody buys a thing with a longer name, and what else is pasted here isn't worth reading. */
+const MOST_LETTERS = 500;
+
 /**
  * A list shows amount and name only, so whatever else was typed stays in the name. Where that would
  * still lose a word, the line stays as it was typed.
  */
 export function readGroceryLine(line: string): Ingredient {
+  if (line.length > MOST_LETTERS) {
+    return { user_input: line, name: line, section: '', amount: [], aisle: 'Other' };
+  }
   const read = { ...readIngredient(line), user_input: line };
   const remarks = [read.preparation, read.purpose, read.comment]
     .flatMap((remark) => remark?.text || [])

@@ -10,6 +10,7 @@ const lines = `
 1 t vanilla | 1 tsp = 1 tsp | vanilla
 200g spaghetti | 200 g = 200 g | spaghetti
 2 EL Olivenöl | 2 tbsp = 2 tbsp | Olivenöl
+200 g Zartbitterschokoladenkuvertüre, gehackt | 200 g = 200 g | Zartbitterschokoladenkuvertüre | gehackt
 1,5 dl mjölk | 1.5 dl = 1.5 dl | mjölk
 1,000 g potatoes | 1000 g = 1000 g | potatoes
 1 lb. ground beef (80/20) | 1 lb = 1 lb | ground beef | #80$20

@@ -19,6 +19,9 @@ const NUMBER_IN_NAME =
 const MOST_SIGNS = 60;
 const isTable = (line: string) => line.replace(/[\p{L}\p{M}\s]/gu, '').length > MOST_SIGNS;
 
+/** No unit has as many letters, and each further one may take the parser twice as long. */
+const LONG_WORD = /(?<=\s)[\p{L}\p{N}_.-]{16}/u;
+
 /** An ingredient as recipes store it, read from a line as people write it. */
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
   // Nobody's ingredient is longer, but a broken page's may be.
@@ -60,25 +63,35 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
   });
 }
 
+type Parsed = ReturnType<typeof parseIngredient>[number];
+
 /** The amount in front, what it measures, and what else the line says. */
 function readAmount(sentence: string) {
   const reading = simplify(sentence);
   // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
   const isMeasured =
     /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
-  const [parsed] = parseIngredient(isMeasured ? [reading.text] : [], {
+  const parsed = isMeasured ? parse(reading.text) : undefined;
+  const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
+  return { reading, parsed, amount, ...splitDescription(parsed?.description ?? sentence) };
+}
+
+/** The parser sees an "x" for what follows from the name's first long word on. */
+function parse(text: string): Parsed | undefined {
+  const at = text.search(LONG_WORD);
+  const [parsed] = parseIngredient([at < 0 ? text : `${text.slice(0, at)}x`], {
     round: false,
     additionalUOMs: MORE_UNITS,
     ignoreUOMs: ['small', 'medium', 'large'],
     rangeSeparators: ['to', 'or', 'bis', 'à', 'a', 'tot', 'ou', 'o', 'oder', 'till', 'til'],
     groupHeaderPatterns: [],
   });
-  const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
-  return { reading, parsed, amount, ...splitDescription(parsed?.description ?? sentence) };
+  if (at < 0 || !parsed) return parsed;
+  return { ...parsed, description: parsed.description.slice(0, -1) + text.slice(at) };
 }
 
 function amountOf(
-  parsed: ReturnType<typeof parseIngredient>[number],
+  parsed: Parsed,
   { markers, counted: foreign, written: ownWord = '' }: Reading,
 ): IngredientAmount {
   const quantity = parsed.quantity ?? 0;
