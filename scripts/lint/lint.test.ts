@@ -55,6 +55,13 @@ const cases = [
   ['ui/f.tsx', 'print(<Image transition={200} />);', 'invisible'],
   ['ui/g.tsx', 'print(<FlashList<Row> data={[]} />);', 'ListCell'],
   ['ui/h.tsx', 'print(<FlashList data={[]} CellRendererComponent={ListCell} />);', MAY],
+  [
+    'features/home/d.tsx',
+    "const { id } = useRoute<RouteProp<RouteParams, 'Recipe'>>().params;\nprint(id);",
+    MAY,
+  ],
+  ['features/home/e.tsx', 'print(useRoute().params as Params);', 'RouteParams'],
+  ['features/home/f.tsx', 'print(useRoute<RouteProp<Own>>().params);', 'RouteParams'],
   ['ui/i.tsx', 'print(<Pressable onLongPress={print} />);', 'longPressed'],
 ] as const;
 

@@ -283,6 +283,7 @@ interface ParamsByRoute {
   LinkRecipeToPlate: LinkRecipeToPlateParams | undefined;
   HowToImportRecipes: HowToImportRecipesParams;
   ReportAnIssue: ReportAnIssueParams;
+  ManageCreatorKitchen: { initialView?: SearchTab } | undefined;
   WriteReview: WriteReviewParams;
   CreateRecipe: CreateRecipeParams | undefined;
   RecipePicturesGallery: RecipePicturesGalleryParams;

@@ -1,10 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ScreenUnreachable } from './ScreenUnreachable';
 import { loadedScreen, loadScreen, type ScreenName } from './screens';
 
 type Props = {
-  route: { name: string; params?: object };
   /** The screen to show, where the route has another name. */
   screen?: ScreenName;
 };
@@ -14,8 +14,9 @@ const isUnreachable = (error: unknown) =>
   error instanceof Error && error.name === 'AsyncRequireError';
 
 /** The screen of a route. Its code loads when it is first opened. */
-export function LazyScreen({ screen, ...props }: Props) {
-  const name = screen ?? (props.route.name as ScreenName);
+export function LazyScreen({ screen }: Props) {
+  const route = useRoute();
+  const name = screen ?? (route.name as ScreenName);
   const [Screen, setScreen] = useState(() => loadedScreen(name));
   const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -31,5 +32,5 @@ export function LazyScreen({ screen, ...props }: Props) {
     if (!isUnreachable(failure.error)) throw failure.error;
     return <ScreenUnreachable onRetry={() => setFailure(undefined)} />;
   }
-  return Screen ? <Screen {...props} /> : null;
+  return Screen ? <Screen /> : null;
 }

@@ -213,7 +213,7 @@ const branches = {
 
 type NamesIn<Each> = Each extends Group<infer Screens> ? keyof Screens : never;
 type InGroups = NamesIn<(typeof branches)[keyof typeof branches][number]>;
-type InTabs = MainTabName | 'CreatorPage' | 'ManageCreatorKitchen';
+type InTabs = MainTabName | 'CreatorPage' | 'OwnCreatorPage' | 'ManageCreatorKitchen';
 type InStacks = keyof typeof folderScreens | keyof typeof recipeScreens;
 // A screen can't be opened before it stands in a group above, or in the stack of a folder or recipe.
 ({}) satisfies Record<Exclude<ScreenName, InGroups | InTabs | InStacks>, OptionsOf>;

@@ -2,16 +2,15 @@ import type { ComponentType } from 'react';
 
 import type { RouteName } from '#/app/routes';
 
-type Screen = ComponentType<object>;
-type ScreenLoader = () => Promise<ComponentType<never>>;
+type ScreenLoader = () => Promise<ComponentType>;
 
 /** Screens that are fetched together. A screen's own module still runs when it first opens. */
-const home = (pick: (m: typeof import('./together/home')) => ComponentType<never>) => async () =>
+const home = (pick: (m: typeof import('./together/home')) => ComponentType) => async () =>
   pick(await import('./together/home'));
 const firstVisit =
-  (pick: (m: typeof import('./together/firstVisit')) => ComponentType<never>) => async () =>
+  (pick: (m: typeof import('./together/firstVisit')) => ComponentType) => async () =>
     pick(await import('./together/firstVisit'));
-const later = (pick: (m: typeof import('./together/later')) => ComponentType<never>) => async () =>
+const later = (pick: (m: typeof import('./together/later')) => ComponentType) => async () =>
   pick(await import('./together/later'));
 
 /** Drawn by the stack of a recipe, or named without having a screen. */
@@ -113,6 +112,7 @@ const loaders = {
   // Creators
   CreatorProfile: later((m) => m.CreatorProfileRoute),
   CreatorPage: later((m) => m.CreatorPage),
+  OwnCreatorPage: later((m) => m.OwnCreatorPage),
   ManageCreatorKitchen: later((m) => m.ManageCreatorKitchen),
   YourEarnings: later((m) => m.YourEarnings),
   CreatorProfileSettings: later((m) => m.CreatorProfileSettings),
@@ -122,16 +122,16 @@ const loaders = {
   CreatorsMain: later((m) => m.CreatorsMain),
   CreatorSearch: later((m) => m.CreatorSearch),
   CreatorProfileSearch: later((m) => m.CreatorProfileSearch),
-} satisfies Record<Exclude<RouteName, Elsewhere> | 'CreatorPage', ScreenLoader>;
+} satisfies Record<Exclude<RouteName, Elsewhere> | 'CreatorPage' | 'OwnCreatorPage', ScreenLoader>;
 
 export type ScreenName = keyof typeof loaders;
 
-const loaded = new Map<ScreenName, Screen>();
+const loaded = new Map<ScreenName, ComponentType>();
 
-export const loadedScreen = (name: ScreenName): Screen | undefined => loaded.get(name);
+export const loadedScreen = (name: ScreenName): ComponentType | undefined => loaded.get(name);
 
-export async function loadScreen(name: ScreenName): Promise<Screen> {
-  const screen = (await loaders[name]()) as Screen;
+export async function loadScreen(name: ScreenName): Promise<ComponentType> {
+  const screen = await loaders[name]();
   loaded.set(name, screen);
   return screen;
 }

@@ -1,9 +1,15 @@
-import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  type RouteProp,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { eventBus } from '#/app/events';
 import { navigationRef } from '#/app/navigationRef';
-import { type CreateRecipeParams, SCREENS } from '#/app/routes';
+import { type RouteParams, SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
 import { reasonText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS, LONG_TIMEOUT_MS } from '#/core/http/httpApi';
@@ -30,7 +36,7 @@ const personNow = () => selectCurrentUserProfile(store.getState())?.uid;
 export function CreateRecipe() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { recipe, unsaved } = (useRoute().params ?? {}) as CreateRecipeParams;
+  const { recipe, unsaved } = useRoute<RouteProp<RouteParams, 'CreateRecipe'>>().params ?? {};
   const [left] = useState(() => keptForm(unsaved));
   const [saveRecipe] = useState(() => left?.saveRecipe ?? recipeSaver(recipe));
   const savedId = useRef('');

@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SpecialButtons } from '#/analytics/events';
 import { buttonPressed } from '#/analytics/track';
 import { eventBus } from '#/app/events';
-import { type GroceryListParams, SCREENS } from '#/app/routes';
+import { type RouteParams, SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { KeyboardAvoidingView } from '#/platform/screen/keyboardViews';
 import { outOfReach } from '#/platform/screen/outOfReach';
@@ -30,8 +30,8 @@ import { ListSharing } from './share/ListSharing';
 import { GroceryListSkeleton } from './skeleton/GroceryListSkeleton';
 
 /** The grocery tab: one of the person's lists at a time, live. */
-export function GroceryListScreen({ route }: { route: { params?: GroceryListParams } }) {
-  const { params } = route;
+export function GroceryListScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'GroceryList'>>();
   const userId = useAuth().user?.uid ?? '';
   const isFocused = useIsFocused();
   const { lists, list, items, isLoading, select } = useActiveList(params, isFocused);

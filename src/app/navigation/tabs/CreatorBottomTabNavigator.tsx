@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { RouteProp } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import type { CreatorProfileParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import { Actions } from '#/features/import/actions/Actions';
 
 import { LazyScreen } from '../LazyScreen';
@@ -12,16 +12,15 @@ import { tabsLayout } from './tabsLayout';
 const Tab = createBottomTabNavigator();
 
 const tabs: Record<string, ScreenName> = {
-  Profile: 'CreatorPage',
+  Profile: 'OwnCreatorPage',
   Manage: 'ManageCreatorKitchen',
   Earnings: 'YourEarnings',
   Settings: 'CreatorProfileSettings',
 };
 
-type Props = { route: RouteProp<{ CreatorProfile: CreatorProfileParams }> };
-
 /** The tabs in which creators look after their own page. Each knows whose page it is. */
-export function CreatorBottomTabNavigator({ route }: Props) {
+export function CreatorBottomTabNavigator() {
+  const { params } = useRoute<RouteProp<RouteParams, 'CreatorProfile'>>();
   return (
     <>
       <Tab.Navigator
@@ -30,8 +29,8 @@ export function CreatorBottomTabNavigator({ route }: Props) {
         tabBar={(bar) => <CustomBottomTabBar {...bar} />}
       >
         {Object.entries(tabs).map(([name, screen]) => (
-          <Tab.Screen key={name} name={name} initialParams={route.params}>
-            {(props) => <LazyScreen {...props} screen={screen} />}
+          <Tab.Screen key={name} name={name} initialParams={params}>
+            {() => <LazyScreen screen={screen} />}
           </Tab.Screen>
         ))}
       </Tab.Navigator>

@@ -10,7 +10,7 @@ export { TotalSavings } from '#/features/cost/total/TotalSavings';
 export { YourEarnings } from '#/features/creator/earnings/YourEarnings';
 export { EditCreatorProfile } from '#/features/creator/edit/EditCreatorProfile';
 export { ManageCreatorKitchen } from '#/features/creator/kitchen/ManageCreatorKitchen';
-export { CreatorPage } from '#/features/creator/page/CreatorPage';
+export { CreatorPage, OwnCreatorPage } from '#/features/creator/page/CreatorPage';
 export { CreatorProfileSettings } from '#/features/creator/settings/CreatorProfileSettings';
 export { ShareCreatorProfile } from '#/features/creator/share/ShareCreatorProfile';
 export { CreatorWelcome } from '#/features/creator/welcome/CreatorWelcome';

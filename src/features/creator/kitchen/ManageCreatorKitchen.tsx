@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { eventBus } from '#/app/events';
-import { SCREENS, TAB_BAR_BOTTOM_OFFSET } from '#/app/routes';
+import { type RouteParams, SCREENS, TAB_BAR_BOTTOM_OFFSET } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
 import { syncCreatorRecipes } from '#/core/creators/sync';
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
@@ -22,16 +22,15 @@ import { useManagedItems } from './useManagedItems';
 
 const { RECIPES } = ManageKitchenViewType;
 
-type Props = { route: { params?: { initialView?: ManageKitchenViewType } } };
-
 /** The recipes of the person's creator page, or their folders, and the way to new ones. */
-export function ManageCreatorKitchen({ route }: Props) {
+export function ManageCreatorKitchen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'ManageCreatorKitchen'>>();
   const { t } = useTranslation();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const [optionsType, setOptionsType] = useState<'view' | 'filter'>('view');
-  const [view, setView] = useState<ManageKitchenViewType>(route.params?.initialView ?? RECIPES);
+  const [view, setView] = useState<ManageKitchenViewType>(params?.initialView ?? RECIPES);
   const [filter, setFilter] = useState<ManageKitchenFilterType>(ManageKitchenFilterType.ALL);
   const [search, setSearch] = useState('');
   const isRecipes = view === RECIPES;

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { type CreatorProfileParams, SCREENS } from '#/app/routes';
+import { type RouteParams, SCREENS } from '#/app/routes';
 import { creatorImage } from '#/core/creators/picture';
 import type { Creator } from '#/core/creators/records';
 import { FoldersAndRecipesList, SearchFilter } from '#/features/kitchen';
@@ -22,14 +22,16 @@ import { ErrorMessage } from './ErrorMessage';
 import { useCreatorFollow } from './useCreatorFollow';
 import { useCreatorPage } from './useCreatorPage';
 
-type Props = { route: { params?: Partial<CreatorProfileParams> } };
+/** As the page's own creator sees it among their tabs: with the way to edit it. */
+export const OwnCreatorPage = () => <CreatorPage isOwn />;
 
-/** A creator's public page. Their own tabs show it too, with the way to edit it. */
-export function CreatorPage({ route: { params: { creatorId = '', fromSettings } = {} } }: Props) {
+/** A creator's public page. */
+export function CreatorPage({ isOwn = false }) {
+  const { creatorId = '' } = useRoute<RouteProp<RouteParams, 'CreatorProfile'>>().params ?? {};
   const { isLoading, problem, creator, ...lists } = useCreatorPage(creatorId);
   if (isLoading) return <CreatorProfileSkeleton />;
   if (problem !== null || !creator) return <ErrorMessage message={problem} />;
-  return <Page {...lists} creator={creator} isOwn={Boolean(fromSettings)} />;
+  return <Page {...lists} creator={creator} isOwn={isOwn} />;
 }
 
 type PageProps = Pick<ReturnType<typeof useCreatorPage>, 'folders' | 'recipes'> & {

@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { RecipePicturesGalleryParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import type { MediaItem } from '#/core/recipes/records';
 import { VideoModalWithControls } from '#/features/recipe';
 import { useTranslation } from '#/i18n';
@@ -27,7 +27,7 @@ const videoAddress = (item: MediaItem) =>
 export function RecipePicturesGallery() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { images, recipe } = useRoute().params as RecipePicturesGalleryParams;
+  const { images, recipe } = useRoute<RouteProp<RouteParams, 'RecipePicturesGallery'>>().params;
   const [playing, setPlaying] = useState<MediaItem>();
 
   return (

@@ -11,6 +11,7 @@ import { AddRecipeToGroceryList } from './AddRecipeToGroceryList';
 const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ goBack: mockGoBack, isFocused: () => true }),
+  useRoute: () => ({ params: { groceryListId: 'week', existingRecipeIds: [] } }),
 }));
 jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'anna' } }) }));
 jest.mock('#/features/kitchen', () => ({
@@ -31,8 +32,7 @@ beforeEach(() => {
 jest.mock('../activeList/useOpenedList', () => ({ useOpenedList: () => ({ items: mockItems }) }));
 
 async function openWith(...names: string[]) {
-  const params = { groceryListId: 'week', existingRecipeIds: [] };
-  const view = () => <AddRecipeToGroceryList route={{ params }} />;
+  const view = () => <AddRecipeToGroceryList />;
   const { rerender } = render(view());
   for (const name of names) fireEvent.press(await screen.findByRole('checkbox', { name }));
   return () => rerender(view());

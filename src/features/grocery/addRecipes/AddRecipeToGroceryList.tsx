@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { AddRecipeToGroceryListParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import { inTurns } from '#/core/async/inTurns';
 import { useSending } from '#/core/async/useSending';
 import { scaleAndConvertProcessedIngredientToGroceryItemIngredient as toItems } from '#/core/grocery/fromIngredients';
@@ -27,11 +27,10 @@ import { RecipeSearchListSelect } from './RecipeSearchListSelect';
 
 const READ_AT_ONCE = 4;
 
-type Props = { route: { params: AddRecipeToGroceryListParams } };
-
 /** Picks recipes of the kitchen, and puts all their ingredients on a list. */
-export function AddRecipeToGroceryList({ route }: Props) {
-  const { groceryListId, existingRecipeIds } = route.params;
+export function AddRecipeToGroceryList() {
+  const { groceryListId, existingRecipeIds } =
+    useRoute<RouteProp<RouteParams, 'AddRecipeToGroceryList'>>().params;
   const { t } = useTranslation();
   const navigation = useNavigation();
   const userId = useAuth().user?.uid ?? '';

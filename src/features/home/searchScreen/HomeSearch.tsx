@@ -1,9 +1,9 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { FeatureName } from '#/analytics/events';
-import { type HomeSearchParams, SCREENS } from '#/app/routes';
+import { type RouteParams, SCREENS } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { type SheetOpening, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
@@ -28,7 +28,8 @@ export function HomeSearch() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   // The route holds the tab, so that a link switches it in a search that is open already.
-  const { initialTab: tab = SearchFilter.Recipes }: HomeSearchParams = useRoute().params ?? {};
+  const { initialTab: tab = SearchFilter.Recipes } =
+    useRoute<RouteProp<RouteParams, 'HomeSearch'>>().params ?? {};
   const userId = useAuth().user?.uid;
   const field = useRef<SearchInputHandle>(null);
   const [query, setQuery] = useState('');

@@ -1,11 +1,11 @@
-import { useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PlateViewContext } from '#/analytics/events';
-import type { UserPlatesParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';
@@ -34,7 +34,8 @@ const PLACEHOLDERS = 12;
 export function UserPlates() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { userId, displayName, profilePhoto } = useRoute().params as UserPlatesParams;
+  const { userId, displayName, profilePhoto } =
+    useRoute<RouteProp<RouteParams, 'UserPlates'>>().params;
   const cellSize = getGridCellSize(useWindowDimensions().width);
   const viewerUserId = useAuth().user?.uid;
   const list = useAllPlatesPaginated({ viewerUserId, profileUserId: userId });

@@ -1,15 +1,14 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { eventBus } from '#/app/events';
-import type { LinkRecipeToPlateParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 
 import { LinkRecipeToPlateInner } from './LinkRecipeToPlateInner';
 
-type Props = { route: RouteProp<{ LinkRecipeToPlate: LinkRecipeToPlateParams | undefined }> };
-
 /** The recipe picker as a screen of its own. It tells how it ended once, on the event bus. */
-export function LinkRecipeToPlateScreen({ route }: Props) {
+export function LinkRecipeToPlateScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'LinkRecipeToPlate'>>();
   const navigation = useNavigation();
   const isSettled = useRef(false);
 
@@ -30,7 +29,7 @@ export function LinkRecipeToPlateScreen({ route }: Props) {
   return (
     <LinkRecipeToPlateInner
       closeAfterLinkComplete={false}
-      currentlyLinkedRecipeId={route.params?.currentlyLinkedRecipeId}
+      currentlyLinkedRecipeId={params?.currentlyLinkedRecipeId}
       onClose={() => navigation.goBack()}
       onLinkRecipe={(recipeId, recipeName) => {
         isSettled.current = true;

@@ -8,6 +8,7 @@ const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ goBack: mockGoBack }),
+  useRoute: () => ({ params: { currentFavoritePlateIds: ['chosen'] } }),
 }));
 jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'anna' } }) }));
 jest.mock('#/core/plates/plates', () => ({
@@ -30,12 +31,7 @@ const pages = (...all: UserPlate[][]) =>
     const page = Number(cursor ?? 0);
     return { docs: all[page] ?? [], cursor: (page + 1) as never, hasMore: page + 1 < all.length };
   });
-const route = {
-  key: 'choose',
-  name: 'ChooseFavoritePlate' as const,
-  params: { currentFavoritePlateIds: ['chosen'] },
-};
-const show = () => render(<ChooseFavoritePlateScreen route={route} />);
+const show = () => render(<ChooseFavoritePlateScreen />);
 
 beforeEach(() => jest.clearAllMocks());
 

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -32,10 +32,9 @@ import { useFavoriteChoice } from './useFavoriteChoice';
 
 const FIRST_CELLS = 12;
 
-type Props = { route: RouteProp<Pick<RouteParams, 'ChooseFavoritePlate'>> };
-
 /** The own plates that can still become favourites. */
-export function ChooseFavoritePlateScreen({ route }: Props) {
+export function ChooseFavoritePlateScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'ChooseFavoritePlate'>>();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -43,7 +42,7 @@ export function ChooseFavoritePlateScreen({ route }: Props) {
   const userId = useAuth().user?.uid;
   const list = useAllPlatesPaginated({ viewerUserId: userId, profileUserId: userId });
   const { isLoading, isLoadingMore, hasMore, error, loadMore } = list;
-  const plates = eligiblePlates(list.plates, route.params.currentFavoritePlateIds);
+  const plates = eligiblePlates(list.plates, params.currentFavoritePlateIds);
   const dishes = useDishNames(plates);
   const { press, sentId, ...choice } = useFavoriteChoice({ onDone: goBack });
 

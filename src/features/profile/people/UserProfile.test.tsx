@@ -16,10 +16,12 @@ import { heldAnswers } from '#/testing/answers';
 
 import { UserProfile } from './UserProfile';
 
+let mockUserId = '';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: jest.fn(), goBack: jest.fn() }),
   useIsFocused: () => true,
+  useRoute: () => ({ params: { userId: mockUserId } }),
 }));
 jest.mock('#/features/accounts', () => ({
   ...jest.requireActual('#/features/accounts'),
@@ -46,11 +48,14 @@ jest.mock('#/core/recipes/kitchen', () => ({
   fetchUserKitchenRecipesPaginated: jest.fn(),
 }));
 
-const profileOf = (userId: string) => (
-  <Provider store={store}>
-    <UserProfile route={{ params: { userId } }} />
-  </Provider>
-);
+function profileOf(userId: string) {
+  mockUserId = userId;
+  return (
+    <Provider store={store}>
+      <UserProfile />
+    </Provider>
+  );
+}
 const settled = () => act(async () => {});
 const openRecipes = () => fireEvent.press(screen.getByRole('tab', { name: 'Recipes' }));
 

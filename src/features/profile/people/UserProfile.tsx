@@ -1,4 +1,5 @@
-import type { UserProfileParams } from '#/app/routes';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { RouteParams } from '#/app/routes';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
 import { RelationshipStatus, useAuth } from '#/features/accounts';
@@ -17,9 +18,9 @@ import { VisitorPage } from './VisitorPage';
 import { VisitorProfile } from './VisitorProfile';
 
 /** Somebody's profile, as far as they show it to the signed-in person. */
-export function UserProfile({ route }: { route: { params: UserProfileParams } }) {
+export function UserProfile() {
   const viewerId = useAuth().user?.uid ?? '';
-  const { userId } = route.params;
+  const { userId } = useRoute<RouteProp<RouteParams, 'UserProfile'>>().params;
   // Nothing of one person may stay when the same screen goes on to the next.
   return <Profile key={`${viewerId} ${userId}`} viewerId={viewerId} userId={userId} />;
 }

@@ -1,7 +1,7 @@
-import { useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WriteReviewParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import type { ReviewDraft } from '#/core/reviews/records';
 import { useTranslation } from '#/i18n';
 import type { PhotoSource } from '#/platform/media/photos';
@@ -28,7 +28,7 @@ type Props = {
 
 export function PhotoStep({ draft, onSelectPhoto }: Props) {
   const { t } = useTranslation();
-  const params = useRoute().params as WriteReviewParams;
+  const { params } = useRoute<RouteProp<RouteParams, 'WriteReview'>>();
   const { photoUri } = draft;
   const [isPicking, setIsPicking] = useState(false);
   const { showPermissionAlert, PermissionModal } = usePermissionAlert();

@@ -1,6 +1,6 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import type { WriteReviewParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import type { ReviewDraft } from '#/core/reviews/records';
 import { useAuth } from '#/features/accounts';
 import { SafeAreaContainerView } from '#/ui/layout';
@@ -14,7 +14,7 @@ import { WritingSteps } from './WritingSteps';
 /** Rates a recipe, or changes what the person said about it before. */
 export function WriteReviewFlow() {
   const navigation = useNavigation();
-  const params = useRoute().params as WriteReviewParams;
+  const { params } = useRoute<RouteProp<RouteParams, 'WriteReview'>>();
   const [{ review, draft }, setForm] = useState(() => ({
     review: params.existingReview,
     draft: params.draft ?? draftOf(params.existingReview),

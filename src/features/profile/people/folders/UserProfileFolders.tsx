@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SCREENS, type UserProfileFoldersParams } from '#/app/routes';
+import { type RouteParams, SCREENS } from '#/app/routes';
 import { useRead } from '#/core/async/useRead';
 import { fetchAllFolders } from '#/core/folders/folders';
 import { filterViewableFolders } from '#/core/folders/viewable';
@@ -19,14 +19,12 @@ import { FoldersGridSkeleton } from './FoldersGridSkeleton';
 const SIDE = 18;
 const GAP = 16;
 
-type Props = { route: { params: UserProfileFoldersParams } };
-
 /** All folders of somebody that the viewer may see. */
-export function UserProfileFolders({ route }: Props) {
+export function UserProfileFolders() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { userId, displayName } = route.params;
+  const { userId, displayName } = useRoute<RouteProp<RouteParams, 'UserProfileFolders'>>().params;
   const { data: owned, isLoading, error, refresh } = useRead(userId, fetchAllFolders);
   const folders = filterViewableFolders(owned ?? [], useAuth().user?.uid);
   const cellSize = Math.floor((useWindowDimensions().width - 2 * SIDE - GAP) / 2);

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FeatureName } from '#/analytics/events';
-import type { UserProfileParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { useAuth } from '#/features/accounts';
 import {
@@ -22,17 +22,16 @@ import { AnimatedSearchInput, type SearchInputHandle } from '#/ui/search/Animate
 
 import { useProfileRecipes } from './useProfileRecipes';
 
-type Props = { route: { params: UserProfileParams } };
-
 /** All recipes of somebody's kitchen; one's own can be searched. */
-export function UserProfileSearch({ route }: Props) {
+export function UserProfileSearch() {
+  const { params } = useRoute<RouteProp<RouteParams, 'UserProfileSearch'>>();
   const { t } = useTranslation();
   const navigation = useNavigation();
   const field = useRef<SearchInputHandle>(null);
   const [query, setQuery] = useState('');
   const [isGridView, setIsGridView] = useState(false);
   const { onSearchChange } = useSearchTracking(FeatureName.RECIPE_SEARCH, useAuth().user?.uid);
-  const { recipes, isQueryActive, ...state } = useProfileRecipes(route.params.userId, query);
+  const { recipes, isQueryActive, ...state } = useProfileRecipes(params.userId, query);
   const creators = useCreatorsOf(recipes);
 
   function content() {

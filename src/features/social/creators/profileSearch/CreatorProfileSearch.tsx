@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FeatureName } from '#/analytics/events';
-import type { CreatorProfileSearchParams } from '#/app/routes';
+import type { RouteParams } from '#/app/routes';
 import { useCreatorsOf } from '#/core/creators/useCreatorsOf';
 import { useAuth } from '#/features/accounts';
 import {
@@ -26,10 +26,9 @@ const NOTHING = {
   Folders: ['Creator.Search.NoFoldersDatabase', 'Creator.Search.NoFoldersSearch'],
 } as const;
 
-type Props = { route: { params: CreatorProfileSearchParams } };
-
 /** A creator's recipes and folders, and a field that narrows them down. */
-export function CreatorProfileSearch({ route: { params } }: Props) {
+export function CreatorProfileSearch() {
+  const { params } = useRoute<RouteProp<RouteParams, 'CreatorProfileSearch'>>();
   const { t } = useTranslation();
   const navigation = useNavigation();
   const field = useRef<SearchInputHandle>(null);
