@@ -1,120 +1,120 @@
-import {
-  AND_A_PART,
-  AND_A_PART_ELSEWHERE,
-  QUANTITY,
-  QUANTITY_ELSEWHERE,
-  readQuantity,
-  readQuantityElsewhere,
-} from './directionQuantity';
-import { ANY_UNIT, TIME_WORDS, type TimeUnit, timeUnit } from './timeWords';
+import { plain, rowsOf, type Token } from './timeRows';
 
-const DIRECTION_FUZZY_QUANTITY_PATTERN = String.raw`few|several|a\s+couple(?:\s+of)?`;
-const DIRECTION_TIME_RANGE_SEPARATOR = 'to|or|bis|oder|à|a|ou|o|tot|till|til|do|до|-|~|〜';
-const DIRECTION_TIMER_MIN_SECONDS = 60;
-
-const UNIT = `(${ANY_UNIT})`;
-// Without "second", which after an article counts leeks and eggs.
-const ONE_UNIT = '(minute|hour)';
-const MORE = String.raw`(?:(?:more|additional|extra|further|full)\s+)?`;
-const PART_MORE = `(${AND_A_PART}|${AND_A_PART_ELSEWHERE})?`;
-
-const SECONDS = { s: 1, m: 60, h: 3600 };
-/** Seconds that a few of a unit stand for. */
-const FUZZY_SECONDS = {
-  couple: { s: 2, m: 120, h: 7200 },
-  several: { s: 45, m: 300, h: 10_800 },
-  few: { s: 30, m: 180, h: 7200 },
+type Time = {
+  /** Where it stands in the text. */
+  start: number;
+  end: number;
+  seconds: number;
 };
 
-// After "2 hours, 10 minutes before serving" the minutes are a time of their own.
-const JOINT = String.raw`(?:(?<=std|hrs?|min|ч)\.)?(?:\s*,(?!\s*\d+\s*\S+\s+(?:before|after|later|into|vor)))?\s*(?:(?:and|&|und|et|y|e|en|och|og|i|и|ve)\s+)?`;
-
-/** "1 hour 30 minutes", "1hr 20mins", "1 Std. 15 Min.", "1h30", "1h 5m" and "1:30 hours" are each one time. */
-const JOINED: [pattern: string, larger: TimeUnit, smaller: TimeUnit][] = [
-  [
-    String.raw`(${QUANTITY}|an?|${QUANTITY_ELSEWHERE})\s*(?:${TIME_WORDS.h})${JOINT}(${QUANTITY})\s*(?:${TIME_WORDS.m})`,
-    'h',
-    'm',
-  ],
-  [
-    String.raw`(${QUANTITY}|an?)\s*(?:${TIME_WORDS.m})${JOINT}(${QUANTITY})\s*(?:${TIME_WORDS.s})`,
-    'm',
-    's',
-  ],
-  [String.raw`(\d+)\s*h\s*(\d\d|\d(?=\s*m))(?:\s*m)?`, 'h', 'm'],
-  [String.raw`(\d+):(\d\d)\s*(?:${TIME_WORDS.h})`, 'h', 'm'],
-];
-
-/** A pattern catches the quantity, the unit and perhaps an "and a half" behind it. */
-const FORMS: [pattern: string, seconds: (quantity: string, unit: TimeUnit) => number][] = [
-  // "10 to 12 min", "8 more minutes", "1/2 an hour", "a 10-minute rest"
-  [
-    String.raw`(${QUANTITY})\s*(?:(?:${DIRECTION_TIME_RANGE_SEPARATOR})\s*(?:${QUANTITY})\s*)?(?:-|(?:of\s+)?an\s+(?=hour))?${MORE}${UNIT}${PART_MORE}`,
-    (quantity, unit) => readQuantity(quantity) * SECONDS[unit],
-  ],
-  // "eine halbe Stunde", "une heure et demie", "mezz'ora"
-  [
-    String.raw`(${QUANTITY_ELSEWHERE})\s*(${TIME_WORDS.m}|${TIME_WORDS.h})${PART_MORE}`,
-    (quantity, unit) => readQuantityElsewhere(quantity) * SECONDS[unit],
-  ],
-  [
-    String.raw`between\s+(${QUANTITY})\s+and\s+(?:${QUANTITY})\s*${UNIT}`,
-    (quantity, unit) => readQuantity(quantity) * SECONDS[unit],
-  ],
-  [
-    String.raw`(${DIRECTION_FUZZY_QUANTITY_PATTERN})\s+${MORE}${UNIT}`,
-    (quantity, unit) => FUZZY_SECONDS[fuzzyKind(quantity)][unit],
-  ],
-  // "half an hour", "a half-hour", "three quarters of an hour"
-  [
-    String.raw`(half|third|quarter|two[\s-]thirds?|three[\s-]quarters?)[\s-](?:(?:of\s+)?an?\s+)?${ONE_UNIT}`,
-    (part, unit) => shareOf(part) * SECONDS[unit],
-  ],
-  // "a minute", "another hour", "an hour and a half"
-  [String.raw`(an?|another)\s+${MORE}${ONE_UNIT}${PART_MORE}`, (_, unit) => SECONDS[unit]],
-];
-
-/** Every way in which recipes write a time. A time word without a number says no length. */
-export const DIRECTION_TIME_PATTERN = [
-  ...JOINED.map(([pattern]) => pattern),
-  ...FORMS.map(([pattern]) => pattern),
-].join('|');
+const DIRECTION_TIMER_MIN_SECONDS = 60;
 
 /** Every dash becomes a hyphen. */
 export const normalizeDirectionTimeText = (text: string) => text.replace(/[–—−-]+/g, '-');
 
+// The patterns look over a row of words, with the letter of each: see TimeWord.
+
+/** "10", "twenty-five", "eine halbe", "two and a half" */
+const COUNT = '(?:(?:n&d|o-?d|t[-&]?[vo]|[nNvtdo])p?|p)';
+/** "10 to 12", "between 5 and 10", "8 more" */
+const COUNTS = `(?:(?:b${COUNT}[-&>]${COUNT}|${COUNT}(?:(?:(?<=[nNd])-(?=[nNd])|>)${COUNT})?)-?e?)`;
+/** "an hour and a half", "1 heure 30", "1h 5m", "2 hours, 10 minutes" */
+const BEHIND_HOURS = `p|[.,]?&?${COUNTS}[ml]|&?ni|&?n(?!(?:[->]n)?-?e?[ms])`;
+const TIME = new RegExp(
+  `(?:${COUNTS}[hg]|${COUNTS}?l|d?u|g(?=[&p]))(?:${BEHIND_HOURS})?|${COUNTS}m(?:p|[.,]?&?${COUNTS}s)?|(?!os)${COUNTS}s|fe?[hms]`,
+  'g',
+);
+
+/** Seconds that a few of a unit stand for. */
+const FUZZY_SECONDS: Record<number, Record<number, number>> = {
+  2: { 1: 2, 60: 120, 3600: 7200 },
+  3: { 1: 30, 60: 180, 3600: 7200 },
+  5: { 1: 45, 60: 300, 3600: 10_800 },
+};
+
 /** Of a range, the lower end: better to look too early than too late. */
-export function parseDirectionTimeToSeconds(text: string): number | undefined {
-  const time = normalizeDirectionTimeText(text.trim()).toLowerCase();
-  for (const [pattern, larger, smaller] of JOINED) {
-    const [, first, second] = new RegExp(`^(?:${pattern})$`).exec(time) ?? [];
-    if (!first) continue;
-    const count = /^an?$/.test(first) ? 1 : readQuantity(first) || readQuantityElsewhere(first);
-    return Math.round(count * SECONDS[larger] + readQuantity(second ?? '') * SECONDS[smaller]);
-  }
-  for (const [pattern, secondsOf] of FORMS) {
-    const [, quantity, word, part = ''] = new RegExp(`^${pattern}$`).exec(time) ?? [];
-    const unit = word && timeUnit(word);
-    if (!quantity || !unit) continue;
-    const seconds = Math.round(secondsOf(quantity, unit) + readQuantity(part) * SECONDS[unit]);
-    return Number.isFinite(seconds) ? seconds : undefined;
-  }
-  return undefined;
+function secondsIn(tokens: Token[]): number {
+  const [first] = tokens;
+  if (first?.kind === 'f') return FUZZY_SECONDS[first.value]?.[tokens.at(-1)?.value ?? 0] ?? 0;
+  let [seconds, size, count, least] = [0, 0, 0, 0];
+  tokens.forEach(({ kind, value }, place) => {
+    const before = tokens[place - 1]?.kind;
+    const isTo =
+      kind === '>' || (kind === '-' && before !== 't') || (kind === '&' && first?.kind === 'b');
+    if (/[hglumsi]/.test(kind)) {
+      // "Stufe 7-5 Minuten" is no range.
+      seconds += least > count && count > 0 ? Number.NaN : (least || count || 1) * value;
+      [size, count, least] = [value, 0, 0];
+    } else if (isTo && count > 0) [least, count] = [count, 0];
+    else if (kind === 'p' && size > 0 && count === 0) seconds += value * size;
+    else if (kind === 'd' && before === 'o') count = value;
+    else if (/[nNvtdop]/.test(kind)) count += value;
+  });
+  return seconds + count * 60;
 }
 
-/** How long to set the timer when this time is tapped; nothing where it says no length. */
+/** Whether a number without a unit is minutes: "1 heure 30", but not "after 1 hour 12 rolls". */
+function areMinutes(number: Token, before: Token | undefined, text: string): boolean {
+  const behind = text.slice(number.end, number.end + 5);
+  if (!/(?:[^\d\s][0-5]\d|\s[0-5][05])$/.test(text.slice(0, number.end).slice(-3))) return false;
+  if (before?.kind === '&') return /^\s*(?:$|[.,;:)])/.test(behind);
+  return !/^\s?(?:[°º℃%×/]|(?:k?g|[mcd]?l|[cm]m)(?!\p{L}))/u.test(behind);
+}
+
+/** What may stand beside a time in its row and is no part of it; with the time's own nearest word. */
+const APART_IN_FRONT = /^(?:.*[N,.][-&>]*|[-&>oebms]*|.*[vtdo](?=n)).$/;
+const APART_BEHIND = /^.(?:[-&>oeb.,]*|[->,].*|&?N.*|(?<=[ms])(?:\.|[vtd]).*)$/;
+
+/** What joins a time to a number that has nothing to do with it: "gas mark 4 for 20 minutes". */
+const FOR =
+  /^(?:for|then|about|für|etwa|noch|in|ca|circa|cirka|pendant|environ|durante|por|unos|per|voor|ongeveer|przez|na|ok|około|timp|pentru|на|около|için|selama|sekitar|ng|nang|तक|لمدة|مدت|במשך|למשך)$/;
+
+/** Whether a unit stands before the row that nobody here knows: "1 tima 15 min". */
+function isBehindUnread(start: number, text: string): boolean {
+  const front = text.slice(Math.max(0, start - 30), start);
+  const [, number, word = ''] =
+    /(?<!\d)(\d\d?)\s?([a-zß-\u06ff\u0900-\u097f]+)(?:(?<=\s\S{1,3})\.)?\s*$/.exec(front) ?? [];
+  const [behind = ''] = /\d+/.exec(text.slice(start)) ?? [];
+  return !FOR.test(word) && (Number(number) <= 24 || Number(number) < Number(behind));
+}
+
+/** The times of a row, if all of it is understood. */
+function timesIn(row: Token[], text: string): Time[] {
+  const kinds = row.map(({ kind }) => kind).join('');
+  const found = [...kinds.matchAll(TIME)].map(({ 0: { length }, index }) => [
+    index,
+    index + length,
+  ]);
+  const isUnderstood = found.every(([from = 0, to = 0], place) => {
+    const [, lastTo = 0] = found[place - 1] ?? [];
+    const [next = kinds.length] = found[place + 1] ?? [];
+    return (
+      APART_IN_FRONT.test(kinds.slice(lastTo, from + 1)) &&
+      APART_BEHIND.test(kinds.slice(to - 1, next))
+    );
+  });
+  const [first] = row;
+  if (!first || !isUnderstood || isBehindUnread(first.start, text)) return [];
+  return found.flatMap(([from, to]) => {
+    const tokens = row.slice(from, to);
+    const [{ start } = first] = tokens;
+    const last = tokens.at(-1) ?? first;
+    const isSure = last.kind !== 'n' || areMinutes(last, tokens.at(-2), text);
+    const seconds = isSure ? secondsIn(tokens) : Number.NaN;
+    return Number.isNaN(seconds) ? [] : { start, end: last.end, seconds };
+  });
+}
+
+const readTimes = (written: string, step?: string) => {
+  const text = plain(written);
+  return rowsOf(text, step).flatMap((row) => timesIn(row, text));
+};
+
+/** The times in a step. One that may be longer than what was understood is left out. */
+export const findTimes = (step: string) => readTimes(step, step);
+
+/** How long to set the timer when this time is tapped. */
 export function resolveDirectionTimerSeconds(text: string): number | undefined {
-  const seconds = parseDirectionTimeToSeconds(text);
-  return seconds === 0 ? DIRECTION_TIMER_MIN_SECONDS : seconds;
-}
-
-function fuzzyKind(quantity: string): keyof typeof FUZZY_SECONDS {
-  if (quantity.includes('couple')) return 'couple';
-  return quantity === 'several' ? 'several' : 'few';
-}
-
-function shareOf(part: string): number {
-  if (part === 'half') return 1 / 2;
-  if (part.includes('third')) return part === 'third' ? 1 / 3 : 2 / 3;
-  return part === 'quarter' ? 1 / 4 : 3 / 4;
+  const [time] = readTimes(normalizeDirectionTimeText(text));
+  return time && (Math.round(time.seconds) || DIRECTION_TIMER_MIN_SECONDS);
 }

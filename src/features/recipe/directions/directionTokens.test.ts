@@ -20,7 +20,7 @@ test.each([
   ['Boil for several seconds', 'several seconds', [45]],
   ['2 h, then 30 sec', '2 h, 30 sec', [7200, 30]],
   ['Serve after 0 minutes', '0 minutes', [60]],
-  ['Serve after 1/0 hour', '1/0 hour', [undefined]],
+  ['Serve after 1/0 hour', '', []],
   ['Simmer for twenty minutes', 'twenty minutes', [1200]],
   [
     'Forty-five seconds, then seventeen minutes',

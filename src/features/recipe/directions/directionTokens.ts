@@ -1,4 +1,4 @@
-import { DIRECTION_TIME_PATTERN, normalizeDirectionTimeText } from './directionTime';
+import { findTimes, normalizeDirectionTimeText } from './directionTime';
 
 export type DirectionTokenType =
   | 'time'
@@ -25,7 +25,6 @@ const MEASURES =
 
 /** At each place of a text, the first rule that matches there decides. */
 const rules: [DirectionTokenType, RegExp][] = [
-  ['time', new RegExp(word(DIRECTION_TIME_PATTERN), 'iy')],
   ['fraction', new RegExp(word(String.raw`\d+\/\d+`), 'y')],
   ['caps', new RegExp(word('[A-Z]+'), 'y')],
   ['temperature', new RegExp(word(String.raw`\d+\s*degrees?°?[FfCc]?`), 'y')],
@@ -33,12 +32,7 @@ const rules: [DirectionTokenType, RegExp][] = [
   ['word', /[A-Za-z]+/y],
   ['number_range', new RegExp(word(String.raw`\d+\s*-\s*\d+`), 'y')],
   ['number', new RegExp(word(String.raw`\d+`), 'y')],
-  // What opens a bracket or a quotation must not swallow the time behind it.
-  ['punctuation', /[,;!?([{"“„«~≈]/y],
-  // Nor must what joins it to a word: "until golden-5 minutes".
-  ['punctuation', /(?<=[a-z])[-:…](?=\d)/iy],
-  // Chinese and Japanese put no space before a number.
-  ['word', /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]+(?=\d)/y],
+  ['punctuation', /[,;!?]/y],
   ['whitespace', /\s+/y],
   ['unknown', /\S+/y],
 ];
@@ -49,20 +43,29 @@ export function tokenizeDirection(
 ): DirectionToken[] {
   const text = normalizeDirectionTimeText(direction);
   const tokens: DirectionToken[] = [];
-  for (let position = 0; position < text.length; ) {
-    const token = tokenAt(text, position);
-    const isIngredient = token.type === 'word' && ingredientWords?.has(token.value);
-    tokens.push(isIngredient ? { ...token, type: 'ingredient' } : token);
-    position += token.value.length;
+  let position = 0;
+  const readUntil = (end: number) => {
+    while (position < end) {
+      const token = tokenAt(text, position, end);
+      const isIngredient = token.type === 'word' && ingredientWords?.has(token.value);
+      tokens.push(isIngredient ? { ...token, type: 'ingredient' } : token);
+      position += token.value.length;
+    }
+  };
+  for (const { start, end } of findTimes(text)) {
+    readUntil(start);
+    tokens.push({ type: 'time', value: text.slice(start, end) });
+    position = end;
   }
+  readUntil(text.length);
   return tokens;
 }
 
-function tokenAt(text: string, position: number): DirectionToken {
+function tokenAt(text: string, position: number, end: number): DirectionToken {
   for (const [type, pattern] of rules) {
     pattern.lastIndex = position;
-    const value = pattern.exec(text)?.[0];
+    const value = pattern.exec(text)?.[0].slice(0, end - position);
     if (value) return { type, value };
   }
-  return { type: 'unknown', value: text.slice(position) };
+  return { type: 'unknown', value: text.slice(position, end) };
 }
