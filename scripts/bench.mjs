@@ -5,6 +5,7 @@ import { measureFrames } from './lib/benchFrames.mjs';
 import { measureGroceries } from './lib/benchGroceries.mjs';
 import { measureGrowth } from './lib/benchGrowth.mjs';
 import { measureReads } from './lib/benchReads.mjs';
+import { measureSearch } from './lib/benchSearch.mjs';
 import { measureStart } from './lib/benchStart.mjs';
 import { measureTabs } from './lib/benchTabs.mjs';
 import { bundle } from './lib/bundle.mjs';
@@ -60,6 +61,7 @@ const parts = {
   start: () => measureStart(tools),
   reads: () => measureReads(tools),
   growth: () => measureGrowth(tools),
+  search: () => measureSearch(tools),
   tabs: () => measureTabs(tools),
   frames: () => measureFrames(tools, RECIPES, KITCHEN_HEIGHT),
   kitchen: measureKitchen,

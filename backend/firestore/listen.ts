@@ -1,8 +1,7 @@
-import type { Access } from '../rules/access';
+import { type Access, isGround } from '../rules/access';
 import type { Stream } from './channel';
 import type { Doc, DocChange } from './documents';
 import { denied, describeFailure } from './errors';
-import { parentOf } from './paths';
 import { compareDocs, inScope, matches, runSearch, type Search } from './search';
 import { parseQuery, type StructuredQuery } from './structured';
 import { encodeDoc, encodeTime, pathOf, rootOf } from './wire';
@@ -87,8 +86,7 @@ export class ListenStream implements Stream {
       const own = paths.filter((path) =>
         target.search ? inScope(target.search, path) : target.paths.includes(path),
       );
-      const { grounds } = target;
-      const isInDoubt = paths.some((path) => grounds.has(path) || grounds.has(parentOf(path)));
+      const isInDoubt = paths.some((path) => isGround(target.grounds, path));
       if (!own.length && !isInDoubt) continue;
       const follow = () =>
         isInDoubt ? this.tellResult(target, this.checkedResult(target)) : this.update(target, own);

@@ -9,10 +9,18 @@ import type {
   DocumentReader,
   Fields,
   FieldsChange,
+  Query,
 } from '../types';
 
 type Action = 'get' | 'list' | 'sift' | 'create' | 'update' | 'delete';
 type CompiledRule = AccessRule & { fits: ReturnType<typeof pathPattern> };
+
+/** All of one name are written as in the rules. */
+const collectionsOf = ({ from, group }: Query) => (group ? `**/${from}` : from);
+
+/** Whether `grounds`, which `noting` has filled, hold this document. */
+export const isGround = (grounds: ReadonlySet<string>, path: string) =>
+  [path, parentOf(path), `**/${idOf(parentOf(path))}`].some((ground) => grounds.has(ground));
 
 /** Holds callers against the rules. A path is closed unless a rule for it says yes. */
 export class Access {
@@ -31,8 +39,8 @@ export class Access {
     };
     const reader: DocumentReader = {
       get: (path) => noted(path, store.get(path)),
-      query: (query) => noted(query.from, store.query(query)),
-      count: (query) => noted(query.from, store.count(query)),
+      query: (query) => noted(collectionsOf(query), store.query(query)),
+      count: (query) => noted(collectionsOf(query), store.count(query)),
     };
     return new Access(this.rules, reader, this.byCollection);
   }

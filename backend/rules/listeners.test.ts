@@ -31,8 +31,17 @@ test.each([
     { ...shared, recipes: ['r'] },
     alone,
   ],
+  [
+    'a recipe on a list',
+    'recipes/s',
+    { owner_uid: 'ann' },
+    'groceryList/c/items/leek',
+    { recipeId: 's', userId: 'ann' },
+    { recipeId: '' },
+  ],
 ])('a listener to %s ends with its right', async (_, path, fields, ground, right, loss) => {
   const { store, port } = server;
+  store.set('groceryList/c', shared);
   store.set(path, fields);
   store.set(ground, right);
   const db = connect(port, 'bob');

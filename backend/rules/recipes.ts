@@ -1,4 +1,5 @@
 import { DEMO_RECIPE_IDS } from '#/core/remoteConfigDefaults';
+import { parentOf } from '../firestore/paths';
 import type { AccessRequest, AccessRule, Condition, Fields } from '../types';
 import {
   administrator,
@@ -30,25 +31,25 @@ const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: Ac
     })
     .some(({ fields }) => roleIn(fields, owner_uid) !== undefined);
 
-/** So can one that its owner has put on a grocery list, by those who shop with them, while it is there. */
+/**
+ * So can one that its owner has put on a grocery list, by those who shop with them, while it is there.
+ * Few lists hold it, but a search asks for each recipe, and people have hundreds of lists.
+ */
 const onSharedList = (id: string, { owner_uid }: Fields, { caller, store }: AccessRequest) =>
   typeof owner_uid === 'string' &&
   store
     .query({
-      from: 'groceryList',
-      where: [['collaborators', 'array-contains', caller?.uid ?? null]],
+      from: 'items',
+      group: true,
+      where: [
+        ['recipeId', '==', id],
+        ['userId', '==', owner_uid],
+      ],
     })
-    .some(
-      ({ path, fields }) =>
-        roleIn(fields, owner_uid) !== undefined &&
-        store.count({
-          from: `${path}/items`,
-          where: [
-            ['recipeId', '==', id],
-            ['userId', '==', owner_uid],
-          ],
-        }) > 0,
-    );
+    .some(({ path }) => {
+      const list = store.get(parentOf(parentOf(path)))?.fields ?? {};
+      return [owner_uid, caller?.uid].every((uid) => roleIn(list, uid) !== undefined);
+    });
 
 export const mayPassOn: FieldTest = (recipe, request) =>
   shown(recipe, request) || ownRecipe(recipe, request);
