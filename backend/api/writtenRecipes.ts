@@ -159,7 +159,7 @@ function carriedOver(before: Partial<Recipe>, now: Partial<Recipe>): Partial<Rec
 }
 
 /** Reading each takes a moment, in which the back end answers nobody else. */
-const MOST_LINES = 1000;
+const MOST_WRITTEN_LINES = 1000;
 const VISIBILITIES: unknown[] = ['private', 'public', 'friends', 'public-free'];
 
 function readBody(body: Record<string, unknown>): Written {
@@ -201,8 +201,8 @@ const recordOf = (value: unknown): Record<string, unknown> =>
 
 /** Plain texts, or records that hold the text in the first of these fields that has one. */
 function linesOf(value: unknown, ...fields: string[]): Line[] {
-  if (listOf(value).length > MOST_LINES) {
-    throw new ApiError(400, `A list in a recipe may have ${MOST_LINES} lines at most.`);
+  if (listOf(value).length > MOST_WRITTEN_LINES) {
+    throw new ApiError(400, `A list in a recipe may have ${MOST_WRITTEN_LINES} lines at most.`);
   }
   return listOf(value).flatMap((entry) => {
     const record = recordOf(entry);

@@ -11,6 +11,8 @@ import {
   SCREENS,
 } from './routes';
 
+// No screen calls resetRoutesToProfileTab yet.
+
 type Action = Parameters<typeof navigationRef.dispatch>[0];
 type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]

@@ -1,6 +1,9 @@
 import { settings } from '#/platform/settings';
 import buildProfiles from './profiles.json';
 
+// No screen calls isDmcaInfringingUrlHostname, isDmcaInfringingUrlHostLikePath and
+// getDmcaInfringingUrlExample yet.
+
 export type BuildProfile = 'development' | 'staging' | 'production';
 
 export const FOLDERS_COLLECTION = 'folders';

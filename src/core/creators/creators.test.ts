@@ -18,11 +18,11 @@ import {
   updateCreator,
 } from './creators';
 import {
+  addCreatorFollow,
   cancelSyncJob,
-  followCreator,
   getSyncStatus,
+  removeCreatorFollow,
   syncCreatorRecipes,
-  unfollowCreator,
   updateCreatorsDisplayPriorityBatch,
 } from './sync';
 
@@ -150,12 +150,12 @@ test('only the owner changes a page, and nobody lists themselves', async () => {
 test('a follow counts once, also when it is pressed twice', async () => {
   list(1);
   const followers = () => fieldsOf('creators/c1')?.followers;
-  await Promise.all([followCreator(uidOf('anna'), 'c1'), followCreator(uidOf('anna'), 'c1')]);
+  await Promise.all([addCreatorFollow(uidOf('anna'), 'c1'), addCreatorFollow(uidOf('anna'), 'c1')]);
   await signIn('ben');
-  await followCreator(uidOf('ben'), 'c1');
+  await addCreatorFollow(uidOf('ben'), 'c1');
   expect(followers()).toBe(2);
-  await unfollowCreator(uidOf('ben'), 'c1');
-  await unfollowCreator(uidOf('ben'), 'c1');
+  await removeCreatorFollow(uidOf('ben'), 'c1');
+  await removeCreatorFollow(uidOf('ben'), 'c1');
   expect(followers()).toBe(1);
 });
 

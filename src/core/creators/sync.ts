@@ -16,7 +16,8 @@ import { createLogger } from '#/platform/logger';
 import { type Creator, messageOf, type OperationResult } from './records';
 
 // No screen calls cancelSyncJob, getSyncStatus, getSyncHistory, updateCreatorDisplayPriority,
-// updateCreatorsDisplayPriorityBatch and getCreatorsWithRankings yet.
+// updateCreatorsDisplayPriorityBatch, getCreatorsWithRankings, addCreatorFollow and
+// removeCreatorFollow yet.
 
 const CREATORS = 'creators';
 const SYNC_JOBS = 'creator_sync_jobs';
@@ -225,10 +226,10 @@ async function setFollow(userId: string, creatorId: string, follows: boolean): P
   });
 }
 
-export const followCreator = (userId: string, creatorId: string) =>
+export const addCreatorFollow = (userId: string, creatorId: string) =>
   setFollow(userId, creatorId, true);
 
-export const unfollowCreator = (userId: string, creatorId: string) =>
+export const removeCreatorFollow = (userId: string, creatorId: string) =>
   setFollow(userId, creatorId, false);
 
 // Places in the directory, set by administrators

@@ -27,7 +27,7 @@ import { applyRecipeEdits } from './recipeOrder';
 import type { RecipeFolder } from './records';
 
 // No screen calls fetchSingleFolder, fetchFriendFolders, fetchByFolderIds,
-// fetchCreatorFoldersForCreator, getFoldersByUser, fetchCreatorFoldersForUsersPaged,
+// fetchCreatorFoldersForCreator, getFoldersByUser, fetchCreatorFoldersForUsersPaged, searchFolders,
 // fetchAllUserFolders and fetchFolderDetailData yet.
 
 export * from './members';

@@ -5,8 +5,8 @@ import { postChange } from '#/core/http/post';
 import { createInvitation } from '#/core/invitations';
 import { MEAL_PLANS, type MealPlan } from './records';
 
-// No screen calls createAndGetMealPlanInvitationDeepLink, sendMealPlanInvitationToFriend and
-// removeMyselfFromMealPlan yet.
+// No screen calls createAndGetMealPlanInvitationDeepLink, sendMealPlanInvitationToFriend,
+// removeMyselfFromMealPlan, updateCollaboratorRole and removeCollaborator yet.
 
 export const createMealPlanInvitation = (planId: string, inviterUid: string, name: string) =>
   createInvitation(`${MEAL_PLANS}/${planId}`, { name, inviterUid });

@@ -1,3 +1,5 @@
+// No screen calls isSupportedImageExtension yet.
+
 const EXTENSIONS: Record<string, string> = {
   'image/jpeg': 'jpg',
   'image/jpg': 'jpg',

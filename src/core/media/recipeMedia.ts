@@ -1,5 +1,7 @@
 import type { MediaItem } from '#/core/recipes/records';
 
+// No screen calls canAddRecipeMediaVideos yet.
+
 export const RecipeMediaUploadErrorName = 'RecipeMediaUploadError';
 export const ENABLE_RECIPE_MEDIA_VIDEO_UPLOAD_ON_MOBILE = false;
 export const RECIPE_VIDEO_UPLOAD_MESSAGE =

@@ -15,7 +15,8 @@ import { kitchenOf } from './kitchen';
 import type { KitchenEntry, Recipe } from './records';
 
 // No screen calls getMultipleRecipes, fetchByRecipeIds, fetchRecipesFilter, fetchAllRecipes,
-// fetchRecentRecipesPaginated, getRecipeIngredientsWithAisles and fetchCreatorRecipesForUsers yet.
+// fetchRecentRecipesPaginated, getRecipeIngredientsWithAisles, searchRecipes and
+// fetchCreatorRecipesForUsers yet.
 
 const readable = (recipes: Recipe[]) => recipes.map(withDmcaTakenDownContent);
 

@@ -16,6 +16,8 @@ import { fetchKitchenEntriesOfRecipe, isImport, kitchenOf } from './kitchen';
 import { cancelProcessingImport } from './processing';
 import type { ContentVisibility, KitchenEntry, KitchenRecipe, Recipe } from './records';
 
+// No screen calls deleteRecipe yet.
+
 const logger = createLogger({ api: 'recipes.api' });
 
 // Out of the kitchen

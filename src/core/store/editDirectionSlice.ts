@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Direction } from '#/core/recipes/records';
 import type { RootState } from './store';
 
+// No screen calls selectFocusedDirection yet.
+
 export interface EditDirectionState {
   focusedDirection: Direction;
 }

@@ -13,6 +13,8 @@ import * as documents from '#/core/profile/profileDocuments';
 import { type RequestStatus, signedInUserChanged } from './actions';
 import type { RootState } from './store';
 
+// No screen calls selectAllUsers yet.
+
 type ProfileFields = Partial<UserProfileDocument>;
 type LoadedProfile = { userId: string; profile: UserProfileDocument | null };
 

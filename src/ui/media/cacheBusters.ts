@@ -1,3 +1,5 @@
+// No screen calls markEntityAsSaved, clearAllCacheBusters and hasCacheBuster yet.
+
 const LIFETIME_MS = 30_000;
 
 type Mark = { timestamp: number; expiry: ReturnType<typeof setTimeout> };

@@ -1,6 +1,8 @@
 import { getPublicStorageUrl } from '#/core/environment';
 import type { MediaItem, ThumbnailSize } from '#/core/recipes/records';
 
+// No screen calls hasValidLocalUri and hasPendingVideoUpload yet.
+
 export type { ThumbnailSize };
 
 type Media = MediaItem | string | null | undefined;

@@ -1,7 +1,7 @@
 import { createNewCreator, getCreatorByCreatorId } from '#/core/creators/creators';
 import { creatorPicture } from '#/core/creators/picture';
 import type { Creator } from '#/core/creators/records';
-import { followCreator } from '#/core/creators/sync';
+import { addCreatorFollow } from '#/core/creators/sync';
 import { startWithPeople } from '#/testing/people';
 
 import { saveCreator } from './creatorChanges';
@@ -34,7 +34,7 @@ test('a save changes what was edited and keeps what came meanwhile', async () =>
   const opened = await anns({ followers: 3, call_to_action: action });
 
   await signIn('ben');
-  await followCreator(uidOf('ben'), opened.uid);
+  await addCreatorFollow(uidOf('ben'), opened.uid);
   backend.services.store.update(`creators/${opened.uid}`, { channels: { tiktok: {} } });
 
   await signIn('ann');

@@ -1,7 +1,7 @@
 import type { ImageImportRequest } from '#/core/recipes/processing';
 
 import { askAboutSeveralPhotos } from './askAboutSeveralPhotos';
-import { announce, untilTaken } from './untilTaken';
+import { tellOfEntries, untilTaken } from './untilTaken';
 
 /**
  * Asks first whether several photos are one recipe, and tells the app of the kitchen entries that
@@ -14,5 +14,5 @@ export async function handOverPhotos(
   const processSeparately = photos.encodedImages.length > 1 && (await askAboutSeveralPhotos());
   onAnswered?.();
   if (processSeparately === undefined) return undefined;
-  return untilTaken({ ...photos, processSeparately }, announce);
+  return untilTaken({ ...photos, processSeparately }, tellOfEntries);
 }

@@ -2,7 +2,7 @@ import { sendKeptImports } from '#/core/recipes/importKey';
 
 import { askAfterFailure, isRefusal } from './askAfterFailure';
 import { type ImportRequest, rememberPerson, sendImport } from './sendImport';
-import { announce } from './untilTaken';
+import { tellOfEntries } from './untilTaken';
 
 /** The imports over which the app was closed. */
 export function sendKept(): Promise<void> {
@@ -10,7 +10,7 @@ export function sendKept(): Promise<void> {
   return sendKeptImports<ImportRequest>(
     async (request) => {
       const entries = await sendImport(request);
-      if (isStillThere()) announce(entries);
+      if (isStillThere()) tellOfEntries(entries);
     },
     (error) => {
       if (!isRefusal(error)) return false;

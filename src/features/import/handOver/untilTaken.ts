@@ -33,7 +33,7 @@ export const untilTaken = (request: ImportRequest, onTaken?: (entries: Entry[]) 
   });
 
 /** Tells the app of new entries of the kitchen. */
-export function announce(entries: Entry[]): void {
+export function tellOfEntries(entries: Entry[]): void {
   for (const userKitchenRecipeDocUid of entries) {
     if (userKitchenRecipeDocUid) eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid });
   }

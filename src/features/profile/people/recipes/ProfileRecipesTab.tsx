@@ -5,9 +5,8 @@ import type { RecipeFolder } from '#/core/folders/records';
 import type { KitchenRecipe } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { StyledPadding } from '#/ui/layout';
-
+import { FoldersRow } from './FoldersRow';
 import { ProfileRecipesTabPlaceholder } from './ProfileRecipesTabPlaceholder';
-import { UserProfileFolders } from './UserProfileFolders';
 import { UserProfileRecipes } from './UserProfileRecipes';
 
 type Props = {
@@ -55,7 +54,7 @@ export const ProfileRecipesTab = memo(function ProfileRecipesTab({
   }
   return (
     <View style={styles.tab}>
-      <UserProfileFolders folders={folders} onPress={onFolderPress} />
+      <FoldersRow folders={folders} onPress={onFolderPress} />
       {!!folders?.length && <StyledPadding height={24} />}
       <UserProfileRecipes recipes={recipes} isLoadingMore={isLoadingMore} onPress={onRecipePress} />
     </View>

@@ -14,7 +14,7 @@ const SIDE = 18;
 type Props = { folders?: readonly RecipeFolder[]; onPress?: () => void };
 
 /** A row of folders; half a tile shows that it goes on. */
-export function UserProfileFolders({ folders = [], onPress }: Props) {
+export function FoldersRow({ folders = [], onPress }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const size = useGridLayout(3.5, GAP, SIDE);
