@@ -1,5 +1,5 @@
 import { MIB } from '../server/bodies';
-import { type Fields, Reference, type Value } from '../types';
+import { type Fields, type Filter, Reference, type Value } from '../types';
 import { invalid } from './errors';
 import { isRecord } from './values';
 
@@ -9,6 +9,9 @@ export const DEEPEST = 20;
 /** In one batch or transaction. */
 export const MOST_WRITES = 500;
 const LONGEST_ID = 1500;
+const MOST_SEARCHES = 30;
+const MOST_EXCLUDED = 10;
+const MOST_CONDITIONS = 100;
 
 export const isId = (id: unknown) =>
   typeof id === 'string' && !/^\.{0,2}$|\//.test(id) && Buffer.byteLength(id) <= LONGEST_ID;
@@ -53,4 +56,44 @@ function sizeOf(value: Value | undefined, depth: number): number {
     (sum, [name, item]) => sum + sizeOf(fieldName(name), 0) + sizeOf(item, depth + 1),
     1,
   );
+}
+
+type Extent = { searches: number; filters: number; lists: number };
+
+/**
+ * The store makes a search for each side of an "or" and each value of an "in", and a few dozen short
+ * filters can come to billions.
+ */
+export function checkQuery(filter: Filter | undefined, orders: number): void {
+  if (!filter) return;
+  const { searches, filters, lists } = extentOf(filter);
+  if (searches > MOST_SEARCHES) {
+    throw invalid(`A query may come to ${MOST_SEARCHES} alternatives at most.`);
+  }
+  if (filters + orders > MOST_CONDITIONS) {
+    throw invalid(`A query may have ${MOST_CONDITIONS} filters and orders at most.`);
+  }
+  if (lists > 1) throw invalid('A query may ask for the contents of one list only.');
+}
+
+function extentOf(filter: Filter): Extent {
+  if (!('join' in filter)) return extentOfOne(filter);
+  const parts = filter.filters.map(extentOf);
+  const sum = (name: keyof Extent) => parts.reduce((all, part) => all + part[name], 0);
+  const isOr = filter.join === 'OR';
+  return {
+    searches: isOr ? sum('searches') : parts.reduce((all, { searches }) => all * searches, 1),
+    filters: sum('filters'),
+    lists: isOr ? Math.max(0, ...parts.map(({ lists }) => lists)) : sum('lists'),
+  };
+}
+
+function extentOfOne({ operator, operand }: Exclude<Filter, { join: unknown }>): Extent {
+  const lists = operator.startsWith('ARRAY') ? 1 : 0;
+  if (!/(?:IN|ANY)$/.test(operator)) return { searches: 1, filters: 1, lists };
+  const most = operator === 'NOT_IN' ? MOST_EXCLUDED : MOST_SEARCHES;
+  if (!Array.isArray(operand) || !operand.length || operand.length > most) {
+    throw invalid(`"${operator}" needs a list of 1 to ${most} values.`);
+  }
+  return { searches: operator === 'NOT_IN' ? 1 : operand.length, filters: 1, lists };
 }

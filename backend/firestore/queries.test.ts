@@ -10,6 +10,7 @@ import {
   endBefore,
   type Firestore,
   getAggregateFromServer,
+  getCountFromServer,
   getDoc,
   getDocs,
   limit,
@@ -125,6 +126,36 @@ test.each(shapes)('%s', async (_, shape, ids) => {
   const found = await getDocs(shape());
   expect(found.docs.map(({ id }) => id).join('')).toBe(ids);
   expect((await getAggregateFromServer(shape(), { n: count() })).data().n).toBe(ids.length);
+});
+
+const numbers = (count: number) => Array.from({ length: count }, (_, n) => n);
+const either = (count: number) => or(...numbers(count).map((n) => where(`f${n}`, '==', n)));
+const one = where('tags', 'array-contains', 'x');
+
+test.each<[string, (more: number) => Query]>([
+  ['30 values', (more) => query(recipes(), where('n', 'in', numbers(30 + more)))],
+  ['30 alternatives', (more) => query(recipes(), either(30 + more))],
+  ['10 excluded', (more) => query(recipes(), where('n', 'not-in', numbers(10 + more)))],
+  [
+    '30 when multiplied',
+    (more) => query(recipes(), and(either(10), where('n', 'in', numbers(3 + more)))),
+  ],
+  ['what one list contains', (more) => query(recipes(), ...(more ? [one, one] : [one]))],
+  [
+    '100 conditions, the order by name among them',
+    (more) => query(recipes(), ...numbers(98 + more).map((n) => where(`f${n}`, '==', n)), one),
+  ],
+])('a query may ask for %s, and not for more', async (_, shape) => {
+  await expect(getDocs(shape(0))).resolves.toBeDefined();
+  await expect(getDocs(shape(1))).rejects.toMatchObject({ code: 'invalid-argument' });
+  await expect(getCountFromServer(shape(1))).rejects.toMatchObject({ code: 'invalid-argument' });
+});
+
+test('billions of alternatives are refused at once', async () => {
+  const pairs = numbers(32).map((n) => or(where(`a${n}`, '==', 1), where(`b${n}`, '==', 1)));
+  await expect(getDocs(query(recipes(), and(...pairs)))).rejects.toMatchObject({
+    code: 'invalid-argument',
+  });
 });
 
 test('pages follow each other without gap or repeat when times are equal', async () => {

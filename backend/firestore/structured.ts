@@ -1,6 +1,7 @@
 import type { Filter, OperatorName } from '../types';
 import { StoreError } from './errors';
 import { parseFieldPath } from './fields';
+import { checkQuery } from './limits';
 import type { Cursor, Order, Search } from './search';
 import { decodeValue, pathOf, type WireValue } from './wire';
 
@@ -24,11 +25,13 @@ export type StructuredQuery = {
 export function parseQuery(parent: string, query: StructuredQuery): Search {
   const from = query.from?.[0];
   if (!from) throw new StoreError('INVALID_ARGUMENT', 'A query needs a collection.');
+  const filter = query.where && parseFilter(query.where);
+  checkQuery(filter, query.orderBy?.length ?? 0);
   return {
     parent: pathOf(parent),
     collection: from.collectionId,
     group: from.allDescendants === true,
-    filter: query.where && parseFilter(query.where),
+    filter,
     order: (query.orderBy ?? []).map(
       ({ field, direction }): Order => ({
         field: parseFieldPath(field.fieldPath),
