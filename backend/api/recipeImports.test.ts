@@ -264,23 +264,42 @@ test('the check of a page in the browser of the app', async () => {
   expect(await check('gone')).toMatchObject({ result: 0 });
 });
 
-test.each([
-  ['link', '/process_recipe_async', () => ({ url: sample('bean-soup') })],
-  ['text', '/process_recipe_text_async', () => ({ text: 'Dear Anna, see you on Friday!' })],
-  ['photo', '/process_recipe_image_async', () => ({ encodedImages: [photoOf('flowers.jpg')] })],
-])('a %s that is sent again under its key is imported once', async (_, path, content) => {
-  const [anna, ben] = [person(), person()];
-  const { store } = backend.services;
-  const entries = (uid: string) => store.query({ from: `users/${uid}/recipes` });
-  const send = (uid: string) => call(uid, path, { ...content(), import_key: 'one' });
-  await send(anna);
-  const id = entries(anna)[0]?.id ?? '';
-  await ended(anna, id);
-  expect(JSON.stringify(await send(anna))).toContain(id);
-  expect(entries(anna)).toHaveLength(1);
+const noRecipe = 'Dear Anna, see you on Friday!';
+const soup = 'White bean soup\n\nIngredients\n2 cans of beans\n1 onion\n\nDirections\nBoil them.';
 
-  expect(JSON.stringify(await send(ben))).not.toContain(id);
-  store.delete(`users/${anna}/recipes/${id}`);
-  await send(anna);
-  expect(entries(anna)).toHaveLength(1);
-});
+test.each([
+  ['link', '/process_recipe_async', () => ({ url: sample('bean-soup') }), 1],
+  ['text', '/process_recipe_text_async', () => ({ text: soup }), 1],
+  ['text without a recipe', '/process_recipe_text_async', () => ({ text: noRecipe }), 2],
+  [
+    'photo without a recipe',
+    '/process_recipe_image_async',
+    () => ({ encodedImages: [photoOf('flowers.jpg')] }),
+    2,
+  ],
+])(
+  'a %s that is sent again under its key is imported once, unless that has failed',
+  async (...row) => {
+    const [, path, content, times] = row;
+    const [anna, ben] = [person(), person()];
+    const { store } = backend.services;
+    const entries = (uid: string) => store.query({ from: `users/${uid}/recipes` });
+    const send = (uid: string, more = {}) =>
+      call(uid, path, { ...content(), import_key: 'one', ...more });
+    await send(anna);
+    const id = entries(anna)[0]?.id ?? '';
+    await ended(anna, id);
+    const resent = { is_resent: true };
+    expect(JSON.stringify(await send(anna, resent))).toContain(id);
+    expect(entries(anna)).toHaveLength(1);
+    expect(JSON.stringify(await send(anna)).includes(id)).toBe(times === 1);
+    expect(entries(anna)).toHaveLength(times);
+
+    expect(JSON.stringify(await send(ben))).not.toContain(id);
+    for (const entry of entries(anna)) store.delete(`users/${anna}/recipes/${entry.id}`);
+    expect(await send(anna, resent)).toMatchObject({ status: 200 });
+    expect(entries(anna)).toEqual([]);
+    await send(anna);
+    expect(entries(anna)).toHaveLength(1);
+  },
+);

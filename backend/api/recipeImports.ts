@@ -72,7 +72,7 @@ export const recipeImportRoutes: ApiRoutes = {
     const entries = startOnce(request, () => groups.map(start)).map((job) => ({
       userKitchenRecipeDocUid: job.entry_id,
     }));
-    if (entries.length > 1) return { success: true, multiple: true, entries };
+    if (entries.length !== 1) return { success: true, multiple: true, entries };
     return { success: true, ...entries[0] };
   },
 
@@ -100,11 +100,15 @@ function startOnce({ caller, body, services: { store } }: ApiRequest, start: () 
   if (body.import_key === undefined) return start();
   const person = `users/${caller.uid}`;
   const path = `${person}/import_keys/${idIn(body, 'import_key')}`;
-  const earlier = ((store.get(path)?.fields.jobs ?? []) as string[])
+  const known = store.get(path)?.fields.jobs as string[] | undefined;
+  const earlier = (known ?? [])
     .flatMap((id) => readJob(store, id) ?? [])
-    // What the person has removed since, they ask for anew.
     .filter((job) => store.get(`${person}/recipes/${job.entry_id}`));
-  if (earlier.length > 0) return earlier;
+  // A starting app sends it by itself: whatever became of it stays so.
+  if (known && body.is_resent === true) return earlier;
+  // What has failed or was removed since, the person asks for anew.
+  const useful = earlier.filter(({ status }) => status !== 'failed');
+  if (useful.length > 0) return useful;
   const jobs = start();
   store.set(path, { jobs: jobs.map(({ id }) => id) });
   return jobs;

@@ -4,13 +4,16 @@ import { httpApi } from '#/core/http/httpApi';
 import { store } from '#/core/store/store';
 import { getAllKeys, setItem } from '#/platform/device/keyValue';
 
-import { sendImport } from './sendImport';
 import { sendKept } from './sendKept';
+import { untilTaken } from './untilTaken';
 
-type KeyedRequest = { import_key: string };
+type KeyedRequest = { import_key: string; is_resent?: true };
 
+let mockOwner = 'anna';
+
+jest.mock('#/core/backend/reachServer', () => ({ reachServer: async () => {} }));
 jest.mock('#/core/backend/offline', () => ({
-  deviceOwner: () => 'anna',
+  deviceOwner: () => mockOwner,
   UNSENT_WORK: 'unsent_work/',
 }));
 jest.mock('#/core/backend/services', () => ({
@@ -19,6 +22,7 @@ jest.mock('#/core/backend/services', () => ({
 }));
 
 const post = jest.spyOn(httpApi, 'post');
+const taken = { ok: true, code: 200, success: true, userKitchenRecipeDocUid: 'entry' };
 const isWaiting = async () => (await getAllKeys()).some((key) => key.startsWith('unsent_work/'));
 const imported: unknown[] = [];
 eventBus.subscribeToEventRecipeImported(({ userKitchenRecipeDocUid }) => {
@@ -27,11 +31,12 @@ eventBus.subscribeToEventRecipeImported(({ userKitchenRecipeDocUid }) => {
 
 const keep = (request: object) =>
   setItem(
-    `unsent_work/anna/imports/${JSON.stringify(request)}`,
+    `unsent_work/${mockOwner}/imports/${JSON.stringify(request)}`,
     JSON.stringify({ key: 'of then', request }),
   );
 
 beforeEach(() => {
+  mockOwner = 'anna';
   post.mockReset();
 });
 
@@ -42,31 +47,40 @@ test('what an earlier start has left waits for the connection, and goes out unde
   await sendKept();
   expect([await isWaiting(), store.getState().error.visible]).toEqual([true, false]);
 
-  const taken = { ok: true, code: 200, success: true, userKitchenRecipeDocUid: 'entry' };
   post.mockResolvedValueOnce(taken);
   await sendKept();
   expect(imported).toEqual(['entry']);
   expect(post.mock.calls.map(([, body]) => body)).toEqual(
-    Array(2).fill({ text: 'Soup', import_key: 'of then' }),
+    Array(2).fill({ text: 'Soup', import_key: 'of then', is_resent: true }),
   );
   expect((await getAllKeys()).filter((key) => key.startsWith('unsent_work/'))).toEqual([
     'unsent_work/ben/imports/1',
   ]);
 });
 
-test('photos that have arrived without the app hearing of it make one recipe, also when shared again', async () => {
-  const photo = { encodedImages: ['data:,'], creatorName: 'anna', processSeparately: false };
-  const importSource = 'gallery_upload';
-  await keep({ importSource, ...photo });
-  const taken = { ok: true, code: 200, success: true, userKitchenRecipeDocUid: 'entry' };
-  post.mockResolvedValue(taken);
-  await sendKept();
-  await sendImport({ ...photo, importSource });
-  expect(post.mock.calls.map(([, body]) => (body as KeyedRequest).import_key)).toEqual([
-    'of then',
-    'of then',
-  ]);
-});
+test.each(['before', 'after'])(
+  '%s it is sent once more, a phone may share it again: one recipe',
+  async (order) => {
+    const photo = {
+      encodedImages: [`data:,${order}`],
+      creatorName: 'anna',
+      processSeparately: false,
+    };
+    const request = { importSource: 'gallery_upload' as const, ...photo };
+    // Each start of the app reads the keys once.
+    mockOwner = `anna, ${order}`;
+    await keep(request);
+    post.mockResolvedValue(taken);
+    const share = () => untilTaken({ ...photo, importSource: 'gallery_upload' });
+    for (const send of order === 'before' ? [share, sendKept] : [sendKept, share]) await send();
+    // Only the person brings back what was removed meanwhile.
+    const sent = post.mock.calls.map(([, body]) => body as KeyedRequest);
+    expect(sent.map(({ import_key }) => import_key)).toEqual(['of then', 'of then']);
+    expect(sent.map(({ is_resent }) => is_resent)).toEqual(
+      order === 'before' ? [undefined, true] : [true, undefined],
+    );
+  },
+);
 
 test('what the back end refuses is told, and not sent again', async () => {
   await keep({ text: 'Stone soup' });

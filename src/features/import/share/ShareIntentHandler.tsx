@@ -1,36 +1,32 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { getCurrentRouteName, resetRoutesToHome } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
-import { keepUnsent, takeUnsent, type UnsentWork } from '#/core/backend/offline/unsentWork';
 import { store, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { useErrand } from '#/platform/device/appState';
-import { sha256 } from '#/platform/device/digest';
 import { useReceivedShare } from '#/platform/device/shareReceiver';
-import { createLogger } from '#/platform/logger';
 
 import { useRecipeImport } from '../handOver/useRecipeImport';
-import { readSharedContent, type SharedContent } from './sharedContent';
-import { shareIntentManager } from './shareIntentManager';
+import { readSharedContent } from './sharedContent';
+import {
+  addShare,
+  endShare,
+  leaveShares,
+  openShares,
+  type SharedThing,
+  startNextShare,
+} from './shareQueue';
 
-const logger = createLogger({ component: 'ShareIntentHandler' });
 const recipeAddFeatureName = FeatureName.RECIPE_ADD_IMPORT;
-
-/** Those that had no turn before the app was closed have it after the next start. */
-const SHARES = 'shares';
-type Waiting = SharedContent & Pick<UnsentWork<SharedContent>, 'forget'>;
 
 /** Imports what other apps share into this one, one thing after the other, once someone is signed in. */
 export function ShareIntentHandler() {
   const { share, clearShare } = useReceivedShare();
   const { user, isAuthLoading } = useAuth();
   const { importRecipe, importRecipeFromImages, importRecipeFromText } = useRecipeImport();
-  const lastProcessed = useRef<string | null>(null);
-  /** Shared during an import or before the sign-in. The receiver itself only keeps the newest. */
-  const waiting = useRef(new Map<string, Waiting>());
   const uid = user?.uid;
   const isDialogueOpen = useAppSelector((state) => state.error.visible);
   const isReady = !isAuthLoading && !!uid;
@@ -40,96 +36,67 @@ export function ShareIntentHandler() {
   const takeShare = useEffectEvent(() => {
     if (!share) return;
     const content = readSharedContent(share);
-    if (!content || content.key === lastProcessed.current) {
-      logger.debug('Nothing new to import in this share');
-      clearShare();
-      return;
-    }
-    const forget = keepUnsent(SHARES, content);
-    waiting.current.set(content.key, { ...content, forget });
-    void startNext();
-  });
-
-  const takeKept = useEffectEvent((kept: UnsentWork<SharedContent>[]) => {
-    for (const { work, forget } of kept) waiting.current.set(work.key, { ...work, forget });
+    if (!content) return clearShare();
+    addShare(content);
     void startNext();
   });
 
   const startNext = useEffectEvent(async () => {
-    const [content] = waiting.current.values();
-    if (!content || !isReady || shareIntentManager.getState().isImporting) return;
     // Its question would take the place of a failure that nobody has read yet.
-    if (store.getState().error.visible) return;
-    const { type, key } = content;
-    try {
-      const contentId = type === 'Text' ? await textId(key) : key;
-      // Another run may have taken it, or the app may have gone, while the text was digested.
-      if (!waiting.current.delete(key)) return;
-      if (!shareIntentManager.startProcessing(contentId, type)) {
-        logger.debug('Cannot start processing - manager blocked', { contentId });
-        return;
-      }
-    } catch (error) {
-      logger.error('Failed to generate content hash for text import', { error });
-      waiting.current.delete(key);
-      clearShare();
-      return;
-    }
-    lastProcessed.current = key;
-    shareIntentManager.markNavigated();
-    await runImport(content);
+    if (!isReady || store.getState().error.visible) return;
+    const thing = await startNextShare();
+    if (thing) runImport(thing);
   });
 
-  const isSignedIn = useEffectEvent((person: string | undefined) => person === uid);
-
-  const runImport = useEffectEvent(async ({ forget, ...content }: Waiting) => {
-    const finish = () => finishShareImport(content.key);
-    const goHomeAndFinish = () => {
-      // Whoever came after them has nothing to do with it.
-      if (!isSignedIn(uid)) return;
-      resetRoutesToHome({ forShare: true });
-      finish();
+  const runImport = useEffectEvent((thing: SharedThing) => {
+    const { content, forget } = thing;
+    const finish = ({ isHomeKept = false } = {}) => {
+      if (!endShare(thing)) return;
+      if (!isHomeKept || getCurrentRouteName() !== SCREENS.MAIN_TABS.HOME) {
+        resetRoutesToHome({ forShare: true });
+      }
+      goOn(content.key);
     };
-    const ends = { onComplete: goHomeAndFinish, onError: goHomeAndFinish, recipeAddFeatureName };
-    if (content.type === 'Url') {
-      trackFeature(recipeAddFeatureName, 'recipe_management', { import_type: 'url' });
-    }
-    if (!shareIntentManager.startImporting()) return;
-    // An import is kept by itself; photos have to be read for it first, and may be asked about.
-    if (content.type !== 'Image') void forget();
+    const ends = { onComplete: () => finish(), onError: () => finish(), recipeAddFeatureName };
     switch (content.type) {
       case 'Image':
-        return importRecipeFromImages({ ...ends, imagePaths: content.paths, onRead: forget });
+        // Photos have to be read first, and may be asked about.
+        void importRecipeFromImages({ ...ends, imagePaths: content.paths, onRead: forget });
+        return;
       case 'Text':
-        return importRecipeFromText({ ...ends, text: content.key });
+        void importRecipeFromText({ ...ends, text: content.key });
+        break;
       case 'Url':
-        return importRecipe({
+        trackFeature(recipeAddFeatureName, 'recipe_management', { import_type: 'url' });
+        void importRecipe({
           ...ends,
           url: content.key,
           onComplete: (userKitchenRecipeDocUid) => {
             eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid });
-            if (getCurrentRouteName() !== SCREENS.MAIN_TABS.HOME)
-              resetRoutesToHome({ forShare: true });
-            finish();
+            finish({ isHomeKept: true });
           },
         });
     }
+    // From now on the import is kept by itself.
+    void forget();
   });
 
   /** What was shared meanwhile stays and has its turn. */
-  const finishShareImport = useEffectEvent((key: string) => {
-    shareIntentManager.completeImporting();
-    shareIntentManager.completeProcessing();
-    shareIntentManager.reset();
-    if (share && readSharedContent(share)?.key === key) clearShare();
+  const goOn = useEffectEvent((endedKey: string) => {
+    if (share && readSharedContent(share)?.key === endedKey) clearShare();
     void startNext();
   });
 
+  const leave = useEffectEvent(() => {
+    leaveShares();
+    clearShare();
+  });
+
   useEffect(() => {
-    if (share) return;
-    shareIntentManager.reset();
-    lastProcessed.current = null;
-  }, [share]);
+    if (!uid) return;
+    void openShares().then(startNext);
+    return () => leave();
+  }, [uid]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each share is taken once
   useEffect(takeShare, [share]);
@@ -138,19 +105,5 @@ export function ShareIntentHandler() {
     if (isReady && !isDialogueOpen) void startNext();
   }, [isReady, isDialogueOpen]);
 
-  const forgetShares = useEffectEvent(() => {
-    waiting.current.clear();
-    clearShare();
-  });
-
-  // What somebody has shared goes with them. What came while nobody was there waits for the next.
-  useEffect(() => {
-    if (!uid) return;
-    void takeUnsent<SharedContent>(SHARES).then(takeKept);
-    return () => forgetShares();
-  }, [uid]);
-
   return null;
 }
-
-const textId = async (text: string) => `text_${(await sha256(text)).slice(0, 16)}`;

@@ -91,7 +91,11 @@ export class ShareIntentManager {
   completeProcessing(): void {
     const { processingStartTime: start, currentContentId: contentId } = this.state;
     logger.debug('Processing complete', { contentId, duration: start ? Date.now() - start : 0 });
-    setTimeout(() => this.reset(), RESET_DELAY);
+    const finished = this.state;
+    // By then another item may be under way.
+    setTimeout(() => {
+      if (this.state === finished) this.reset();
+    }, RESET_DELAY);
   }
 
   reset(): void {
