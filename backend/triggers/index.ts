@@ -1,4 +1,5 @@
 import type { Trigger } from '../types';
+import { clearedGroceries } from './clearedGroceries';
 import { creatorContacts } from './creatorContacts';
 import { creatorSync } from './creatorSync';
 import { deletedRecipes } from './deletedRecipes';
@@ -32,6 +33,7 @@ export const triggers: Trigger[] = [
   plateCounts,
   savings,
   recipeCosts,
+  clearedGroceries,
   creatorContacts,
   creatorSync,
 ];

@@ -29,15 +29,24 @@ const logger = createLogger({ api: 'grocery.api' });
 
 const itemsOf = (listId: string) => `${GROCERY_LISTS}/${listId}/items`;
 
+const shown = (items: GroceryItem[]) =>
+  items.filter(({ checked, cleared }) => !checked || cleared !== true);
+
 export const getGroceryItems = async (listId: string): Promise<GroceryItem[]> =>
-  listId ? getCollection<GroceryItem>(itemsOf(listId)) : [];
+  listId ? shown(await getCollection<GroceryItem>(itemsOf(listId))) : [];
 
 export function subscribeToGroceryItems(
   listId: string,
   onItems: (items: GroceryItem[]) => void,
   onError: (error: Error) => void,
 ): () => void {
-  if (listId) return subscribeToCollection(itemsOf(listId), onItems, onError);
+  if (listId) {
+    return subscribeToCollection<GroceryItem>(
+      itemsOf(listId),
+      (items) => onItems(shown(items)),
+      onError,
+    );
+  }
   onItems([]);
   return () => {};
 }
@@ -56,7 +65,7 @@ export async function getItemsAround(listId: string, recipeId: string): Promise<
 }
 
 export const checkRecipeExistsInList = async (listId: string, recipeId: string): Promise<boolean> =>
-  (await getItemsOfRecipe(listId, recipeId)).length > 0;
+  shown(await getItemsOfRecipe(listId, recipeId)).length > 0;
 
 /** Has the back end read one typed line; nothing is stored. */
 export const addIngredientGroceryList = (
@@ -173,8 +182,8 @@ export async function completeGroceryItem(
   { uid, user_input }: GroceryItem,
   { uid: _, checked: __, ...read }: NewGroceryItem,
 ): Promise<void> {
-  const shown = await getDocument<GroceryItem>(itemsOf(listId), uid);
-  if (shown?.user_input === user_input) await updateGroceryItemFields(listId, uid, read);
+  const stored = await getDocument<GroceryItem>(itemsOf(listId), uid);
+  if (stored?.user_input === user_input) await updateGroceryItemFields(listId, uid, read);
 }
 
 export const updateGroceryItemChecked = (listId: string, itemId: string, checked: boolean) =>
@@ -184,6 +193,13 @@ export const markAllItemsAsCompleted = (listId: string, itemIds: readonly string
   batchUpdateDocuments(
     itemsOf(listId),
     itemIds.map((docId) => ({ docId, data: { checked: true } })),
+  );
+
+/** They go at once, but may reach the server late: what somebody unticks until then is still needed. */
+export const clearTickedItems = (listId: string, items: readonly Stored[]) =>
+  batchUpdateDocuments(
+    itemsOf(listId),
+    items.map(({ uid }) => ({ docId: uid, data: { cleared: true } })),
   );
 
 type Stored = Pick<GroceryItem, 'uid'>;

@@ -1,5 +1,6 @@
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import {
+  clearTickedItems,
   markAllItemsAsCompleted,
   subscribeToGroceryItems,
   updateGroceryItemChecked,
@@ -158,16 +159,109 @@ test('changes made without a connection reach the server once, in order, after t
   expect(stored('groceryList/week/items/milk')).toMatchObject({ checked: true });
 });
 
-test('of items ticked off together without a connection, one that somebody deletes meanwhile costs no other its tick', async () => {
-  set('groceryList/w', { ...list('Week'), permissions: { [anna]: 'admin' } });
-  for (const id of ['milk', 'salt']) set(`groceryList/w/items/${id}`, { name: id, checked: false });
-  await disconnect();
-  const ticked = markAllItemsAsCompleted('w', ['milk', 'salt']);
-  backend.services.store.delete('groceryList/w/items/milk');
-  await connect();
-  await ticked;
-  expect(stored('groceryList/w/items/milk')).toBeUndefined();
-  expect(stored('groceryList/w/items/salt')).toMatchObject({ checked: true });
+const itemsPath = 'groceryList/w/items';
+const allSent = () =>
+  until(async () => !(await getAllKeys()).some((key) => key.startsWith('unsent/')));
+
+type Meanwhile = [string, { here?: () => void; elsewhere?: () => void }, object | undefined];
+
+/** In one change `milk` and `salt` are ticked, or cleared away: what becomes of the salt. */
+const ticked = { name: 'salt', checked: true };
+const tickedMeanwhile: Meanwhile[] = [
+  ['nothing else', {}, ticked],
+  [
+    'the milk was deleted elsewhere',
+    { elsewhere: () => backend.services.store.delete(`${itemsPath}/milk`) },
+    ticked,
+  ],
+  [
+    'the milk was deleted elsewhere, and the salt unticked here',
+    {
+      here: () => void updateGroceryItemChecked('w', 'salt', false),
+      elsewhere: () => backend.services.store.delete(`${itemsPath}/milk`),
+    },
+    { name: 'salt', checked: false },
+  ],
+  [
+    'both were deleted elsewhere',
+    {
+      elsewhere: () => {
+        for (const id of ['milk', 'salt']) backend.services.store.delete(`${itemsPath}/${id}`);
+      },
+    },
+    undefined,
+  ],
+  [
+    'the salt was renamed elsewhere',
+    { elsewhere: () => set(`${itemsPath}/salt`, { name: 'pepper', checked: false }) },
+    { name: 'pepper', checked: true },
+  ],
+];
+const clearedMeanwhile: Meanwhile[] = [
+  ['nothing else', {}, undefined],
+  [
+    'the salt was unticked elsewhere',
+    { elsewhere: () => set(`${itemsPath}/salt`, { name: 'salt', checked: false }) },
+    { name: 'salt', checked: false },
+  ],
+  [
+    'the milk was deleted elsewhere',
+    { elsewhere: () => backend.services.store.delete(`${itemsPath}/milk`) },
+    undefined,
+  ],
+];
+
+describe.each([
+  ['at once', false],
+  ['by the next start', true],
+])('without a connection, and sent %s when there is one', (_, isRestarted) => {
+  async function run(change: () => Promise<unknown>, { here, elsewhere }: Meanwhile[1]) {
+    const items = follow(subscribeToGroceryItems, 'w');
+    await until(() => items.data?.length === 2);
+    await disconnect();
+    void change();
+    here?.();
+    await until(hasUnsentThings);
+    if (isRestarted) await start({ isOnline: false });
+    elsewhere?.();
+    await connect();
+    await allSent();
+    return stored(`${itemsPath}/salt`);
+  }
+  const arrange = (checked: boolean) => {
+    set('groceryList/w', { ...list('Week'), permissions: { [anna]: 'admin' } });
+    for (const id of ['milk', 'salt']) set(`${itemsPath}/${id}`, { name: id, checked });
+  };
+
+  test.each(tickedMeanwhile)('two items were ticked, then: %s', async (...row) => {
+    const [, meanwhile, expected] = row;
+    arrange(false);
+    const salt = await run(() => markAllItemsAsCompleted('w', ['milk', 'salt']), meanwhile);
+    if (expected) expect(salt).toMatchObject(expected);
+    else expect(salt).toBeUndefined();
+  });
+
+  test.each(clearedMeanwhile)('two ticked items were cleared away, then: %s', async (...row) => {
+    const [, meanwhile, expected] = row;
+    arrange(true);
+    const both = [{ uid: 'milk' }, { uid: 'salt' }];
+    const salt = await run(() => clearTickedItems('w', both), meanwhile);
+    if (expected) expect(salt).toMatchObject(expected);
+    else expect(salt).toBeUndefined();
+    expect(stored(`${itemsPath}/milk`)).toBeUndefined();
+  });
+});
+
+test('nobody sends what somebody before them has changed', async () => {
+  set('groceryList/w', list('Week'));
+  set(`${itemsPath}/milk`, { name: 'milk', checked: false });
+  const tick = { type: 'update', path: `${itemsPath}/milk`, data: { checked: true } };
+  leaveDevice();
+  await setItem(`unsent/${anna}/0000000000000001`, JSON.stringify({ writes: [tick] }));
+  await openDevice('ben');
+  await start();
+  await allSent();
+  expect(stored(`${itemsPath}/milk`)?.checked).toBe(false);
 });
 
 test('lists that are made, renamed and deleted without a connection stay so, and reach the server', async () => {

@@ -61,6 +61,8 @@ export class UnsentChanges {
   private latest = 0;
   private resent: Promise<void> | undefined;
   private made = new Set<string>();
+  /** By document and field: the change that was made last on this device. */
+  private newest = new Map<string, string>();
   private readonly device = nameOfDevice().catch((error) => {
     warn(error);
     return 'unnamed';
@@ -71,8 +73,26 @@ export class UnsentChanges {
   /** What begins on this device holds nothing that only the server knows. */
   hasMade = (path: string) => this.made.has(path);
 
-  private noteMade(writes: readonly AtomicWrite[]) {
-    for (const { type, path } of writes) if (type === 'set') this.made.add(path);
+  private note(id: string, writes: readonly AtomicWrite[]) {
+    for (const write of writes) {
+      if (write.type === 'set') this.made.add(write.path);
+      for (const name of namesOf(write)) this.newest.set(name, id);
+    }
+  }
+
+  /**
+   * What somebody else has deleted meanwhile stays away, and holds up nothing else of the same change.
+   * That other part goes out once more, behind later changes, so it leaves alone what they have set.
+   */
+  private async send(id: string, writes: readonly AtomicWrite[]): Promise<void> {
+    if (!writes.length) return;
+    await sendWrites(writes).catch(async (error) => {
+      if (!isGone(error) || writes.length === 1) throw error;
+      const isNewest = (name: string) => this.newest.get(name) === id;
+      await Promise.all(
+        writes.map((write) => sendWrites([restOf(write, isNewest)]).catch(unlessGone)),
+      );
+    });
   }
 
   /** Also shows at once. Settles when the server has confirmed or refused. */
@@ -84,16 +104,11 @@ export class UnsentChanges {
     const id = String(this.latest).padStart(16, '0');
     const key = `${UNSENT}${this.uid}/${id}`;
     const writes = changed.map((write) => marked(write, this.uid, device, id));
-    this.noteMade(writes);
+    this.note(id, writes);
     const text = JSON.stringify({ writes, mayHaveArrived } satisfies Change);
     const kept = setItem(key, text).catch(warn);
     const forget = () => void kept.then(() => removeItem(key)).catch(warn);
-    await sendWrites(writes)
-      .catch(async (error) => {
-        if (!isGone(error) || writes.length === 1) throw error;
-        await Promise.all(writes.map((write) => sendWrites([write]).catch(unlessGone)));
-      })
-      .finally(forget);
+    await this.send(id, writes).finally(forget);
   }
 
   /** Hands everything that an earlier run of the app didn't get through to the store, in order. */
@@ -116,13 +131,16 @@ export class UnsentChanges {
       // Older apps have one for all devices of a person.
       return typeof mark === 'string' ? mark : mark?.[device];
     });
-    const arrived = countArrived(
-      keys.map((key) => key.slice(start.length)),
-      marks,
-    );
+    const ids = keys.map((key) => key.slice(start.length));
+    const arrived = countArrived(ids, marks);
     for (const [index, { writes }] of changes.entries()) {
-      this.noteMade(writes);
-      void send(index < arrived ? [] : writes).then(() => removeItem(keys[index] ?? ''), warn);
+      const id = ids[index] ?? '';
+      this.note(id, writes);
+      void this.send(id, index < arrived ? [] : writes)
+        .catch(unlessGone)
+        .catch((error) => logger.warn('A change from an earlier start was refused', { error }))
+        .then(() => removeItem(keys[index] ?? ''))
+        .catch(warn);
     }
   }
 }
@@ -135,15 +153,19 @@ async function readStored(changes: readonly Change[]) {
   return answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
 }
 
-/** Never rejects. What somebody else has deleted meanwhile stays away, and holds up nothing else. */
-async function send(writes: readonly AtomicWrite[]): Promise<void> {
-  if (!writes.length) return;
-  await sendWrites(writes).catch(async (error) => {
-    if (!isGone(error)) logger.warn('A change from an earlier start was refused', { error });
-    else if (writes.length > 1) await Promise.all(writes.map((write) => send([write])));
-  });
-}
-
 function unlessGone(error: unknown) {
   if (!isGone(error)) throw error;
+}
+
+const nameOf = (path: string, field: string) => `${path} ${field}`;
+
+const namesOf = (write: AtomicWrite) =>
+  write.type === 'delete' ? [] : Object.keys(write.data).map((field) => nameOf(write.path, field));
+
+/** Only an update can find its document gone, so no other write needs to give way. */
+function restOf(write: AtomicWrite, isNewest: (name: string) => boolean): AtomicWrite {
+  if (write.type !== 'update') return write;
+  const fields = Object.entries(write.data);
+  const rest = fields.filter(([field]) => isNewest(nameOf(write.path, field)));
+  return { ...write, data: Object.fromEntries(rest) };
 }

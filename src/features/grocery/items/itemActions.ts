@@ -1,5 +1,6 @@
 import { FeatureName } from '#/analytics/events';
 import {
+  clearTickedItems,
   deleteGroceryItems,
   markAllItemsAsCompleted,
   updateGroceryItemChecked,
@@ -27,10 +28,15 @@ const setChecked = (listId: string, itemId: string, checked: boolean) =>
 export const toggleItemChecked = (listId: string, { uid, checked }: GroceryItem) =>
   setChecked(listId, uid, !checked).catch(handleError);
 
-async function remove(feature: FeatureName, listId: string, items: readonly ItemOrigin[]) {
+async function remove(
+  feature: FeatureName,
+  listId: string,
+  items: readonly ItemOrigin[],
+  send: (listId: string, items: readonly ItemOrigin[]) => Promise<void> = deleteGroceryItems,
+) {
   trackGroceryFeature(feature);
   if (items.length === 0) return;
-  await deleteGroceryItems(listId, items).catch(handleError);
+  await unlessDeleted(send(listId, items)).catch(handleError);
 }
 
 export const handleDeleteItem = (listId: string, item: GroceryItem) =>
@@ -47,9 +53,11 @@ export const clearAllGroceries = (listId: string, items: GroceryItem[]) =>
   remove(FeatureName.GROCERY_ITEM_CLEAR_ALL, listId, items);
 
 export const clearCompletedItems = (listId: string, items: GroceryItem[]) =>
-  clearAllGroceries(
+  remove(
+    FeatureName.GROCERY_ITEM_CLEAR_ALL,
     listId,
     items.filter(({ checked }) => checked),
+    clearTickedItems,
   );
 
 export async function checkAllItems(listId: string, items: GroceryItem[]): Promise<boolean> {
