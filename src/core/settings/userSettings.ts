@@ -5,7 +5,7 @@ export interface UserConfiguredSettings {
   uid: string;
   /** The app language that the person chose. */
   language?: string;
-  notifications?: { push: boolean; email: boolean };
+  notifications?: { push?: boolean; email?: boolean };
 }
 
 /** An older document that the app only reads. */
@@ -52,8 +52,9 @@ export async function updateUserConfiguredSettings(
   }
 }
 
+/** Writes only the given ones: another phone may have changed the others. */
 export async function updateNotificationsPreferences(
-  notifications: { push: boolean; email: boolean },
+  notifications: Partial<{ push: boolean; email: boolean }>,
   userId: string,
 ): Promise<true> {
   try {

@@ -1,8 +1,5 @@
 import { getPushPermissionStatus } from '#/analytics/marketing';
-import {
-  fetchUserConfiguredSettings,
-  updateNotificationsPreferences,
-} from '#/core/settings/userSettings';
+import { updateNotificationsPreferences } from '#/core/settings/userSettings';
 import { getItem, removeItem, setItem } from '#/platform/device/keyValue';
 import { createLogger } from '#/platform/logger';
 
@@ -31,7 +28,9 @@ export async function readOsPushGranted(): Promise<boolean> {
 export function syncOsPushPreferenceFromOs(userId: string): Promise<void> {
   return attempt(
     'syncOsPushPreferenceFromOs',
-    async () => writePushSwitch(userId, await readOsPushGranted()),
+    async () => {
+      await updateNotificationsPreferences({ push: await readOsPushGranted() }, userId);
+    },
     userId,
   );
 }
@@ -57,7 +56,7 @@ export function flushPendingOsPushPreference(userId: string): Promise<boolean | 
       const stored = await getItem(PENDING_OS_PUSH_PREF_STORAGE_KEY);
       if (stored === null) return undefined;
       const push = parsePush(stored);
-      if (push !== undefined) await writePushSwitch(userId, push);
+      if (push !== undefined) await updateNotificationsPreferences({ push }, userId);
       await removeItem(PENDING_OS_PUSH_PREF_STORAGE_KEY);
       return push;
     },
@@ -72,13 +71,4 @@ function parsePush(stored: string): boolean | undefined {
   } catch {
     return undefined;
   }
-}
-
-async function writePushSwitch(userId: string, push: boolean) {
-  const settings = await fetchUserConfiguredSettings(userId).catch(() => undefined);
-  const email = settings?.notifications?.email;
-  await updateNotificationsPreferences(
-    { push, email: typeof email === 'boolean' ? email : true },
-    userId,
-  );
 }

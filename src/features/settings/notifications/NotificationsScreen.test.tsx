@@ -66,7 +66,7 @@ test('push that the phone refuses goes back, and e-mails can still be turned off
   await settle();
   expect(mockAlerts).toEqual(['Permission Required']);
   expect(switches()).toEqual([false, false]);
-  expect(mockWrite.mock.calls).toEqual([[{ push: false, email: false }]]);
+  expect(mockWrite.mock.calls).toEqual([[{ email: false }]]);
   expect(mockEmails).toEqual([false]);
 });
 
@@ -80,13 +80,33 @@ test('a change that could not be kept goes back, with the phone’s registration
   expect(switches()).toEqual([true, false]);
   expect(mockAlerts).toEqual(['failed']);
   expect(mockPhone.registered).toEqual([false, true]);
-  expect(mockWrite).toHaveBeenLastCalledWith({ push: true, email: false });
+  expect(mockWrite).toHaveBeenLastCalledWith({ email: false });
 });
 
-test('the service that sends the e-mails hears of a choice, and of its end when it was not kept', async () => {
+const wrote = () => mockWrite.mock.calls.map(([written]) => written);
+
+test.each([
+  ['e-mails were switched off on another phone', false, { push: false }, [false, true], []],
+  ['they were, and the change is refused', true, { push: false }, [true, false], []],
+])('push is switched off while %s', async (...row) => {
+  const [, isRefused, written, shown, emails] = row;
   await open('granted', { push: true, email: true });
-  mockWrite.mockRejectedValueOnce(new Error('refused'));
+  mockStored = { push: true, email: false };
+  if (isRefused) mockWrite.mockRejectedValueOnce(new Error('refused'));
+  turn('Push', false);
+  await settle();
+  expect(wrote()).toEqual([written]);
+  expect(switches()).toEqual(shown);
+  expect(mockEmails).toEqual(emails);
+});
+
+test.each([
+  ['kept', [false]],
+  ['refused', []],
+])('the service that sends the e-mails hears of a choice that was %s', async (end, heard) => {
+  await open('granted', { push: true, email: true });
+  if (end === 'refused') mockWrite.mockRejectedValueOnce(new Error('refused'));
   turn('Email', false);
   await settle();
-  expect(mockEmails).toEqual([false, true]);
+  expect(mockEmails).toEqual(heard);
 });

@@ -4,7 +4,6 @@ import {
   enablePushNotifications,
   getPushPermissionStatus,
 } from '#/analytics/marketing';
-import { TimeLimitError } from '#/core/async/timeLimit';
 import { withPatience } from '#/core/backend/withPatience';
 import { showTryLaterModal } from '#/core/errorModal';
 import {
@@ -54,20 +53,22 @@ export async function submitNotificationChoices(
   const changesEmail = wanted.email !== held.email;
   try {
     const push = changesPush ? await bringPushTo(wanted.push, uid) : held.push;
-    const reached = { push, email: wanted.email };
     if (wanted.push && !push) askForPermission();
-    if (push === held.push && !changesEmail) return held;
+    const chosen = {
+      ...(push !== held.push && { push }),
+      ...(changesEmail && { email: wanted.email }),
+    };
+    if (Object.keys(chosen).length === 0) return held;
+    await withPatience(updateNotificationsPreferences(chosen, uid));
     if (changesEmail) await allowEmails(uid, wanted.email);
-    await withPatience(updateNotificationsPreferences(reached, uid));
-    return reached;
+    return { ...held, ...chosen };
   } catch (error) {
     logger.error('Could not change the notification settings', { error, function: 'handleSubmit' });
-    // The store would still send the write once it is connected, and the switches be wrong.
-    if (error instanceof TimeLimitError) updateNotificationsPreferences(held, uid).catch(() => {});
-    if (changesPush) await bringPushTo(held.push, uid).catch(() => {});
-    if (changesEmail) await allowEmails(uid, held.email).catch(() => {});
     showTryLaterModal(error);
-    return held;
+    // Another phone may have changed them since they were shown.
+    const stored = await loadNotificationChoices(uid).catch(() => held);
+    if (changesPush) await bringPushTo(stored.push, uid).catch(() => {});
+    return stored;
   }
 }
 

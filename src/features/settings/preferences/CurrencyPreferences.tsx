@@ -17,8 +17,8 @@ const COUNTRIES: readonly PillContainerItem[] = listRecipeCostParityCountries().
 export function CurrencyPreferences() {
   const { t } = useTranslation();
   const { countryAlpha2 } = useRecipeCostCountry();
-  const { choose } = useStoredChoice<string>(
-    countryAlpha2,
+  const { choose } = useStoredChoice(
+    ({ preferredRecipeCostCountryAlpha2 }) => preferredRecipeCostCountryAlpha2,
     (country) => ({ preferredRecipeCostCountryAlpha2: country }),
     'Error updating preferred recipe cost currency',
   );

@@ -12,7 +12,6 @@ import { useTranslation } from '#/i18n';
 
 import { PillContainerButton, type PillContainerItem } from './PillContainerButton';
 import { PreferencePage } from './PreferencePage';
-import { useFirstPreference } from './useFirstPreference';
 import { useStoredChoice } from './useStoredChoice';
 
 const DIETS: readonly PillContainerItem<UserPreferenceDiet>[] = [
@@ -31,10 +30,10 @@ const DIETS: readonly PillContainerItem<UserPreferenceDiet>[] = [
 
 export function DietPreferences() {
   const { t } = useTranslation();
-  const first = useFirstPreference(({ diets }) => diets[0] ?? 'Classic');
-  const { chosen, choose } = useStoredChoice<UserPreferenceDiet>(first, (diet) => ({
-    diets: [diet],
-  }));
+  const { chosen, choose } = useStoredChoice<UserPreferenceDiet>(
+    ({ diets }) => diets[0] ?? 'Classic',
+    (diet) => ({ diets: [diet] }),
+  );
   return (
     <PreferencePage title={t('YourPreferences.Diet.title')} gap={20}>
       <PillContainerButton items={DIETS} selectedId={chosen} onItemSelect={choose} height={64} />

@@ -3,7 +3,6 @@ import { useTranslation } from '#/i18n';
 
 import { PillContainerButton, type PillContainerItem } from './PillContainerButton';
 import { PreferencePage } from './PreferencePage';
-import { useFirstPreference } from './useFirstPreference';
 import { useStoredChoice } from './useStoredChoice';
 
 const SYSTEMS: readonly PillContainerItem<MeasurementSystem>[] = [
@@ -26,10 +25,10 @@ const SYSTEMS: readonly PillContainerItem<MeasurementSystem>[] = [
 
 export function UnitPreferences() {
   const { t } = useTranslation();
-  const first = useFirstPreference(({ preferredUnits }) => preferredUnits ?? 'Original');
-  const { chosen, choose } = useStoredChoice<MeasurementSystem>(first, (preferredUnits) => ({
-    preferredUnits,
-  }));
+  const { chosen, choose } = useStoredChoice<MeasurementSystem>(
+    ({ preferredUnits }) => preferredUnits ?? 'Original',
+    (preferredUnits) => ({ preferredUnits }),
+  );
   return (
     <PreferencePage
       title={t('YourPreferences.UnitDisplay.descriptionTitle')}

@@ -28,6 +28,7 @@ test('a choice moves once it is stored, and stays with a word when it cannot be'
   expect(chosen()).toHaveTextContent('Keto');
   await mockBackEnd.answer(0);
   expect(chosen()).toHaveTextContent('Vegetarian');
+  mockPreferences = { userPreferences: { diets: ['Vegetarian'] }, isLoading: false };
 
   await choose('Other');
   await mockBackEnd.refuse(1);
@@ -39,15 +40,22 @@ test('a choice moves once it is stored, and stays with a word when it cannot be'
   ]);
 });
 
-test('a choice that waits for a connection is taken back, as the screen shows the old one', async () => {
-  jest.useFakeTimers();
-  render(<DietPreferences />);
-  await choose('Vegan');
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(chosen()).toHaveTextContent('Keto');
-  expect(mockBackEnd.ask.mock.calls.slice(-2)).toEqual([
-    ['ann', { diets: ['Vegan'] }],
-    ['ann', { diets: ['Keto'] }],
-  ]);
-  jest.useRealTimers();
-});
+test.each([
+  ['nothing changed meanwhile', 'Keto'],
+  ['another phone has chosen meanwhile', 'Vegan'],
+])(
+  'after a choice that failed, what is stored shows, and is written by nobody: %s',
+  async (_, diet) => {
+    mockBackEnd.ask.mockClear();
+    mockPreferences = { userPreferences: { diets: ['Keto'] }, isLoading: false };
+    const { rerender } = render(<DietPreferences />);
+    jest.useFakeTimers();
+    await choose('Other');
+    mockPreferences = { userPreferences: { diets: [diet] }, isLoading: false };
+    rerender(<DietPreferences />);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(chosen()).toHaveTextContent(diet);
+    expect(mockBackEnd.ask.mock.calls).toEqual([['ann', { diets: ['Other'] }]]);
+    jest.useRealTimers();
+  },
+);

@@ -1,37 +1,44 @@
 import { useState } from 'react';
-import { TimeLimitError } from '#/core/async/timeLimit';
 import { withPatience } from '#/core/backend/withPatience';
 import { showTryLaterModal } from '#/core/errorModal';
-import { type UserPreferences, updateUserPreferences, useAuth } from '#/features/accounts';
+import {
+  type UserPreferences,
+  updateUserPreferences,
+  useAuth,
+  usePreferences,
+} from '#/features/accounts';
 import { createLogger } from '#/platform/logger';
+
+import { useFirstPreference } from './useFirstPreference';
 
 const logger = createLogger({ hook: 'useStoredChoice' });
 
-/** A choice that moves once it is stored. When that fails it stays where it was, and the person is told. */
+/**
+ * A choice that moves once it is stored. When that fails the person is told, and sees what is stored:
+ * another phone may have changed it.
+ */
 export function useStoredChoice<Choice>(
-  first: Choice,
+  read: (preferences: UserPreferences) => Choice,
   toPreferences: (choice: Choice) => Partial<UserPreferences>,
   failure = 'Error updating user preferences',
 ) {
   const uid = useAuth().user?.uid;
-  const [stored, setStored] = useState<{ choice: Choice }>();
-
-  const chosen = stored ? stored.choice : first;
+  const first = useFirstPreference(read);
+  const stored = read(usePreferences().userPreferences);
+  const [last, setLast] = useState<{ choice: Choice } | 'failed'>();
 
   async function choose(choice: Choice) {
     if (!uid) return;
     try {
       await withPatience(updateUserPreferences(uid, toPreferences(choice)));
-      setStored({ choice });
+      setLast({ choice });
     } catch (error) {
-      // The store would still send the write once it is connected, and the mark be wrong.
-      if (error instanceof TimeLimitError) {
-        updateUserPreferences(uid, toPreferences(chosen)).catch(() => {});
-      }
+      setLast('failed');
       logger.error(failure, { error });
       showTryLaterModal(error);
     }
   }
 
-  return { chosen, choose };
+  if (last === 'failed') return { chosen: stored, choose };
+  return { chosen: last ? last.choice : first, choose };
 }
