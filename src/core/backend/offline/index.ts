@@ -23,6 +23,13 @@ export const UNSENT_WORK = 'unsent_work/';
 
 const STORES = [keyValue, largeValues];
 
+/** A browser may refuse the app a store: then nothing is kept there. */
+const keysOf = ({ getAllKeys }: (typeof STORES)[number]) =>
+  getAllKeys().catch((error) => {
+    logger.warn('What the device keeps could not be read', { error });
+    return [];
+  });
+
 /** The first screens have been drawn by then. */
 const AFTER_START_MS = 2000;
 
@@ -76,7 +83,7 @@ export function leaveDevice(): void {
 /** Whether signing out would lose something that the server doesn't have yet. */
 export async function hasUnsentThings(): Promise<boolean> {
   const uid = deviceOwner();
-  const keys = (await Promise.all(STORES.map(({ getAllKeys }) => getAllKeys()))).flat();
+  const keys = (await Promise.all(STORES.map(keysOf))).flat();
   return keys.some((key) => [UNSENT, UNSENT_WORK].some((kind) => key.startsWith(`${kind}${uid}/`)));
 }
 
@@ -90,8 +97,8 @@ async function erase(isWanted: (owner: string | undefined) => boolean) {
   const isKept = (key: string) =>
     [COPIES, UNSENT, UNSENT_WORK].some((kind) => key.startsWith(kind)) &&
     isWanted(key.split('/')[1]);
-  for (const { getAllKeys, removeItem } of STORES) {
-    await Promise.all((await getAllKeys()).filter(isKept).map(removeItem));
+  for (const store of STORES) {
+    await Promise.all((await keysOf(store)).filter(isKept).map(store.removeItem));
   }
 }
 

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import {
   clearTickedItems,
@@ -367,4 +368,12 @@ test('signing out leaves nothing on the device, and whether that matters is know
   await until(hasUnsentThings);
   await eraseDevice();
   expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
+});
+
+test('in a browser that refuses the app its storage nothing would be lost by signing out', async () => {
+  const refused = jest.spyOn(AsyncStorage, 'getAllKeys').mockRejectedValue(new Error('refused'));
+  expect(await hasUnsentThings()).toBe(false);
+  await start();
+  await eraseDevice();
+  refused.mockRestore();
 });
