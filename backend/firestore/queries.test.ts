@@ -148,7 +148,8 @@ test.each<[string, (more: number) => Query]>([
 ])('a query may ask for %s, and not for more', async (_, shape) => {
   await expect(getDocs(shape(0))).resolves.toBeDefined();
   await expect(getDocs(shape(1))).rejects.toMatchObject({ code: 'invalid-argument' });
-  await expect(getCountFromServer(shape(1))).rejects.toMatchObject({ code: 'invalid-argument' });
+  // A count has no order by name.
+  await expect(getCountFromServer(shape(2))).rejects.toMatchObject({ code: 'invalid-argument' });
 });
 
 test('billions of alternatives are refused at once', async () => {
