@@ -125,12 +125,12 @@ Calories: 300`,
     text: `Beef\nPrep Time\n15 mins\nCook Time\n8 hrs\nServings\n6
 Ingredients\n1x 2x 3x\nUS Customary - Metric\n1. 2 lb beef\n2. salt
 Equipment\nSlow cooker
-Directions\nStep 1\nSalt the beef\nStep 2\n8 hours on low will do`,
+Directions\nStep 1\nsalt the beef\nStep 2\n8 hours on low will do`,
     name: 'Beef',
     servings: 6,
     minutes: 495,
     ingredients: '2 lb beef | salt',
-    steps: 'Salt the beef | 8 hours on low will do',
+    steps: 'salt the beef | 8 hours on low will do',
   },
   {
     make: 'a heading over the ingredients only',
@@ -159,6 +159,24 @@ Directions\nStep 1\nSalt the beef\nStep 2\n8 hours on low will do`,
   expect({ ...read, ingredients: outline(ingredients), steps: outline(directions) }).toEqual(
     expected,
   );
+});
+
+// In Danish "steg" is to fry, and in Dutch "pas op" to take care; elsewhere they are a step.
+test.each([
+  ['Steg løgene i olie.', 'Steg løgene i olie.'],
+  ['1. Steg løgene i olie.', 'Steg løgene i olie.'],
+  ['1. Steg 2 løg i olie.', 'Steg 2 løg i olie.'],
+  ['Steg 2-3 løg i olie.', 'Steg 2-3 løg i olie.'],
+  ['1. Pas op dat het niet aanbrandt.', 'Pas op dat het niet aanbrandt.'],
+  ['Steg 1: Stek løken.', 'Stek løken.'],
+  ['Steg 1 Stek løken.', 'Stek løken.'],
+  ['1. Schritt: den Ofen heizen.', 'den Ofen heizen.'],
+  ['步骤1把水煮开。', '把水煮开。'],
+])('the step "%s" keeps all that it says', (line, step) => {
+  const { directions } = readRecipeText(
+    `Soup\nIngredients\n2 eggs\nMethod\n${line}\nServe it hot.`,
+  );
+  expect(outline(directions)).toBe(`${step} | Serve it hot.`);
 });
 
 test.each([

@@ -84,7 +84,7 @@ function linesOf(text: string): string[] {
   for (const line of whole.split(/[\r\n]+/).map(plainLine)) {
     if (!/[\p{L}\p{N}]/u.test(line)) continue;
     const label = lines.at(-1) ?? '';
-    if (LABEL.test(label)) lines[lines.length - 1] = `${label} ${line}`;
+    if (LABEL.test(label)) lines[lines.length - 1] = `${label.replace(/:$/, '')}: ${line}`;
     else lines.push(line);
   }
   return lines;

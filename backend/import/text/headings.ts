@@ -25,7 +25,9 @@ export function headingOf(line: string): { block: Block; rest: string } | undefi
     const behind = plain.slice(found[0].length);
     // "Preparation 10 minutes" is a time.
     if (/^[\s:：\-–]*\d+\s*(?:m[in]|h|st|tim|мин|dak|分)/i.test(behind)) continue;
-    const rest = behind.replace(FOR_HOW_MANY, '');
+    // "步骤1把水煮开" is the first step, and "Tip 2 eggs into the bowl" one as well.
+    const isCounted = /directions|notes/.test(block) && /^\s*\d/.test(behind);
+    const rest = isCounted ? behind : behind.replace(FOR_HOW_MANY, '');
     if (!/[\p{L}\p{N}]/u.test(rest)) return { block, rest: '' };
     if (/^(?:\s*[:：]|\s*[-–]\s)/.test(rest)) return { block, rest: rest.replace(/^\s*\S\s*/, '') };
   }

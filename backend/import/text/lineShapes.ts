@@ -2,17 +2,28 @@ import type { Line } from '../../recipes/draft';
 import { fold, phrasesOf, tidyLine, wordCount, wordsPattern } from '../../recipes/words';
 import { STEP_WORDS } from './headingWords';
 
-export const STEP = `(?:${phrasesOf(`${STEP_WORDS}, etape`).join('|')})`;
-/** "Step 2", "2. Schritt", "Step 2 of 5" */
-const NAMED_STEP = String.raw`(?:${STEP}\s*(?:[#№]|n°)?\s*\d{1,2}(?!\d)(?:\s*(?:\/|of|von|sur|de)\s*\d{1,2}\b)?|\d{1,2}\.?\s*${STEP}(?!\p{L}))`;
+const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+export const STEP = `(?:${phrasesOf(`${STEP_WORDS}, etape`)
+  .flatMap((word) => [word, capital(word), word.toUpperCase()])
+  .join('|')})`;
+/** "Step 2", "Step 2 of 5" */
+const STEP_NUMBER = String.raw`${STEP}\s*(?:[#№]|n°)?\s*\d{1,2}(?!\d)(?:\s*(?:\/|of|von|sur|de)\s*\d{1,2}\b)?`;
+/** "2. Schritt" */
+const NUMBER_STEP = String.raw`\d{1,2}\.?\s*${STEP}(?!\p{L})`;
+
+/**
+ * The word for a step may be what to do: "1. Steg løgene" fries onions, "2. Pas op" takes care.
+ * It only counts the steps before a sign or a new sentence.
+ */
+const NAMED_STEP = String.raw`(?:${STEP_NUMBER}|${NUMBER_STEP})\s*(?:[.):：]|[-–](?!\s*\d))\s*|${STEP_NUMBER}\s*(?![\p{Ll}–-])|${NUMBER_STEP}\s*(?![\p{Ll}\d–-])`;
 
 export const NUMBERED = new RegExp(
-  String.raw`^(?:${NAMED_STEP}\s*[.):：\-–]?\s*(?=\S)|\(?\d{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\D)|[-–]\s+(?=\D))|[①-⑳](?![をにのとへがは])\s*)`,
-  'iu',
+  String.raw`^(?:(?:${NAMED_STEP})(?=\S)|\(?\d{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\D)|[-–]\s+(?=\D))|[①-⑳](?![をにのとへがは])\s*)`,
+  'u',
 );
 /** A step's number on a line of its own. */
 export const STEP_LABEL = new RegExp(
-  String.raw`^(?:${NAMED_STEP}|${STEP} (?:one|two|three|four|five|six|seven|eight|nine|ten)|\d{1,2}(?:\/\d{1,2})?)\s*[.):：]?$`,
+  String.raw`^(?:${STEP_NUMBER}|${NUMBER_STEP}|${STEP} (?:one|two|three|four|five|six|seven|eight|nine|ten)|\d{1,2}(?:\/\d{1,2})?)\s*[.):：]?$`,
   'iu',
 );
 export const isNumbered = (text: string) => STEP_LABEL.test(text) || NUMBERED.test(text);

@@ -21,6 +21,8 @@ export function splitNumbered(text: string): string[] {
     const isBehindSentence =
       /[.!?)。\n]\s*$/.test(before) || ((isNext || number === 1) && /\D:\s*$/.test(before));
     const isLowerCase = /\p{Ll}/u.test(text.charAt(index + whole.length));
+    // "Steg 2 løg" fries two onions.
+    if (named !== undefined && isLowerCase && /[\d\s]$/.test(whole)) continue;
     const goesOn = named !== undefined || isLowerCase;
     const isStart = isNext
       ? isBehindSentence || !goesOn || isCountedInLowerCase(text)
