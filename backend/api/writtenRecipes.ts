@@ -22,7 +22,10 @@ export const writtenRecipeRoutes: ApiRoutes = {
   },
 };
 
-/** The app sends a form again under its key when the answer got lost: that changes what it made. */
+/**
+ * The app sends a form again under its key when the answer got lost: that changes what it made. Which
+ * of its tries has arrived, it can read there.
+ */
 function saveOnce(request: ApiRequest, page?: Author) {
   const { body, caller, services } = request;
   const written = readBody(body);
@@ -30,12 +33,11 @@ function saveOnce(request: ApiRequest, page?: Author) {
   const path = `users/${caller.uid}/import_keys/${idIn(body, 'import_key')}`;
   const earlier = services.store.get(path)?.fields.recipe_id;
   const made = typeof earlier === 'string' ? services.store.get(`recipes/${earlier}`) : undefined;
-  if (made && made.id !== body.uid && isOwnRecipe(request, made.fields)) {
-    edit(request, made.id, made.fields, { ...written, visibility: undefined });
-    return answer(made.id);
-  }
-  const id = save(request, written, page);
-  services.store.set(path, { recipe_id: id });
+  const isAgain = made && made.id !== body.uid && isOwnRecipe(request, made.fields);
+  if (isAgain) edit(request, made.id, made.fields, { ...written, visibility: undefined });
+  const id = isAgain ? made.id : save(request, written, page);
+  const arrived = { recipe_id: id, text: amountOf(body.import_try) };
+  services.store.set(path, arrived, { merge: true });
   return answer(id);
 }
 

@@ -58,6 +58,12 @@ export const peopleRules: AccessRule[] = [
   { path: 'users/{uid}/profile/{id}', get: owner, create: owner, update: owner },
   { path: 'users/{uid}/profile/stats', get: signedIn },
   { path: 'users/{uid}/settings/{id}', get: owner, create: owner, update: owner },
+  // What the app has sent under a key, and which of its photos have followed.
+  {
+    path: 'users/{uid}/import_keys/{id}',
+    get: owner,
+    update: all(owner, changesOnly('photos')),
+  },
   { path: 'users/{uid}/metrics/usage', get: ownerOrOffice },
   { path: 'users/{uid}/referrals/stats', get: owner },
   { path: 'users/{uid}/meta/roles', get: ownerOrOffice, create: setsRoles, update: setsRoles },

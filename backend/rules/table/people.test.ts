@@ -9,6 +9,7 @@ whoMay(
     'users/friend': { username: 'bob' },
     'public/owner': { username: 'ann' },
     [`${me}/notifications/n`]: { read: false, status: 'accept' },
+    [`${me}/import_keys/k`]: { recipe_id: 'soup', text: 0 },
   },
   [
     ['ask whether a name is taken', list('users', ['username', '==', 'ann']), readers],
@@ -21,6 +22,9 @@ whoMay(
     ['list what somebody agreed to', list(`${me}/consent`), 'owner office support'],
     ['list followed creators', list(`${me}/following`), 'owner support'],
     ['list mailed codes', list('email_codes'), ''],
+    ['read what has arrived of a form', read(`${me}/import_keys/k`), 'owner support'],
+    ['… note its photos', update(`${me}/import_keys/k`, { photos: 0 }), 'owner'],
+    ['… turn it to another recipe', update(`${me}/import_keys/k`, { recipe_id: 'cake' }), ''],
     ['list a collection that nobody opened', list('unheard_of'), ''],
 
     ['change a name', update(me, { name: 'Ann' }), 'owner office'],

@@ -1,5 +1,5 @@
-import { saveKeptRecipes } from '#/core/recipes/writing';
 import { attachKeptPhotos } from '#/core/reviews/writing';
+import { saveKeptRecipes } from '#/features/editor/saving/keptForms';
 import { readUnreadLines } from '#/features/grocery/adding/typedLines';
 import { sendKept } from '#/features/import/handOver/sendKept';
 

@@ -156,7 +156,7 @@ export async function fetchFullRecipe(
     readLatest<RecipeContent>('content', recipeId, collection, options).catch(withoutContent),
     withNutrition ? fetchRecipeNutritionLatest(recipeId, collection, options) : null,
   ]);
-  if (!recipe) throw new Error('Recipe not found');
+  if (!recipe) throw Object.assign(new Error('Recipe not found'), { code: 'not-found' });
   return withDmcaTakenDownContent({ ...recipe, ...filledParts(content, nutrition) });
 }
 

@@ -1,11 +1,9 @@
-import { eraseDevice, openDevice } from '#/core/backend/offline';
 import { httpApi } from '#/core/http/httpApi';
 import { createRecipeMediaUploadError } from '#/core/media/recipeMedia';
 import { processAndUploadMedia } from '#/core/media/upload';
-import { setItem } from '#/platform/device/largeValues';
 import { startWithPeople } from '#/testing/people';
 import type { MediaItem } from './records';
-import { type ManualRecipeRequest, saveKeptRecipes, submitRecipe, updateRecipe } from './writing';
+import { type ManualRecipeRequest, submitRecipe, updateRecipe } from './writing';
 
 jest.mock('#/core/media/upload', () => ({ processAndUploadMedia: jest.fn() }));
 
@@ -38,13 +36,14 @@ test('a photo that fails leaves one recipe, which the next try completes', async
   const error = await submitRecipe(soup()).catch((thrown) => thrown);
   expect(error).toMatchObject({ name: 'RecipeMediaUploadError', message: 'No net' });
   expect(posted.mock.calls[0]?.[1]).toMatchObject({ media: [{ id: 'old' }] });
-  expect(recipes()).toMatchObject([{ id: error.recipeId, fields: { name: 'Soup' } }]);
+  const uid = recipes()[0]?.id;
+  expect(recipes()).toMatchObject([{ fields: { name: 'Soup' } }]);
 
   const uploaded = { ...device, storage_path: 'new.jpg', local_uri: null };
   jest.mocked(processAndUploadMedia).mockResolvedValueOnce([old, uploaded]);
-  await submitRecipe(soup({ uid: error.recipeId }));
+  await submitRecipe(soup({ uid }));
   expect(recipes()).toHaveLength(1);
-  expect(recipes()[0]?.fields.media).toEqual([old, uploaded]);
+  expect(recipes()[0]?.fields.media).toEqual([{ ...old, local_uri: null }, uploaded]);
 });
 
 test('the photo that a new one replaces stays until that has arrived', async () => {
@@ -62,36 +61,6 @@ test('the photo that a new one replaces stays until that has arrived', async () 
     .mockResolvedValueOnce([{ id: 'new', storage_path: 'new.jpg' }]);
   await replace();
   expect(media()).toMatchObject([{ id: 'new' }]);
-});
-
-test('photos over whose upload the app was closed arrive beside those of another phone', async () => {
-  const anna = uidOf('anna');
-  const { data } = await submitRecipe(soup({ media: [old] }));
-  const { recipe_id: recipeId } = data as { recipe_id: string };
-  const other = { id: 'other', storage_path: 'other.jpg' };
-  backend.services.store.update(`recipes/${recipeId}`, { media: [{ id: 'old' }, other] });
-  await openDevice(anna);
-  const upload = { recipeId, media: [device], leaving: ['old'], allowVideos: false };
-  await setItem(`unsent_work/${anna}/recipe_photos/1`, JSON.stringify(upload));
-  const uploaded = { id: 'new', storage_path: 'new.jpg' };
-  jest.mocked(processAndUploadMedia).mockResolvedValueOnce([uploaded]);
-  expect(await saveKeptRecipes()).toEqual([recipeId]);
-  expect(backend.services.store.get(`recipes/${recipeId}`)?.fields.media).toEqual([
-    uploaded,
-    other,
-  ]);
-  await eraseDevice();
-});
-
-test('an edit over which the app was closed outlives the recipe that it was made to', async () => {
-  const anna = uidOf('anna');
-  await openDevice(anna);
-  const request = soup({ uid: 'deleted', name: 'Saved stew', title: 'Saved stew', media: [old] });
-  const saving = { path: '/process_manual_recipe', subject: 'Recipe update', allowVideos: true };
-  await setItem(`unsent_work/${anna}/recipes/1`, JSON.stringify({ request, saving }));
-  const [id] = await saveKeptRecipes();
-  expect(backend.services.store.get(`recipes/${id}`)?.fields.name).toBe('Saved stew');
-  await eraseDevice();
 });
 
 test('a fork keeps its own copy of an old photo beside a new one, also at the second try', async () => {
@@ -113,9 +82,11 @@ test('a fork keeps its own copy of an old photo beside a new one, also at the se
   expectOwnCopy(((await edit('theirs')).data as { recipe_id: string }).recipe_id);
 
   upload.mockRejectedValueOnce(createRecipeMediaUploadError('No net'));
-  const { recipeId } = await edit('theirs').catch((thrown) => thrown);
-  await edit(recipeId);
-  expectOwnCopy(recipeId);
+  const known = recipes().map(({ id }) => id);
+  await expect(edit('theirs')).rejects.toThrow('No net');
+  const copy = recipes().find(({ id }) => !known.includes(id))?.id ?? '';
+  await edit(copy);
+  expectOwnCopy(copy);
 });
 
 test.each([

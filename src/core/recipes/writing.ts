@@ -1,6 +1,7 @@
-import { updateDocument } from '#/core/backend/documents';
-import { sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
+import { getDocRef, getDocument, toRecord, transact } from '#/core/backend/documents';
+import { samePerson } from '#/core/backend/offline/unsentWork';
 import { reachServer } from '#/core/backend/reachServer';
+import { FirebaseServices } from '#/core/backend/services';
 import { withPatience } from '#/core/backend/withPatience';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { getRecipePayloadTimeoutMs } from '#/core/http/recipeRequests';
@@ -18,6 +19,8 @@ import {
 import type { PendingStreamFinalization } from '#/core/media/videoStream';
 import { createLogger } from '#/platform/logger';
 import { fetchRecipe, RECIPES } from './documents';
+import { withIds } from './ids';
+import { mergeLines } from './mergeLines';
 import type { Ingredient, MediaItem, Recipe } from './records';
 
 // No screen calls submitRecipeCreator and updateRecipe yet.
@@ -27,6 +30,8 @@ export type ManualRecipeRequest = Partial<Omit<Recipe, 'ingredients'>> & {
   title: string;
   /** The same for every try of one form: a try whose answer got lost makes no second recipe. */
   import_key?: string;
+  /** Counts the tries under the key. */
+  import_try?: number;
   /** The steps as plain texts. */
   instructions: string[];
   ingredients: Pick<Ingredient, 'user_input' | 'name' | 'section'>[];
@@ -84,62 +89,34 @@ export const updateRecipeAsAdmin = (request: ManualRecipeRequest, onProgress?: O
     allowVideos: true,
   });
 
-const FORMS = 'recipes';
-const PHOTOS = 'recipe_photos';
+/** The last tries under a key whose text, and whose new photos, the server has taken. */
+export type ArrivedForm = { recipe_id: string; text?: number; photos?: number };
 
-type Form = { request: ManualRecipeRequest; saving: Saving };
+const arrivedForms = () => `users/${FirebaseServices.auth.currentUser?.uid}/import_keys`;
 
-type DeviceMedia = {
-  recipeId: string;
-  media: MediaItem[];
-  /** The ids of those that make way when these have arrived. */
-  leaving: (string | undefined)[];
-  allowVideos: boolean;
-};
+/** An answer may get lost: only the server knows what has arrived. */
+export const fetchArrivedForm = (key: string) =>
+  getDocument<ArrivedForm>(arrivedForms(), key, { fromServer: true });
 
-/**
- * The recipe is written first, then its new photos are uploaded into it. When that fails, the
- * recipe is there all the same: the error carries its id as `recipeId`, under which to try again.
- */
-async function saveRecipe(request: ManualRecipeRequest, saving: Saving): Promise<HttpApiResult> {
-  const form: Form = { request, saving };
-  const { result, upload } = await whileKept(FORMS, form, () => writeForm(form));
-  if (upload) await whileKept(PHOTOS, upload, () => storeDeviceMedia(upload, saving.onProgress));
-  return result;
-}
-
-/** Goes on with what the app was closed over, and gives the ids of those recipes. */
-export async function saveKeptRecipes(): Promise<string[]> {
-  const ids: string[] = [];
-  await sendUnsent<Form>(FORMS, async ({ request, saving }) => {
-    const { data } = await saveRecipe(request, saving).catch((error) => {
-      if (error.status !== 404 || !request.uid) throw error;
-      // Deleted meanwhile, with its files: what was written lives on as a new recipe.
-      const media = request.media?.filter(isLocalMediaPendingUpload);
-      return saveRecipe({ ...request, uid: undefined, media }, saving);
-    });
-    ids.push((data as { recipe_id: string }).recipe_id);
-  });
-  await sendUnsent<DeviceMedia>(PHOTOS, async (upload) => {
-    await reachServer();
-    await storeDeviceMedia(upload);
-    ids.push(upload.recipeId);
-  });
-  return ids;
-}
-
-async function writeForm({ request, saving: { path, subject, allowVideos } }: Form) {
-  const given = request.media ?? [];
-  if (!allowVideos) rejectNewRecipeVideos(given);
+/** The recipe is written first, then its new photos are uploaded into it. */
+async function saveRecipe(
+  request: ManualRecipeRequest,
+  { path, subject, onProgress, allowVideos }: Saving,
+): Promise<HttpApiResult> {
+  const media = request.media ?? [];
+  if (!allowVideos) rejectNewRecipeVideos(media);
+  const mustBeSamePerson = samePerson();
   await reachServer();
-  const isUploading = given.some(isLocalMediaPendingUpload);
-  const held = isUploading && request.uid ? await mediaOf(request.uid) : [];
-  const stored = withFilesOf(held, given)
-    .filter((item) => !isLocalMediaPendingUpload(item))
-    .map((item) => ({ ...item, local_uri: null }));
+  const isUploading = media.some(isLocalMediaPendingUpload);
   // Photos that new ones replace stay in the recipe until those have arrived.
-  const leaving = held.filter(({ id }) => !stored.some((item) => item.id === id));
-  const body = { ...request, media: [...stored, ...leaving] };
+  const before =
+    isUploading && request.uid
+      ? withIds((await fetchRecipe(request.uid, RECIPES, { fromServer: true }))?.media, 'media')
+      : media
+          .filter((item) => !isLocalMediaPendingUpload(item))
+          .map((item) => ({ ...item, local_uri: null }));
+  mustBeSamePerson();
+  const body = { ...request, media: before };
   const result = await httpApi.post(path, body, {}, getRecipePayloadTimeoutMs(request));
 
   if (!result.ok || result.success !== true) {
@@ -147,47 +124,49 @@ async function writeForm({ request, saving: { path, subject, allowVideos } }: Fo
   }
   const recipeId = (result.data as { recipe_id?: string } | undefined)?.recipe_id;
   if (!recipeId) throw new Error(`${subject} returned no recipe ID`);
-
-  const upload: DeviceMedia | undefined = isUploading
-    ? { recipeId, media: given, leaving: leaving.map(({ id }) => id), allowVideos }
-    : undefined;
-  return { result, upload };
+  if (isUploading) {
+    await addRecipePhotos({ ...request, recipeId, media, before, allowVideos }, onProgress);
+  }
+  return result;
 }
 
-const mediaOf = async (recipeId: string) =>
-  (await fetchRecipe(recipeId, RECIPES, { fromServer: true }))?.media ?? [];
+type NewPhotos = Pick<ManualRecipeRequest, 'import_key' | 'import_try'> & {
+  recipeId: string;
+  /** As the recipe is to show them, with those of the device. */
+  media: MediaItem[];
+  /** As it showed them when these were added. What has come or gone since stays so. */
+  before: Pick<MediaItem, 'id'>[];
+  allowVideos?: boolean;
+};
 
-/** A fork has its own copies of the files, while the editor still knows those of the parent. */
-const withFilesOf = (held: MediaItem[], media: MediaItem[]): MediaItem[] =>
-  media.map((item) => {
-    const own = item.id && item.storage_path && held.find(({ id }) => id === item.id);
-    if (!own || own.storage_path === item.storage_path) return item;
-    const { storage_path, thumbnails, download_url } = own;
-    return { ...item, storage_path, thumbnails, download_url };
-  });
-
-async function storeDeviceMedia(
-  { recipeId, media, leaving, allowVideos }: DeviceMedia,
+export async function addRecipePhotos(
+  { recipeId, media, before, allowVideos, import_key, import_try }: NewPhotos,
   onProgress?: OnProgress,
 ): Promise<void> {
+  const added = media.filter(isLocalMediaPendingUpload);
   const videos: PendingStreamFinalization[] = [];
   try {
-    const held = await mediaOf(recipeId);
-    const items = withFilesOf(held, media);
-    const known = [...leaving, ...media.map(({ id }) => id)];
-    // As from another phone, between two starts of the app.
-    const addedSince = held.filter(({ id }) => !known.includes(id));
-    const uploaded = await processAndUploadMedia(`${RECIPES}/${recipeId}`, items, onProgress, {
+    const uploaded = await processAndUploadMedia(`${RECIPES}/${recipeId}`, added, onProgress, {
       photosOnly: !allowVideos,
       throwOnPhotoUploadFailure: true,
       pendingStreamFinalizations: videos,
     });
-    assertLocalRecipePhotosUploaded(media, uploaded);
-    await withPatience(updateDocument(RECIPES, recipeId, { media: [...uploaded, ...addedSince] }));
+    assertLocalRecipePhotosUploaded(added, uploaded);
+    const wanted = media.map((item) => uploaded.find(({ id }) => id === item.id) ?? item);
+    const adding = transact(async (transaction) => {
+      const recipe = getDocRef(RECIPES, recipeId);
+      const shown = withIds(toRecord<Recipe>(await transaction.get(recipe))?.media, 'media');
+      const merged = mergeLines<MediaItem>(before, wanted, shown, ({ id }) => String(id));
+      transaction.update(recipe, { media: merged });
+      if (import_key) {
+        transaction.update(getDocRef(arrivedForms(), import_key), { photos: import_try });
+      }
+    });
+    await withPatience(adding);
   } catch (error) {
-    const pendingItems = media.filter(isLocalMediaPendingUpload).length;
+    const pendingItems = added.length;
     logger.error('The media of a recipe could not be stored', { recipeId, pendingItems, error });
-    throw error instanceof Error ? Object.assign(error, { recipeId }) : error;
+    throw error;
   }
   // The stream service publishes a video only once its recipe names it.
   for (const video of videos) finalizeInBackground(video);

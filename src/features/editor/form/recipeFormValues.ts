@@ -1,3 +1,4 @@
+import { type Identified, withIds } from '#/core/recipes/ids';
 import {
   blankBaseRecipeTemplate,
   type Direction,
@@ -7,9 +8,7 @@ import {
   type RecipeNote,
   type RecipeTimes,
 } from '#/core/recipes/records';
-
 import { validTimes } from '../details/recipeTimes';
-import { type Identified, withIds } from './ids';
 import {
   convertDirectionsToGroups,
   convertIngredientsToGroups,

@@ -1,6 +1,5 @@
+import { type Identified, newId, withIds } from '#/core/recipes/ids';
 import type { Direction, Ingredient } from '#/core/recipes/records';
-
-import { type Identified, newId, withIds } from './ids';
 
 export type Section<Row> = { id: string; title: string; data: Row[] };
 

@@ -1,9 +1,8 @@
+import { type Identified, newId } from '#/core/recipes/ids';
 import type { Direction } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
-
 import { ExpandableCard } from '../cards/ExpandableCard';
-import { type Identified, newId } from '../form/ids';
 import { countRows } from '../form/sections';
 import { useRecipeField } from '../form/useRecipeField';
 import type { LineKind } from './lineKind';

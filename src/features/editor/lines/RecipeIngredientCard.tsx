@@ -1,10 +1,8 @@
 import { useFormState } from 'react-hook-form';
-
+import { newId } from '#/core/recipes/ids';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
-
 import { ExpandableCard } from '../cards/ExpandableCard';
-import { newId } from '../form/ids';
 import { countRows, type IngredientLine } from '../form/sections';
 import { useRecipeField } from '../form/useRecipeField';
 import type { LineKind } from './lineKind';

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
-
+import { type Identified, newId } from '#/core/recipes/ids';
 import type { RecipeNote } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
-
 import { ExpandableCard } from '../cards/ExpandableCard';
-import { type Identified, newId } from '../form/ids';
 import { useRecipeField } from '../form/useRecipeField';
 import { LineList } from './LineList';
 import type { LineKind } from './lineKind';

@@ -1,12 +1,10 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { newId } from '#/core/recipes/ids';
 import { keepsFocus } from '#/platform/screen/keepsFocus';
 import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Subtitle4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
-import { newId } from '../form/ids';
 import type { Section } from '../form/sections';
 import { type Change, changed, type LineKind, type Question, without } from './lineKind';
 import { lineStyles } from './lineStyles';

@@ -1,14 +1,12 @@
 import { useContext, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-
+import type { Identified } from '#/core/recipes/ids';
 import type { MediaItem } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { SortableList } from '#/ui/sorting/SortableList';
 import { mainTheme } from '#/ui/theme';
-
 import { CardStackContext } from '../form/CardStackContext';
-import type { Identified } from '../form/ids';
 import { MediaWithDelete } from './MediaWithDelete';
 
 const { colors } = mainTheme;

@@ -1,11 +1,10 @@
+import { withIds } from '#/core/recipes/ids';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { choosePhotos } from '#/ui/photos/choosePhotos';
 import { usePermissionAlert } from '#/ui/photos/usePermissionAlert';
 import { moveItem } from '#/ui/sorting/moveItem';
-
 import { ExpandableCard } from '../cards/ExpandableCard';
-import { withIds } from '../form/ids';
 import { useRecipeField } from '../form/useRecipeField';
 import { DraggableMediaGallery } from './DraggableMediaGallery';
 import { acceptedPhotos } from './pickedPhotos';

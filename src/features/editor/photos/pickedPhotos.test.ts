@@ -1,6 +1,6 @@
 import { eventBus } from '#/app/events';
 
-import { withIds } from '../form/ids';
+import { withIds } from '#/core/recipes/ids';
 import { acceptedPhotos } from './pickedPhotos';
 
 const MB = 1024 * 1024;

@@ -1,9 +1,8 @@
 import { eventBus } from '#/app/events';
 import { getExtensionFromUri } from '#/core/media/extensions';
+import { newId } from '#/core/recipes/ids';
 import type { MediaItem } from '#/core/recipes/records';
 import type { PickedPhoto } from '#/platform/media/photos';
-
-import { newId } from '../form/ids';
 import {
   type FileValidationResult,
   type SizedFile,

@@ -2,7 +2,7 @@ import type { ManualRecipeRequest } from '#/core/recipes/writing';
 
 import type { RecipeFormValues } from '../form/recipeFormValues';
 
-export const manualRecipeRequest = ({ recipe }: RecipeFormValues): ManualRecipeRequest => ({
+export const manualRecipeRequest = (recipe: RecipeFormValues['recipe']): ManualRecipeRequest => ({
   ...recipe,
   title: recipe.name,
   instructions: recipe.directions.map(({ text }) => text ?? ''),

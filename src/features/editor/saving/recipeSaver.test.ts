@@ -174,11 +174,16 @@ describe('meanwhile, on another device,', () => {
     const mine = form(opened, { ingredients, description: 'Quick' });
     // The answer of the first try gets lost; what it stored is no change of another.
     const post = httpApi.post.bind(httpApi);
+    const timedOut = { ok: false, error: 'Request timed out' } as never;
     jest.spyOn(httpApi, 'post').mockImplementationOnce(async (...request) => {
       await post(...request);
-      return { ok: false, error: 'Request timed out' } as never;
+      return timedOut;
     });
     await expect(phone(mine)).rejects.toThrow('Request timed out');
+    // The second one doesn't even get there.
+    jest.mocked(httpApi.post).mockResolvedValueOnce(timedOut);
+    const second = written('1 leek', '5 eggs', 'salt', 'pepper', 'cress');
+    await expect(phone(form(opened, { ingredients: second }))).rejects.toThrow('timed out');
     const again = written('1 leek', '4 eggs', 'salt', 'pepper');
     await phone(form(opened, { ingredients: again, description: 'Quick' }));
     const stored = await read(opened.uid);

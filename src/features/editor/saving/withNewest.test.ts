@@ -32,8 +32,9 @@ test.each([
     'Stir, Heat, Eat',
   ],
 ])('%s keeps its place between the changes of two devices', (_, start, mine, theirs, expected) => {
-  const opened = recipe(start);
-  const form = withFlatLists(startValuesOf(recipe(mine)), startValuesOf(opened));
-  const { directions } = withNewest(form, opened, recipe(theirs)).recipe;
+  const opened = startValuesOf(recipe(start));
+  const newest = startValuesOf(recipe(theirs));
+  const form = withFlatLists(startValuesOf(recipe(mine)), opened);
+  const { directions } = withNewest(form.recipe, opened.recipe, newest.recipe);
   expect(directions.map(({ text }) => text).join(', ')).toBe(expected);
 });

@@ -1,11 +1,6 @@
-import type { Recipe } from '#/core/recipes/records';
+import { mergeLines } from '#/core/recipes/mergeLines';
 
-import {
-  isSame,
-  type RecipeFormValues,
-  startValuesOf,
-  withFlatLists,
-} from '../form/recipeFormValues';
+import { isSame, type RecipeFormValues } from '../form/recipeFormValues';
 import {
   convertDirectionsToGroups,
   convertIngredientsToGroups,
@@ -16,110 +11,92 @@ import {
 type Form = RecipeFormValues['recipe'];
 type ListName = 'ingredients' | 'directions' | 'notes' | 'media';
 
-/**
- * The form over what has become of its recipe on another device meanwhile. What only one side has
- * changed stays changed; where both changed a list, the lines of both are in it.
- */
-export function withNewest(
-  values: RecipeFormValues,
-  edited: Recipe,
-  newest: Recipe,
-): RecipeFormValues {
-  const mine = values.recipe;
-  const start = startValuesOf(edited).recipe;
-  const opened = startValuesOf(newest);
-  const theirs = withFlatLists(opened, opened).recipe;
+/** What becomes of one field, from the form, what that began with, and the recipe as it is by now. */
+type Rule<Value> = (mine: Form, start: Form, theirs: Form) => Value;
 
-  const field = <Name extends keyof Form>(name: Name): Form[Name] =>
+const changes =
+  <Name extends keyof Form>(name: Name): Rule<Form[Name]> =>
+  (mine, start, theirs) =>
     isSame(mine[name], start[name]) ? theirs[name] : mine[name];
 
-  /** Lines are told apart by what they say: some ids are made anew with each form. */
-  function list<Name extends ListName>(
+type Line<Name extends ListName> = Form[Name][number];
+
+/** Lines are told apart by what they say: some ids are made anew with each form. */
+const lines =
+  <Name extends ListName>(
     name: Name,
-    linesOf: (form: Form) => Form[Name],
-    keyOf: (line: Form[Name][number]) => string,
-  ): Form[Name][number][] {
+    keyOf: (line: Line<Name>) => string,
+    linesOf: (form: Form) => Line<Name>[] = (form) => form[name],
+  ): Rule<Line<Name>[]> =>
+  (mine, start, theirs) => {
+    // A recipe that seems empty may be one whose content couldn't be read.
+    if (!theirs.ingredients.length && !theirs.directions.length) return mine[name];
     const keysOf = (form: Form) => linesOf(form).map(keyOf);
-    // A list that seems empty may be one that couldn't be read.
-    if (!theirs[name].length || isSame(keysOf(start), keysOf(theirs))) return mine[name];
     if (isSame(keysOf(mine), keysOf(start))) return theirs[name];
     return mergeLines(linesOf(start), linesOf(mine), linesOf(theirs), keyOf);
-  }
-
-  const ingredients = list(
-    'ingredients',
-    (form) => flattenIngredients(form.ingredientGroups),
-    ({ section, user_input }) => `${section}\n${user_input}`,
-  );
-  const directions = list(
-    'directions',
-    (form) => flattenDirections(form.directionGroups),
-    ({ section, text }) => `${section}\n${text}`,
-  );
-  return {
-    ...values,
-    recipe: {
-      ...theirs,
-      name: field('name'),
-      description: field('description'),
-      servings: field('servings'),
-      times: field('times'),
-      ingredients,
-      ingredientGroups: convertIngredientsToGroups(ingredients),
-      directions,
-      directionGroups: convertDirectionsToGroups(directions),
-      notes: list(
-        'notes',
-        (form) => form.notes,
-        ({ text }) => String(text),
-      ),
-      media: list(
-        'media',
-        (form) => form.media,
-        ({ id }) => id,
-      ),
-    },
   };
-}
 
-/** What a recipe says, to tell whether it is the one that this form has sent. */
-export const wordsOf = ({ recipe }: RecipeFormValues) =>
-  JSON.stringify([
-    [recipe.name, recipe.description].map((text) => text.trim()),
-    recipe.servings,
-    [recipe.times.prep_time, recipe.times.cook_time],
-    recipe.ingredients.map((line) => line.user_input || line.name),
-    recipe.directions.map(({ text }) => text),
-    recipe.notes.map(({ text }) => text),
-  ]);
+const ingredients = lines(
+  'ingredients',
+  ({ section, user_input }) => `${section}\n${user_input}`,
+  (form) => flattenIngredients(form.ingredientGroups),
+);
+const directions = lines(
+  'directions',
+  ({ section, text }) => `${section}\n${text}`,
+  (form) => flattenDirections(form.directionGroups),
+);
 
-/** With what tells them apart, also where "Stir." is said twice. */
-function withKeys<Line>(lines: readonly Line[], keyOf: (line: Line) => string) {
-  const counts = new Map<string, number>();
-  return lines.map((line) => {
-    const text = keyOf(line);
-    const count = (counts.get(text) ?? 0) + 1;
-    counts.set(text, count);
-    return { line, key: `${count} ${text}` };
-  });
-}
+/** Each field has its rule, or what is written into a new one would be lost. */
+const rules: { [Name in keyof Required<Form>]: Rule<Form[Name]> | 'no card changes it' } = {
+  name: changes('name'),
+  description: changes('description'),
+  servings: changes('servings'),
+  times: changes('times'),
+  ingredients,
+  ingredientGroups: (...forms) => convertIngredientsToGroups(ingredients(...forms)),
+  directions,
+  directionGroups: (...forms) => convertDirectionsToGroups(directions(...forms)),
+  notes: lines('notes', ({ text }) => String(text)),
+  media: lines('media', ({ id }) => id),
+  uid: 'no card changes it',
+  id: 'no card changes it',
+  visibility: 'no card changes it',
+  owner_uid: 'no card changes it',
+  medium: 'no card changes it',
+  public: 'no card changes it',
+  type: 'no card changes it',
+  link_hash: 'no card changes it',
+  url: 'no card changes it',
+  creator_id: 'no card changes it',
+  creator_name: 'no card changes it',
+  created_at: 'no card changes it',
+  updated_at: 'no card changes it',
+  fork: 'no card changes it',
+  nutrition: 'no card changes it',
+  language: 'no card changes it',
+  available_translations: 'no card changes it',
+  user_edited: 'no card changes it',
+  dmca_taken_down: 'no card changes it',
+  recipe_variant: 'no card changes it',
+  budget_source_recipe_id: 'no card changes it',
+  reviews_disabled: 'no card changes it',
+  ratings_disabled: 'no card changes it',
+  processor_version: 'no card changes it',
+  share_token: 'no card changes it',
+  processing_status: 'no card changes it',
+  import_outcome: 'no card changes it',
+  error_code: 'no card changes it',
+  viewer_plate_photo: 'no card changes it',
+};
 
-function mergeLines<Line>(
-  start: readonly Line[],
-  mine: readonly Line[],
-  theirs: readonly Line[],
-  keyOf: (line: Line) => string,
-): Line[] {
-  const newest = withKeys(theirs, keyOf);
-  const before = new Set(withKeys(start, keyOf).map(({ key }) => key));
-  const left = new Set(newest.map(({ key }) => key));
-  const lines = withKeys(mine, keyOf).filter(({ key }) => left.has(key) || !before.has(key));
-  // A new line stands behind the one that it was written behind.
-  let place = 0;
-  for (const added of newest) {
-    const known = lines.findIndex(({ key }) => key === added.key);
-    if (known >= 0) place = known + 1;
-    else if (!before.has(added.key)) lines.splice(place++, 0, added);
-  }
-  return lines.map(({ line }) => line);
+/**
+ * The form over what has become of its recipe meanwhile, on another device or by an earlier try.
+ * What only one side has changed stays changed; where both changed a list, the lines of both are in it.
+ */
+export function withNewest(mine: Form, start: Form, theirs: Form): Form {
+  const changed = Object.entries(rules).flatMap(([name, rule]) =>
+    typeof rule === 'function' ? [[name, rule(mine, start, theirs)]] : [],
+  );
+  return { ...theirs, ...Object.fromEntries(changed) };
 }

@@ -1,0 +1,81 @@
+import { getStorageItem } from '#/core/backend/files';
+import { samePerson } from '#/core/backend/offline/unsentWork';
+import { isLocalMediaPendingUpload } from '#/core/media/recipeMedia';
+import { fetchFullRecipe } from '#/core/recipes/documents';
+import type { Recipe } from '#/core/recipes/records';
+import { addRecipePhotos, fetchArrivedForm, submitRecipe } from '#/core/recipes/writing';
+
+import { type RecipeFormValues, startValuesOf } from '../form/recipeFormValues';
+import { manualRecipeRequest } from './manualRecipeRequest';
+import { withNewest } from './withNewest';
+
+/** A form on its way to the server. It may wait on the device until the app is started again. */
+export type SentForm = {
+  /** The server notes under it which of the tries it has. */
+  key: string;
+  /** What the form was opened with. */
+  edited?: Recipe;
+  /** The form as it was each time that it was sent. The last is to be saved. */
+  tries: RecipeFormValues[];
+};
+
+/** The recipe was deleted meanwhile. */
+export class RecipeGone extends Error {
+  constructor(
+    /** It held all that was written. */
+    readonly heldAll: boolean,
+  ) {
+    super('The recipe is gone');
+  }
+}
+
+/**
+ * Saves a form as the change that it is, over whatever has become of its recipe since, and gives
+ * the recipe's id. What has arrived already isn't sent once more.
+ */
+export async function saveForm({ key, edited, tries }: SentForm): Promise<string> {
+  const mustBeSamePerson = samePerson();
+  const last = tries.length - 1;
+  const values = tries[last] ?? startValuesOf(edited);
+  const arrived = await fetchArrivedForm(key);
+  // A copy of somebody else's recipe is the person's own from the first try on.
+  const uid = arrived?.recipe_id || edited?.uid;
+  const newest = uid ? await fetchNewest(uid, arrived?.text === last) : undefined;
+  const start = startValuesOf(edited).recipe;
+  const began = {
+    ...(arrived ? (tries[arrived.text ?? 0] ?? values).recipe : start),
+    media: (tries[arrived?.photos ?? -1]?.recipe ?? start).media,
+  };
+  const mine = edited ? values.recipe : await withoutLostPhotos(values.recipe);
+  const recipe = newest ? withNewest(mine, began, newest) : { ...mine, uid: '' };
+  const tried = { import_key: key, import_try: last };
+
+  mustBeSamePerson();
+  if (newest && arrived?.text === last) {
+    const { uid: recipeId, media } = recipe;
+    if (media.some(isLocalMediaPendingUpload)) {
+      await addRecipePhotos({ ...tried, recipeId, media, before: newest.media });
+    }
+    return recipeId;
+  }
+  const { data } = await submitRecipe({ ...manualRecipeRequest(recipe), ...tried });
+  return (data as { recipe_id: string }).recipe_id;
+}
+
+/** Those of a recipe that was deleted went with it, and what it said may be written anew. */
+async function withoutLostPhotos(recipe: RecipeFormValues['recipe']) {
+  const isThere = await Promise.all(
+    recipe.media.map(
+      async ({ storage_path: path }) => !path || Boolean(await getStorageItem(path)),
+    ),
+  );
+  return { ...recipe, media: recipe.media.filter((_, i) => isThere[i]) };
+}
+
+const fetchNewest = (uid: string, heldAll: boolean) =>
+  fetchFullRecipe(uid, false, false, { fromServer: true }).then(
+    (recipe) => startValuesOf(recipe).recipe,
+    (error) => {
+      throw error.code === 'not-found' ? new RecipeGone(heldAll) : error;
+    },
+  );
