@@ -5,18 +5,14 @@ type MorePlurals<Key> = Key extends `${infer Name}_other`
   : never;
 
 type Texts<Node> = {
-  [Key in keyof Node]: Node[Key] extends string ? string : Texts<Node[Key]>;
+  [Key in keyof Node]?: Node[Key] extends string ? string : Texts<Node[Key]>;
 } & { [Key in MorePlurals<keyof Node>]?: string };
 
-/** Every language holds the keys of English; plural forms that English lacks are optional. */
+/**
+ * The keys of English, and further plural forms. What is missing shows in English, so that a new
+ * text can be tried at once; the tests ask for it, except of a regional variant.
+ */
 export type TextCatalogue = Texts<typeof enTranslation>;
-
-type Differences<Node> = {
-  [Key in keyof Node]?: Node[Key] extends string ? string : Differences<Node[Key]>;
-};
-
-/** A regional variant holds only what differs; the rest comes from its base language. */
-export type TextVariant = Differences<typeof enTranslation>;
 
 type Paths<Node> = {
   [Key in keyof Node & string]: Node[Key] extends string

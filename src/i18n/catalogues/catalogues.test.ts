@@ -105,6 +105,7 @@ for (const code of codes) {
     });
 
     test('says all that English says, in the same order', () => {
+      expect([...english.keys()].filter((key) => !texts.has(key))).toEqual([]);
       const shared = [...texts.keys()].filter((key) => english.has(key));
       expect(shared).toEqual([...english.keys()]);
     });

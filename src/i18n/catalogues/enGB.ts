@@ -1,9 +1,10 @@
-import type { TextVariant } from './catalogue';
+import type { TextCatalogue } from './catalogue';
 import { enTranslation } from './en';
 
 const testimonial = enTranslation.AppOnboarding.Pages.Testimonial.TestimonialOne.Review;
 
-export const enGBTranslation: TextVariant = {
+/** Only what differs from English. */
+export const enGBTranslation: TextCatalogue = {
   Home: { TasteProfileCelebration: { ShareCta: 'Share your flavour profile' } },
   AppOnboarding: {
     Pages: {
