@@ -36,6 +36,7 @@ test.each([
   ['milk 1 l', '1 l milk'],
   ['2 litres of milk', '2 l milk'],
   ['half a lemon', '1/2 lemon'],
+  ['farina gr. 500', '500 g farina'],
   ['2 dozen eggs', '2 dozen eggs'],
   ['2 onions, chopped', '2 onions (chopped)'],
   ['2 x 400 g tins chopped tomatoes', '2 tins chopped tomatoes (400 g)'],
@@ -59,6 +60,13 @@ test.each([
   ['about 500 g mince', 'Meat'],
   ['1 lb 2 oz flour', 'Baking'],
   ['牛奶 2盒', 'Dairy'],
+  ['Windeln Gr. 4', 'Baby'],
+  ['Pannolini tg. 4', 'Baby'],
+  ['Spaghetti n. 5', 'Pasta, rice and grains'],
+  ['Penne n° 12', 'Pasta, rice and grains'],
+  ['4 mm screws', 'Other'],
+  ['Cola 6 x 1.5 l', 'Drinks'],
+  ['2. eggs', 'Dairy'],
 ])('%j stays as typed, under %s', (line, aisle) => {
   const { amount, name, ...item } = readGroceryLine(line);
   expect([name, amount, item.aisle]).toEqual([line, [], aisle]);

@@ -35,13 +35,22 @@ export function readGroceryLine(line: string): Ingredient {
   return { ...asTyped, name: line, amount: [], aisle: thing || read.aisle || 'Other' };
 }
 
-/** Behind the name these would make no sense. */
-const QUALIFIED = /^(?:up to|at least|another|(?:an )?(?:extra|additional)|optional|je|jeweils)\b/i;
+/**
+ * Behind the name these would make no sense; "2." counts the lines of a list, and "4 mm" is how big
+ * something is. Of "cola 6 x 1.5 l" no single number says how much.
+ */
+const QUALIFIED =
+  /^(?:(?:up to|at least|another|(?:an )?(?:extra|additional)|optional|je|jeweils)\b|\d+[.)](?!\d)|\d+(?:[.,]\d+)? ?[cm]m\b|\D.*\d ?[x×] ?\d)/i;
 
-/** "Pampers 4" are a size, and "flour 00" is a kind; only "eggs 12" are surely twelve. */
+/** "Pampers 4" and "nappies Gr. 4" are a size, and "flour 00" is a kind; only "eggs 12" are surely twelve. */
 function isNumbered(line: string): boolean {
-  const [, name, last = ''] = /^(\D*?(\p{L}+)) \d+$/u.exec(line.trim()) ?? [];
-  return name !== undefined && !(isFood(name) && singularWords(last)[0] !== last.toLowerCase());
+  const text = line.trim();
+  const name = text.replace(/\d+$/, '').replace(/[\s.°º]+$/, '');
+  if (name === text || /\d/.test(name)) return false;
+  const words = name.split(' ');
+  const last = words.at(-1)?.toLowerCase() ?? '';
+  const isMeasured = englishUnit(fold(last)) && isFood(words.slice(0, -1).join(' '));
+  return !isMeasured && !(isFood(name) && singularWords(last)[0] !== last);
 }
 
 /** Between a number or a unit and the name, where nobody misses them. */

@@ -47,6 +47,10 @@ test.each([
   ['حليب، خبز', ['حليب', 'خبز']],
   ['牛奶，鸡蛋、米', ['牛奶', '鸡蛋', '米']],
   [' , ,\n,', []],
+  ['1. milk\n2. 6 eggs\n3) bread', ['milk', '6 eggs', 'bread']],
+  ['2. eggs', ['2. eggs']],
+  ['2. eggs\n2. milk', ['2. eggs', '2. milk']],
+  ['- butter\n• 2 eggs\n- [ ] bread\n-50% ham', ['butter', '2 eggs', 'bread', '-50% ham']],
 ])('%j is cut into its lines', (text, lines) => {
   expect(parseIngredientLines(text)).toEqual(lines);
 });

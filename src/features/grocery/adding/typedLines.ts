@@ -21,7 +21,9 @@ const logger = createLogger({ screen: 'GroceryListScreen' });
  * Lines end at line breaks and at every language's comma, but not at that of "1,5 kg". In "eggs 12,6
  * apples" it stands between two items, although it looks the same.
  */
-export const parseIngredientLines = (text: string): string[] =>
+export const parseIngredientLines = (text: string): string[] => withoutListMarks(linesIn(text));
+
+const linesIn = (text: string) =>
   text
     .replace(/([^\d\s]\s+)(\d+),(\d+)(?=\s+([^\s,]+))/g, (written, name, first, second, word) => {
       const isPart = Number(first) < 4 && /^(?:\d?5|50)$/.test(second);
@@ -30,6 +32,18 @@ export const parseIngredientLines = (text: string): string[] =>
     .split(/[\n،、，]|(?<!\d),|,(?!\d)/)
     .map((line) => line.trim())
     .filter(Boolean);
+
+const BULLET = /^(?:[-–—*•·▪◦☐□✓] +|\[[ x]?\] *)+(?=\S)/i;
+const COUNTER = /^(\d{1,3})[.)] +(?=\S)/;
+
+/** "- butter" is butter; "2. eggs" are eggs only where the lines before and behind count on as well. */
+function withoutListMarks(marked: string[]): string[] {
+  const lines = marked.map((line) => line.replace(BULLET, ''));
+  const numbers = lines.map((line) => Number(COUNTER.exec(line)?.[1]));
+  const [first = 0] = numbers;
+  const isCounted = lines.length > 1 && numbers.every((number, place) => number === first + place);
+  return isCounted ? lines.map((line) => line.replace(COUNTER, '')) : lines;
+}
 
 /** One try; rejects with the back end's words. */
 export async function readLine(line: string, userId: string): Promise<NewGroceryItem> {
