@@ -106,7 +106,8 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   const storageServer = createStorageServer({
     files,
     verify: accounts.verify,
-    mayWrite: (path, caller) => mayWriteFile(path, caller, store),
+    mayWrite: (path, caller) =>
+      accountStore.find(caller.uid) !== undefined && mayWriteFile(path, caller, store),
   });
   const functionsServer = createFunctionsServer(services, config);
   const consoleServer = createConsoleServer({

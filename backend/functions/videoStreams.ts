@@ -30,6 +30,8 @@ export async function receiveVideo(
   if (!upload || upload.received) throw new ApiError(404, 'There is no such upload.');
   const bytes = new Uint8Array(await read());
   if (bytes.length !== upload.size) throw new ApiError(400, 'The video did not arrive whole.');
+  // Its files were deleted with it, and nobody would delete this one.
+  if (!store.get(`recipes/${upload.recipe_id}`)) throw new ApiError(404, 'The recipe is gone.');
   files.write(videoPath(upload, uid), bytes, 'video/mp4');
   store.update(uploadPath(uid), { received: true });
 }

@@ -11,10 +11,12 @@ export class GivenUp extends Error {
 }
 
 const MOST_READY = 3;
+/** More would only slow each other down, and take the machine's memory. */
+const MOST_AT_WORK = 8;
 
 /**
  * Threads for work that takes long, and never ends on some damaged files. Each piece has a thread for
- * itself, so nobody waits for somebody else's. What fails or is given up ends together with its
+ * itself, and its time begins when one is free. What fails or is given up ends together with its
  * thread; a few that are done stay ready for the next piece.
  */
 export function createThreads<Thread>(
@@ -22,6 +24,7 @@ export function createThreads<Thread>(
   end: (thread: Thread) => Promise<unknown>,
 ) {
   const ready: Promise<Thread>[] = [];
+  const places = createPlaces(MOST_AT_WORK);
   const drop = (thread: Promise<Thread>) => thread.then(end).catch(() => {});
 
   return {
@@ -29,6 +32,7 @@ export function createThreads<Thread>(
       work: (thread: Thread) => Promise<Result>,
       patience: Patience,
     ): Promise<Result> {
+      await places.take(patience.signal);
       const thread = ready.pop() ?? start();
       let isGivenUp = false;
       // Work that begins while its thread ends is never answered.
@@ -45,10 +49,46 @@ export function createThreads<Thread>(
         isGivenUp = true;
         void drop(thread);
         throw error;
+      } finally {
+        places.leave();
       }
     },
 
     close: () => Promise.all(ready.splice(0).map(drop)),
+  };
+}
+
+/** Who finds none free waits, and the first in the queue gets the next. */
+function createPlaces(count: number) {
+  let free = count;
+  const queue = new Set<() => void>();
+  return {
+    async take(signal: AbortSignal | undefined): Promise<void> {
+      if (free > 0) {
+        free--;
+        return;
+      }
+      await new Promise<void>((resolve, reject) => {
+        const giveUp = () => {
+          if (queue.delete(enter)) reject(new GivenUp());
+        };
+        const enter = () => {
+          signal?.removeEventListener('abort', giveUp);
+          resolve();
+        };
+        queue.add(enter);
+        signal?.addEventListener('abort', giveUp);
+        if (signal?.aborted) giveUp();
+      });
+    },
+    leave(): void {
+      const [next] = queue;
+      if (!next) free++;
+      else {
+        queue.delete(next);
+        next();
+      }
+    },
   };
 }
 

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { MIB, tooLarge } from '../server/bodies';
@@ -7,6 +6,7 @@ import { allowLocalOrigins } from '../server/listen';
 import type { Caller } from '../types';
 import { ApiError } from '../types';
 import type { Details, FileRecord, FileStore } from './files';
+import { createUnfinished } from './unfinished';
 import { isFileName, readDetails, readMultipart } from './upload';
 
 type Options = {
@@ -15,17 +15,13 @@ type Options = {
   mayWrite: (path: string, caller: Caller) => boolean;
 };
 
-type PendingUpload = { path: string; details: Details; chunks: Buffer[]; size: number };
-
-const DAY_MS = 24 * 60 * 60 * 1000;
-
 /** Videos are the largest files. */
 const LARGEST_FILE = 200 * MIB;
 export const storageBodyLimit = (path: string) => (path.endsWith('/o') ? LARGEST_FILE + MIB : MIB);
 
 /** File storage as the Firebase SDK calls it. There is one bucket, whatever name it is called by. */
 export function createStorageServer({ files, verify, mayWrite }: Options): Hono {
-  const uploads = new Map<string, PendingUpload>();
+  const uploads = createUnfinished(2 * LARGEST_FILE);
   const app = new Hono();
   app.use(allowLocalOrigins);
 
@@ -43,19 +39,19 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
     const uploadId = context.req.query('upload_id');
     if (uploadId) return continueUpload(context, uploadId);
     const path = context.req.query('name') ?? '';
-    checkWriter(context, path);
+    const caller = checkWriter(context, path);
     if (!isFileName(path)) throw new ApiError(400, 'This is no name for a file.');
     const contentType = context.req.header('content-type') ?? '';
     const body = await readBody(context);
     switch (context.req.header('x-goog-upload-protocol')) {
       case 'multipart': {
         const { details, content } = readMultipart(body, contentType);
-        return context.json(describe(context, files.save(path, content, details)));
+        return save(context, path, caller, content, details);
       }
       case 'resumable':
-        return startUpload(context, path, readDetails(body.toString()));
+        return startUpload(context, path, caller, readDetails(body.toString()));
       default:
-        return context.json(describe(context, files.save(path, body, { contentType })));
+        return save(context, path, caller, body, { contentType });
     }
   });
 
@@ -102,10 +98,27 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
   }
 
   /** The SDK says `Firebase TOKEN`, the phone's own uploader `Bearer TOKEN`. */
-  function checkWriter(context: Context, path: string) {
+  function checkWriter(context: Context, path: string): Caller {
     const token = /^(?:Firebase|Bearer) (.+)$/.exec(context.req.header('authorization') ?? '')?.[1];
     if (!token) throw new ApiError(401, 'Sign in to change files.');
-    if (!mayWrite(path, callerOf(token))) throw new ApiError(403, 'You may not change this file.');
+    return checkCaller(path, callerOf(token));
+  }
+
+  function checkCaller(path: string, caller: Caller): Caller {
+    if (mayWrite(path, caller)) return caller;
+    throw new ApiError(403, 'You may not change this file.');
+  }
+
+  /** While the bytes came, what they belong to may have been deleted, and its files with it. */
+  function save(
+    context: Context,
+    path: string,
+    caller: Caller,
+    content: Uint8Array,
+    details: Details,
+  ) {
+    checkCaller(path, caller);
+    return context.json(describe(context, files.save(path, content, details)));
   }
 
   function callerOf(token: string): Caller {
@@ -116,10 +129,8 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
     }
   }
 
-  function startUpload(context: Context, path: string, details: Details) {
-    const id = randomUUID();
-    uploads.set(id, { path, details, chunks: [], size: 0 });
-    setTimeout(() => uploads.delete(id), DAY_MS).unref();
+  function startUpload(context: Context, path: string, caller: Caller, details: Details) {
+    const id = uploads.start(path, details, caller);
     const address = new URL(context.req.url);
     address.search = new URLSearchParams({ name: path, upload_id: id }).toString();
     context.header('X-Goog-Upload-URL', address.href);
@@ -130,35 +141,34 @@ export function createStorageServer({ files, verify, mayWrite }: Options): Hono 
   /** The id is known to nobody but the person who started the upload, so it needs no token. */
   async function continueUpload(context: Context, id: string) {
     const upload = uploads.get(id);
-    if (!upload) throw new ApiError(404, 'This upload is over.');
     const commands = (context.req.header('x-goog-upload-command') ?? '').split(/,\s*/);
     if (commands.includes('cancel')) {
-      uploads.delete(id);
+      uploads.end(id);
       context.header('X-Goog-Upload-Status', 'cancelled');
       return context.json({});
     }
     if (commands.includes('upload')) {
       const chunk = await readBody(context);
+      // It may have ended while the bytes came.
+      uploads.get(id);
       if (Number(context.req.header('x-goog-upload-offset')) !== upload.size) {
         throw new ApiError(400, `The upload goes on at byte ${upload.size}.`);
       }
       if (upload.size + chunk.length > LARGEST_FILE) {
-        uploads.delete(id);
+        uploads.end(id);
         throw new ApiError(413, tooLarge(LARGEST_FILE));
       }
-      upload.chunks.push(chunk);
-      upload.size += chunk.length;
+      uploads.add(id, upload, chunk);
     }
     context.header('X-Goog-Upload-Size-Received', String(upload.size));
     if (!commands.includes('finalize')) {
       context.header('X-Goog-Upload-Status', 'active');
       return context.json({});
     }
-    uploads.delete(id);
+    uploads.end(id);
     context.header('X-Goog-Upload-Status', 'final');
-    return context.json(
-      describe(context, files.save(upload.path, Buffer.concat(upload.chunks), upload.details)),
-    );
+    const { path, caller, chunks, details } = upload;
+    return save(context, path, caller, Buffer.concat(chunks), details);
   }
 
   function send(context: Context, file: FileRecord) {

@@ -19,6 +19,7 @@ import {
   uploadBytesResumable,
 } from 'firebase/storage';
 import { startTestBackend, type TestBackend } from '../testing';
+import { createUnfinished } from './unfinished';
 
 let backend: TestBackend;
 let storage: FirebaseStorage;
@@ -178,4 +179,46 @@ test('each folder takes files only from those whom it belongs to', async () => {
   await signIn(owner, { is_impersonation: true });
   const attempt = deleteObject(ref(storage, `users/${owner}/profile_photo`));
   await expect(attempt).rejects.toMatchObject({ code: 'storage/unauthorized' });
+});
+
+/** An upload in pieces, as the SDK sends it, so that it can be held up in the middle. */
+async function startUpload(uid: string, path: string) {
+  const token = backend.services.accounts.customToken(uid);
+  const signIn = `${backend.urls.auth}/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken`;
+  const signedIn = await fetch(signIn, { method: 'POST', body: JSON.stringify({ token }) });
+  const { idToken } = (await signedIn.json()) as { idToken: string };
+  const address = `${backend.urls.storage}/v0/b/pictures/o?name=${encodeURIComponent(path)}`;
+  const headers = { authorization: `Firebase ${idToken}`, 'x-goog-upload-protocol': 'resumable' };
+  const started = await fetch(address, { method: 'POST', headers, body: '{}' });
+  const url = started.headers.get('x-goog-upload-url') ?? '';
+  return async (command: string, offset: number, body?: Uint8Array<ArrayBuffer>) => {
+    const commands = { 'x-goog-upload-command': command, 'x-goog-upload-offset': String(offset) };
+    return (await fetch(url, { method: 'POST', headers: commands, body })).status;
+  };
+}
+
+test.each([
+  ['recipe', () => backend.services.store.delete('recipes/short'), 'recipes/short/media/1.jpg'],
+  ['account', (uid: string) => backend.services.accounts.delete(uid), 'users/UID/photo'],
+])('an upload that ends after its %s was deleted leaves no file', async (_, remove, where) => {
+  const { uid } = backend.createAccount();
+  backend.services.store.set('recipes/short', { owner_uid: uid });
+  const path = where.replace('UID', uid);
+  const send = await startUpload(uid, path);
+  expect(await send('upload', 0, bytes(10))).toBe(200);
+  remove(uid);
+  expect(await send('upload, finalize', 10, bytes(10))).toBe(403);
+  expect(backend.services.files.list(path)).toEqual([]);
+});
+
+test('of too many unfinished uploads a person keeps the newest, and others keep theirs', () => {
+  const uploads = createUnfinished(130);
+  const start = (uid: string) => uploads.start('a', {}, { uid, claims: {} });
+  const [ofAnna, ...ofEve] = ['anna', 'eve', 'eve', 'eve'].map(start);
+  const [first = '', second = '', third = ''] = ofEve;
+  const add = (id = '') => uploads.add(id, uploads.get(id), Buffer.alloc(40));
+  for (const id of [ofAnna, first, second, first, third]) add(id);
+  // The second hasn't been continued for longest.
+  expect(() => uploads.get(second)).toThrow('over');
+  expect([ofAnna, first, third].map((id = '') => uploads.get(id).size)).toEqual([40, 80, 40]);
 });
