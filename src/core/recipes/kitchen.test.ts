@@ -191,31 +191,31 @@ test('live: only the recipe of a new or changed entry is read', async () => {
   stop();
 });
 
-test('a new photo of the dish replaces the old one only once it is stored', async () => {
-  cook('soup', 1);
-  const old = { storage_path: 'old.jpg' };
-  await plates.createUserPlate({
-    userId: anna,
-    recipeId: 'soup',
-    media: old,
-    visibility: 'private',
-  });
-  const replace = (storage_path?: string) =>
-    uploadRecipeUserPlatePhoto({ userId: anna, recipeId: 'soup', media: { storage_path } });
-  const shown = async () =>
-    (await plates.fetchUserPlatesForRecipe(anna, 'soup')).map(({ media, visibility }) => ({
-      media,
-      visibility,
-    }));
+test.each([
+  ['private', { visibility: 'private', favorited: false }],
+  ['a favourite', { visibility: 'public', favorited: true }],
+] as const)(
+  'a new photo of the dish replaces one that is %s once it is stored',
+  async (_, marks) => {
+    cook('soup', 1);
+    const old = { storage_path: 'old.jpg' };
+    await plates.createUserPlate({ userId: anna, recipeId: 'soup', media: old, ...marks });
+    const replace = (storage_path?: string) =>
+      uploadRecipeUserPlatePhoto({ userId: anna, recipeId: 'soup', media: { storage_path } });
+    const shown = async () =>
+      (await plates.fetchUserPlatesForRecipe(anna, 'soup')).map(
+        ({ media, visibility, favorited }) => ({ media, visibility, favorited }),
+      );
 
-  await expect(replace()).rejects.toThrow('User plate upload failed');
-  expect(await shown()).toEqual([{ media: old, visibility: 'private' }]);
+    await expect(replace()).rejects.toThrow('User plate upload failed');
+    expect(await shown()).toEqual([{ media: old, ...marks }]);
 
-  const media = await replace('new.jpg');
-  expect(await shown()).toEqual([{ media, visibility: 'private' }]);
-  const entry = backend.services.store.get(`users/${anna}/recipes/entry-soup`);
-  expect(entry?.fields.latest_user_plate_photo).toEqual({ storage_path: 'new.jpg' });
-});
+    const media = await replace('new.jpg');
+    expect(await shown()).toEqual([{ media, ...marks }]);
+    const entry = backend.services.store.get(`users/${anna}/recipes/entry-soup`);
+    expect(entry?.fields.latest_user_plate_photo).toEqual({ storage_path: 'new.jpg' });
+  },
+);
 
 test('of two photos that two phones add at once, one stays', async () => {
   cook('soup', 1);

@@ -351,7 +351,7 @@ type PlatePhoto = { recipeId: string; userId: string; media: MediaItem };
 
 /**
  * The older photos go last, so that none is lost when the new one doesn't arrive. It is as private as
- * the one that it replaces.
+ * the one that it replaces, or as much a favourite.
  */
 export async function uploadRecipeUserPlatePhoto({
   recipeId,
@@ -359,11 +359,13 @@ export async function uploadRecipeUserPlatePhoto({
   media,
 }: PlatePhoto): Promise<MediaItem> {
   const older = await fetchUserPlatesForRecipe(userId, recipeId);
+  const replaced = older.find(({ favorited }) => favorited) ?? older[0];
   const { media: uploaded } = await uploadAndCreateUserPlate({
     userId,
     recipeId,
     media,
-    visibility: older[0]?.visibility,
+    visibility: replaced?.visibility,
+    favorited: replaced?.favorited,
   });
   // Another phone of theirs may have added one at the same moment: both keep the newest.
   const now = await fetchUserPlatesForRecipe(userId, recipeId).catch(() => []);
