@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
@@ -11,10 +10,10 @@ const { colors } = mainTheme;
 type Props = {
   placeholder: string;
   submitButtonText: string;
+  value: string;
+  onChangeText: (text: string) => void;
   onSubmit: (text: string) => void;
   editable?: boolean;
-  /** While given, it is what the field shows. */
-  value?: string;
   maxLength?: number;
   minLength?: number;
   /** "characters" is for codes: only capitals and digits stay. */
@@ -32,22 +31,21 @@ const codeIn = (text: string, maxLength?: number) =>
 export function OnboardingTextInput({
   placeholder,
   submitButtonText,
+  value,
+  onChangeText,
   onSubmit,
   editable = true,
-  value,
   maxLength,
   minLength = 1,
   autoCapitalize = 'none',
 }: Props) {
-  const [typed, setTyped] = useState('');
-  const text = value ?? typed;
-  const isReady = editable && text.trim().length >= minLength;
+  const isReady = editable && value.trim().length >= minLength;
   const pill = useAnimatedStyle(() => ({
     backgroundColor: withTiming(isReady ? colors.shade_2 : colors.neutral_3),
   }));
 
   const isCode = autoCapitalize === 'characters';
-  const type = (next: string) => setTyped(isCode ? codeIn(next, maxLength) : next);
+  const type = (next: string) => onChangeText(isCode ? codeIn(next, maxLength) : next);
 
   return (
     <View style={[styles.row, !editable && styles.locked]}>
@@ -58,9 +56,9 @@ export function OnboardingTextInput({
         cursorColor={colors.shade_2}
         selectionHandleColor={colors.shade_2}
         selectionColor={getColorHexWithOpacity(colors.neutral_7, 0.2)}
-        value={text}
+        value={value}
         onChangeText={type}
-        onSubmitEditing={() => onSubmit(text)}
+        onSubmitEditing={() => onSubmit(value)}
         editable={editable}
         maxLength={isCode ? undefined : maxLength}
         autoCapitalize={autoCapitalize}
@@ -71,7 +69,7 @@ export function OnboardingTextInput({
         accessibilityLabel={submitButtonText}
         disabled={!isReady}
         containerStyle={styles.touchArea}
-        onPress={() => onSubmit(text.trim())}
+        onPress={() => onSubmit(value.trim())}
       >
         <Animated.View style={[styles.pill, pill]}>
           <Title4 style={styles.label}>{submitButtonText}</Title4>

@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { PageReferralCode } from './PageReferralCode';
 
 const onSubmitPress = jest.fn();
+const onNextPress = jest.fn();
 
 const page = (state: Partial<ComponentProps<typeof PageReferralCode>> = {}) => (
   <PageReferralCode
@@ -13,7 +14,7 @@ const page = (state: Partial<ComponentProps<typeof PageReferralCode>> = {}) => (
     isCodeSubmittedSuccessfully={false}
     isLoading={false}
     onBackPress={jest.fn()}
-    onNextPress={jest.fn()}
+    onNextPress={onNextPress}
     onSkipPress={jest.fn()}
     onSubmitPress={onSubmitPress}
     {...state}
@@ -37,6 +38,23 @@ test('a code is sent once it is whole, however it was typed or pasted, and only 
   rerender(page({ isLoading: true }));
   send();
   expect(onSubmitPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['no code', '', 0],
+  ['half a code', 'AB1', 0],
+  ['a whole code', 'AB12CD', 1],
+])('"Continue" with %s sends it if it is whole, and goes on', (_, code, sent) => {
+  render(page());
+  fireEvent.changeText(field(), code);
+  const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  goOn();
+  expect(onSubmitPress).toHaveBeenCalledTimes(sent);
+  expect(onNextPress).toHaveBeenCalledTimes(1 - sent);
+  // Also when it was refused.
+  if (sent) goOn();
+  expect(onSubmitPress).toHaveBeenCalledTimes(sent);
+  expect(onNextPress).toHaveBeenCalledTimes(1);
 });
 
 test('what became of a code is said, and an accepted one is there to stay', () => {

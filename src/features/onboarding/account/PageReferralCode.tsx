@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ReferralErrorCode } from '#/features/accounts';
@@ -47,10 +48,23 @@ export function PageReferralCode({
   onSubmitPress,
 }: Props) {
   const { t } = useTranslation();
-  // A second tap would find the code used already.
+  const [typed, setTyped] = useState('');
+  const [sent, setSent] = useState('');
+
   function submit(code: string) {
-    if (!isLoading) onSubmitPress(code);
+    // A second tap would find the code used already.
+    if (isLoading) return;
+    setSent(code);
+    onSubmitPress(code);
   }
+
+  /** Takes a code along that nobody has sent yet; one that was refused holds nobody up. */
+  function goOn() {
+    const isWaiting = typed.length === CODE_LENGTH && typed !== sent;
+    if (isWaiting && !isCodeSubmittedSuccessfully) submit(typed);
+    else onNextPress();
+  }
+
   return (
     <BasePage
       currentPageIndex={pageIndex}
@@ -69,9 +83,10 @@ export function PageReferralCode({
         <OnboardingTextInput
           placeholder={t('AppOnboarding.Pages.ReferralCode.InputField.Placeholder')}
           submitButtonText={t('AppOnboarding.Pages.ReferralCode.InputField.ButtonSubmit')}
+          value={submittedReferralCode ?? typed}
+          onChangeText={setTyped}
           onSubmit={submit}
           editable={!isCodeSubmittedSuccessfully}
-          value={submittedReferralCode}
           minLength={CODE_LENGTH}
           maxLength={CODE_LENGTH}
           autoCapitalize="characters"
@@ -86,7 +101,7 @@ export function PageReferralCode({
       <BottomButton
         text={t('AppOnboarding.Pages.ReferralCode.ButtonNext')}
         isLoading={isLoading}
-        onPress={onNextPress}
+        onPress={goOn}
       />
       {!isCodeSubmittedSuccessfully && (
         <>
