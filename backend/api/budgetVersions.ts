@@ -17,7 +17,7 @@ export function saveBudgetVersion(request: ApiRequest, { id, recipe }: PricedRec
   if (swaps.length === 0) throw new ApiError(400, 'Choose at least one swap to save.');
   const { caller, services } = request;
   const { store, now } = services;
-  const earlier = store
+  const versions = store
     .query({
       from: 'recipes',
       where: [
@@ -25,7 +25,8 @@ export function saveBudgetVersion(request: ApiRequest, { id, recipe }: PricedRec
         ['recipe_variant', '==', 'budget'],
       ],
     })
-    .find(({ fields }) => fields.budget_source_recipe_id === id && !fields.user_edited);
+    .filter(({ fields }) => fields.budget_source_recipe_id === id);
+  const earlier = versions.find(({ fields }) => !fields.user_edited);
   const versionId = earlier?.id ?? newId();
   const version = budgetVersion(request, { id, recipe }, swaps, versionId);
   const kept = earlier?.fields as Partial<Recipe> | undefined;
@@ -35,7 +36,9 @@ export function saveBudgetVersion(request: ApiRequest, { id, recipe }: PricedRec
     writeRecipe(store, { ...version, created_at, media, visibility, id: versionId }, now());
     const entry = store.get(`users/${caller.uid}/recipes/${versionId}`);
     addToKitchen(request, versionId, version.name ?? '', entry?.fields);
-    recordSaving(request, id, swaps);
+    const staying = versions.flatMap((other) => (other === earlier ? [] : other.id));
+    forgetSavings(request, id, staying, earlier?.id);
+    recordSaving(request, id, versionId, swaps);
   });
   return {
     recipe_id: versionId,
@@ -97,14 +100,33 @@ function budgetVersion(
   };
 }
 
-/** In place of what an earlier save of this recipe brought. The lifetime total follows by itself. */
-function recordSaving({ caller, services: { store } }: ApiRequest, id: string, swaps: Swap[]) {
-  const records = `users/${caller.uid}/recipe_cost_savings`;
-  for (const { path } of store.query({ from: records, where: [['recipe_id', '==', id]] })) {
-    store.delete(path);
+const savingsOf = (uid: string) => `users/${uid}/recipe_cost_savings`;
+
+/** Whatever earlier saves of this recipe brought, unless by a version that stays beside the new one. */
+function forgetSavings(
+  { caller, services: { store } }: ApiRequest,
+  id: string,
+  staying: string[],
+  replaced: string | undefined,
+) {
+  const from = savingsOf(caller.uid);
+  for (const { path, fields } of store.query({ from, where: [['recipe_id', '==', id]] })) {
+    // Older records don't name their version: it was the one saved last.
+    const version = fields.budget_recipe_id ?? replaced ?? staying[0];
+    if (!staying.includes(String(version))) store.delete(path);
   }
-  store.set(`${records}/${id}`, {
+}
+
+/** The lifetime total follows by itself. */
+function recordSaving(
+  { caller, services: { store } }: ApiRequest,
+  id: string,
+  versionId: string,
+  swaps: Swap[],
+) {
+  store.set(`${savingsOf(caller.uid)}/${versionId}`, {
     recipe_id: id,
+    budget_recipe_id: versionId,
     savings_delta: swaps.reduce((sum, { savedCents }) => sum + savedCents, 0) / 100,
     currency: 'USD',
   });

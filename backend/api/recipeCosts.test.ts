@@ -119,7 +119,7 @@ test('the budget version holds the chosen swaps, and its steps speak of them', a
   expect(stored(`recipes/${id}`)?.name).toBe('Caesar salad');
 });
 
-test('saving again changes the version unless the person has, and counts its saving once', async () => {
+test('saving again changes the version unless the person has, and each version counts once', async () => {
   const usage = () => stored(`users/${uid}/metrics/usage`) ?? {};
   const before = Number(usage().user_lifetime_savings_usd ?? 0);
   const id = await write({ ...SALAD, title: 'Another salad' });
@@ -138,7 +138,10 @@ test('saving again changes the version unless the person has, and counts its sav
   expect(third.overwrote_existing).toBe(false);
   expect(stored(`recipes/${first.recipe_id}`)?.name).toBe('My own cheap salad');
   expect((await save(id)).body.recipe_id).toBe(third.recipe_id);
-  expect(usage().user_lifetime_savings_usd).toBeCloseTo(before + all, 5);
+  expect(usage().user_lifetime_savings_usd).toBeCloseTo(before + one + all, 5);
+  const savingOf = (version: unknown) =>
+    stored(`users/${uid}/recipe_cost_savings/${version}`)?.savings_delta;
+  expect([first, third].map((version) => savingOf(version.recipe_id))).toEqual([one, all]);
 });
 
 test.each([

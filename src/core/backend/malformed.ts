@@ -140,7 +140,10 @@ const collections: Record<string, FieldShapes> = {
       }),
     ),
   },
-  'users/recipe_cost_savings': { ...each('recipe_id currency', text), savings_delta: number },
+  'users/recipe_cost_savings': {
+    ...each('recipe_id budget_recipe_id currency', text),
+    savings_delta: number,
+  },
   review_reports: each('review_id reason detail', text),
   feedback: each('reason detail feedback_type recipe_id issue_code', text),
   folders: {

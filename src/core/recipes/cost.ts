@@ -80,6 +80,8 @@ export type BudgetRecipeSaveResult = {
 export type RecipeCostSavingsRecord = {
   uid: string;
   recipe_id?: string;
+  /** The cheaper version that saves it; older records don't say. */
+  budget_recipe_id?: string;
   savings_delta?: number;
   currency?: string;
 };

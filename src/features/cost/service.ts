@@ -152,11 +152,13 @@ export function savingsBreakdownOf(
   records: readonly RecipeCostSavingsRecord[],
   versions: readonly Recipe[],
 ): SavingsBreakdownItem[] {
+  /** By the version, or by the original where a record doesn't name one. */
   const saved = new Map<string, { amount: number; currency: string }>();
-  for (const { recipe_id, savings_delta = 0, currency } of records) {
+  for (const { recipe_id, budget_recipe_id, savings_delta = 0, currency } of records) {
     if (!recipe_id) continue;
-    const known = saved.get(recipe_id) ?? { amount: 0, currency: 'USD' };
-    saved.set(recipe_id, {
+    const key = budget_recipe_id ?? recipe_id;
+    const known = saved.get(key) ?? { amount: 0, currency: 'USD' };
+    saved.set(key, {
       amount: known.amount + savings_delta,
       currency: currency || known.currency,
     });
@@ -164,7 +166,7 @@ export function savingsBreakdownOf(
   return versions
     .flatMap(({ uid, name = '', media, fork }) => {
       const recipe_id = fork?.parent_recipe_id ?? '';
-      const { amount = 0, currency = 'USD' } = saved.get(recipe_id) ?? {};
+      const { amount = 0, currency = 'USD' } = saved.get(uid) ?? saved.get(recipe_id) ?? {};
       if (!(amount > 0)) return [];
       return {
         recipe_id,
