@@ -27,20 +27,27 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   if (!navigationRef.isReady()) return;
   // The tabs lie beneath every screen: the way to them leads back, not to a second set.
   const pop = name === SCREENS.ROOT.MAIN_TABS;
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
+  const action = CommonActions.navigate(name, params, { pop });
+  navigationRef.dispatch(pop ? leadingAway(action) : action);
 }
 
-/** Of all that opens a screen, only links and what other apps share name the stack it belongs to. */
-export const isFromOutside = ({ type, target }: NavigationAction) =>
+/**
+ * For what closes the screens above the tabs without anybody having gone back: links, shares and the
+ * ends of some flows. They name the stack that they belong to, and whoever cooks is asked first.
+ */
+const leadingAway = (action: NavigationAction): NavigationAction => ({
+  ...action,
+  // Before the first screen there is nothing that it could close.
+  target: navigationRef.isReady() ? navigationRef.getRootState()?.key : undefined,
+});
+
+export const leadsAway = ({ type, target }: NavigationAction) =>
   ['NAVIGATE', 'RESET'].includes(type) && target !== undefined;
 
 /** Leaves nothing open but the first tab. */
-export function resetRoutesToHome({ forShare = false } = {}): void {
+export function resetRoutesToHome({ asksFirst = false } = {}): void {
   const home = CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS }] });
-  // Before the first screen there is nothing that it could close.
-  const target =
-    forShare && navigationRef.isReady() ? navigationRef.getRootState()?.key : undefined;
-  dispatchSoon({ ...home, target });
+  dispatchSoon(asksFirst ? leadingAway(home) : home);
 }
 
 export function resetRoutesToProfileTab(): void {

@@ -1,6 +1,7 @@
-import { CommonActions, type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useState, useSyncExternalStore } from 'react';
 
+import { resetRoutesToHome } from '#/app/navigationRef';
 import { type RouteParams, SCREENS } from '#/app/routes';
 import type { RecipeCostEstimate, RecipeCostReduction } from '#/core/recipes/cost';
 import { useMetrics } from '#/features/accounts';
@@ -69,9 +70,7 @@ export function RecipeCostFlowProvider({ children }: { children: ReactNode }) {
         runBudgetRecipeSave: () => flow.save(countryAlpha2, refreshMetrics),
         finishSaveFlowAndNavigateHome: () => {
           flow.reset();
-          navigation.dispatch(
-            CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS }] }),
-          );
+          resetRoutesToHome({ asksFirst: true });
         },
         resetFlow: flow.reset,
       }}

@@ -32,8 +32,11 @@ export function ReduceRecipeCostSaveAnimationScreen() {
   const release = useHeldScreen();
   const leave = useEffectEvent((saved: SaveOutcome) => {
     release();
-    if (saved.success) finishSaveFlowAndNavigateHome(saved.recipeId);
-    else if (reduction) {
+    if (saved.success) {
+      finishSaveFlowAndNavigateHome(saved.recipeId);
+      // Whoever cooks is asked whether to leave, and goes on at the recipe otherwise.
+      if (navigation.isFocused()) navigation.dispatch(StackActions.popToTop());
+    } else if (reduction) {
       navigation.dispatch(StackActions.replace(SCREENS.RECIPE.REDUCE_RECIPE_COST_SAVINGS));
     } else navigation.dispatch(StackActions.popTo(SCREENS.RECIPE.REDUCE_RECIPE_COST_DETAIL));
   });

@@ -53,7 +53,7 @@ export function ShareIntentHandler() {
     const finish = ({ isHomeKept = false } = {}) => {
       if (!endShare(thing)) return;
       if (!isHomeKept || getCurrentRouteName() !== SCREENS.MAIN_TABS.HOME) {
-        resetRoutesToHome({ forShare: true });
+        resetRoutesToHome({ asksFirst: true });
       }
       goOn(content.key);
     };

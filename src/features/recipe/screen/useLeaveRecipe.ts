@@ -15,7 +15,7 @@ export function useLeaveRecipe(recipeId: string | undefined): () => void {
   };
 }
 
-export const resetToMainTabs = CommonActions.reset({
+const resetToMainTabs = CommonActions.reset({
   index: 0,
   routes: [{ name: SCREENS.ROOT.MAIN_TABS }],
 });

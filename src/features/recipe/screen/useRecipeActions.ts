@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackFeature } from '#/analytics/track';
 import { eventBus } from '#/app/events';
+import { resetRoutesToHome } from '#/app/navigationRef';
 import { useSending } from '#/core/async/useSending';
 import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { AddToKitchen } from '#/core/recipes/kitchen';
@@ -13,14 +13,13 @@ import { behindOverlay, RecipeActionsService } from '#/features/folders';
 import { useTranslation } from '#/i18n';
 
 import { reportFailure } from './reportFailure';
-import { resetToMainTabs, useLeaveRecipe } from './useLeaveRecipe';
+import { useLeaveRecipe } from './useLeaveRecipe';
 
 const DELETED_PAUSE_MS = 500;
 
 /** Saving somebody's recipe to one's own kitchen; the screen then gives way to the kitchen. */
 export function useSaveRecipe(recipe: Recipe) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const userId = useAuth().user?.uid;
   const { send, isSending: isSaving } = useSending({
     // Without a connection it fails sooner; over a slow line it takes several questions.
@@ -40,7 +39,7 @@ export function useSaveRecipe(recipe: Recipe) {
     const isSaved = await send(() => AddToKitchen(userId, recipe.uid, recipe.name ?? ''));
     if (!isSaved) return;
     eventBus.publish('RECIPE_ADDED', { recipeId: recipe.uid, folderIds: [] });
-    navigation.dispatch(resetToMainTabs);
+    resetRoutesToHome({ asksFirst: true });
   }
   return { isSaving, handleSaveRecipe };
 }

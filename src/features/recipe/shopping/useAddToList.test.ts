@@ -17,7 +17,9 @@ import { startWithPeople } from '#/testing/people';
 import { useAddToList } from './useAddToList';
 
 jest.mock('#/app/navigationRef', () => ({ navigate: jest.fn() }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ isFocused: () => true, goBack() {} }),
+}));
 
 let people: Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 beforeAll(async () => {

@@ -45,6 +45,8 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
       screen: SCREENS.MAIN_TABS.GROCERY_LIST,
       params: { listId },
     });
+    // Whoever cooks is asked whether to leave, and goes on at the recipe otherwise.
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   async function handleGroceryListSelection(list: GroceryList) {
