@@ -13,7 +13,7 @@ import { tidyLine } from './words';
 
 /** "2% milk", "00 flour", "5-spice powder", "6-pack", "3 in 1 shampoo", "9V battery", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =
-  /^(?:\d+\s*%|00 |\d[- ]spice|\d+[- ]pack |\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
+  /^(?:\d+\s*%|00 |\d[- ]spice|\d+-pack |(?!1 )\d+ pack (?!of )|\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** The parser takes ever longer over digits and signs, and nobody's ingredient has as many. */
 const MOST_SIGNS = 60;
@@ -26,19 +26,15 @@ const LONG_WORD = /(?<=\s)[\p{L}\p{N}_.-]{16}/u;
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
   // Nobody's ingredient is longer, but a broken page's may be.
   const sentence = tidyLine(line.slice(0, 500));
-  const { reading, parsed, amount, name, remarks } = readAmount(sentence);
-  // What comes on top has a weight of its own: "1 cup flour, plus more to dust (20 g)".
-  const [whole = ''] = sentence.split(/(?<!\p{L})plus(?!\p{L})|\+/iu);
-  const said = [reading.other ?? '', ...remarks.comments.filter((text) => whole.includes(text))];
-  const measures = amount && measuresOf(parsed?.unitOfMeasureID ?? null, said, amount, name);
+  const { reading, amount, name, remarks } = readAmount(sentence);
   const isEnglish = language === 'en' && isEnglishName(name);
-  const further = isTable(sentence)
-    ? []
+  const { further, again } = isTable(sentence)
+    ? { further: [], again: [] }
     : furtherAmounts(
-        { name, unit: amount?.unit, isEnglish: language === 'en' },
-        [...remarks.comments, remarks.preparation ?? '', remarks.purpose ?? ''],
+        { sentence, name, amount, language, inFront: reading.comments, ...remarks },
         readAmount,
       );
+  const measures = amount && measuresOf(amount, again, name);
   const found = [...reading.comments, ...remarks.comments].join(', ');
   // Records write the fractions in remarks as "#1$2".
   const remark = (text: string | undefined): IngredientRemark | undefined =>
@@ -65,15 +61,19 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
 
 type Parsed = ReturnType<typeof parseIngredient>[number];
 
+/** What pages add to be right for one and for many: "Oeuf(s)", "Zwiebel(n)". */
+const OPTIONAL_ENDING = /(?<=\p{L})\((?:s|es|n)\)/gu;
+
 /** The amount in front, what it measures, and what else the line says. */
-function readAmount(sentence: string) {
+function readAmount(line: string) {
+  const sentence = line.replace(OPTIONAL_ENDING, '');
   const reading = simplify(sentence);
   // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
   const isMeasured =
     /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
   const parsed = isMeasured ? parse(reading.text) : undefined;
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
-  return { reading, parsed, amount, ...splitDescription(parsed?.description ?? sentence) };
+  return { reading, amount, ...splitDescription(parsed?.description ?? sentence) };
 }
 
 /** The parser sees an "x" for what follows from the name's first long word on. */

@@ -1,65 +1,207 @@
 import pluralize from 'pluralize';
 
+import { countedForms } from '#/core/measurement/countedName';
+import {
+  convertAmount,
+  convertStringToUnit,
+  isCountedUnit,
+  isDescriptorUnit,
+  measureOf,
+} from '#/core/measurement/units';
 import type { IngredientAmount } from '#/core/recipes/records';
-import { isEnglishName } from './aisles';
-import { isBareAmount, QUANTITY } from './numbers';
+import { fold } from '../words';
+import { isFood } from './aisles';
+import { findFood } from './foods';
+import { QUANTITY, UNIT } from './numbers';
+import { englishUnit } from './unitWords';
 
-/** What parts the amounts of a line: "2 eggs plus 2 yolks", "6 bananas, 350 g", "… (about 2 pounds)". */
-const PARTING =
-  /[,;(]|\+|(?<!\p{L})(?:plus|and|&|with|of|und|mit|von|et|avec|de|y|con|e|di|com|en|met|van|och|med|av|og|af|i|z|и|ve)(?!\p{L})/iu;
-/** "1 tbsp fresh or 1 tsp dried thyme"; but "4 or 6 pieces" are one amount. */
-const OTHERWISE = '(?:or|oder|ou|o|of|eller|lub|или|veya)';
-const PARTING_IN_NAMES = new RegExp(
-  `${PARTING.source}|(?<!\\p{L}|\\d )${OTHERWISE}(?!\\p{L})`,
-  'iu',
+const FIGURE = new RegExp(
+  String.raw`(?<![\p{L}\d.,$#]|\d[ -])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
+  'gu',
 );
-const INSTEAD = new RegExp(`^${OTHERWISE} `, 'i');
-const AMOUNT_FIRST = new RegExp(
-  String.raw`^[\s~]*(?:${OTHERWISE}\s+)?(?:(?:about|approx(?:\.|imately)?|around|from|roughly|ca\.?|circa|etwa|env\.?|environ|total)\s+)*(?=${QUANTITY})`,
-  'i',
+const ROUGHLY =
+  '(?:(?:about|approx(?:\\.|imately)?|around|roughly|scant|generous|another|optional|ca\\.?|cerca de|circa|etwa|env\\.?|environ|~)\\s*)*$';
+const before = (words: string) => new RegExp(`${words}\\s*${ROUGHLY}`, 'u');
+
+/** "(5 oz/142 g)", "6 bananas, 350 g" */
+const BEGINS = before('(?:^|[,;(])');
+const GOES_ON = before('(?:[/=|–-]|or)');
+/** "Saft von 1 Zitrone", "(from 2 lemons)": what stands behind is a fruit, whatever else is said. */
+const TAKEN_FROM = before(
+  '(?:^|[,;(])\\s*(?:(?:(?:juice|zest|peel|jus|zeste|zumo|jugo|ralladura|succo|scorza|suco|raspas|sap|rasp|skal|sok|skorka|kora|сок|цедра)|\\p{L}*(?:saft|schale|abrieb)) )?(?:from|of|von|de|di|van|av|af|fra|z|din) ',
 );
-/** The size of one piece, a length, a time, a heat, a share: these don't grow with the servings. */
-const STAYS =
-  /(?<!\p{L})(?:each|per|apiece|je|jeweils|stück|chacun|cada|ciascun\p{L}*|per stuk|inch(?:es)?|in|cm|mm|min(?:ute)?s?|minuten|hours?|days?|degrees|times?|parts?)(?!\p{L})|[%°º"″]|\d-\p{L}|^\s*\d+\/\d{2}/iu;
-const CONTAINER =
-  /^(?:cans?|tins?|jars?|pack(?:age|et)?s?|sachets?|bottles?|bags?|box(?:es)?|cartons?|tubs?|blocks?|envelopes?|containers?|dosen?|gläser|glas|pck|päckchen|packung(?:en)?|becher|boîtes?|latas?|paquetes?|bustin[ae]|scatol[ae]|blik(?:ken|jes?)?|burk(?:ar)?|dåser?|boks|paket|pakker?|pusz\p{L}+|opakowani\p{L}|банк\p{L}|пачк\p{L}|упаковк\p{L}|缶|袋|包|罐)$/iu;
+/** What comes on top or is taken instead is an amount, whatever is said behind it: "plus 1 tbsp for greasing". */
+const ON_TOP = before('(?:\\+|(?<!\\p{L})(?:plus|or|oder|ou|eller|lub|или|veya)(?!\\p{L}))');
+/** These may lead to a size as well, so a food has to follow: "dissolved in 3 tbsp water". */
+const WITH = before(
+  '(?<!\\p{L})(?:and|&|with|in|und|mit|et|avec|dans|y|con|o|e|com|em|en|met|och|med|i|og|z|w|и|с|ve)(?!\\p{L})',
+);
+/** Nothing more is said of it: "(about 1 cup)", "(2 cups, sifted)", "(22 ounces total)". */
+const ENDS = /^\.?(?: total| \p{L}+(?:ed|ly))*\s*(?:$|[,;)]|(?:[/=|+–-]|or )\s*[\d¼-¾⅐-⅞])/u;
 
 /** Each is read by itself, and a broken page's line may hold hundreds. */
-const MOST_AMOUNTS = 6;
+const MOST_FIGURES = 12;
 
+type Line = {
+  sentence: string;
+  name: string;
+  amount: IngredientAmount | undefined;
+  /** What stands between number and name: "4 (6-ounce) fillets", "1 cup (5 oz) flour". */
+  inFront: string[];
+  /** What stands in brackets further back. */
+  comments: string[];
+  preparation?: string;
+  purpose?: string;
+  language: string;
+};
 /** Reads one as a line of its own. */
-type Read = (line: string) => { name: string; amount: IngredientAmount | undefined };
-type Line = { name: string; unit: string | undefined; isEnglish: boolean };
+type Read = (line: string) => { amount: IngredientAmount | undefined };
+type Further = IngredientAmount & { text: string };
 
 /**
- * The amounts in a line's name and remarks that belong to the whole, each with its text as it stands
- * there.
+ * The amounts in a line's name and remarks that surely belong to the whole, each with its text as it
+ * stands there; `again` are those that only say the amount in front in another unit. A heat, a time, a size
+ * or a strength is none of them: whatever isn't sure stays as it was written.
  */
-export function furtherAmounts(line: Line, remarks: string[], read: Read): IngredientAmount[] {
-  const inName = line.name.split(PARTING_IN_NAMES).slice(1);
-  // "1 can tomatoes (400 g)" says how large a can is.
-  const inRemarks = CONTAINER.test(line.unit ?? '')
-    ? remarks.filter((text) => INSTEAD.test(text))
-    : remarks;
-  return [...inName, ...inRemarks.flatMap((text) => text.split(PARTING))]
-    .map((part) => part.replace(AMOUNT_FIRST, '').replace(/\).*$/, '').trim())
-    .filter((written) => /^[\d¼-¾⅐-⅞]/.test(written) && !STAYS.test(written))
-    .slice(0, MOST_AMOUNTS)
-    .flatMap((written) => oneAmount(written, read, line.isEnglish) ?? []);
+export function furtherAmounts(line: Line, read: Read) {
+  const sure: Further[] = [];
+  const again: Further[] = [];
+  const unsure: string[] = [];
+  let isSure = false;
+  for (const figure of figuresOf(line).slice(0, MOST_FIGURES)) {
+    const { text, rest, lead, unit } = figure;
+    const amount = read(`${text} x`).amount;
+    const isMore = ON_TOP.test(lead);
+    if (!amount?.quantity || (figure.isSize && !isMore)) {
+      unsure.push(rest);
+      isSure = false;
+      continue;
+    }
+    const begins = BEGINS.test(lead) || (isSure && GOES_ON.test(lead));
+    const isWithFood = WITH.test(lead) || (begins && !figure.isOfEach);
+    const isSame =
+      begins &&
+      ENDS.test(rest.slice(text.length)) &&
+      [figure.isOnTop ? undefined : line.amount, ...sure].some(
+        (own) => own && agree(own, amount, figure, line.name),
+      );
+    const isOnly = !line.amount && begins && !figure.isOfEach;
+    const thing =
+      !unit && (isMore || isWithFood || TAKEN_FROM.test(lead))
+        ? countedThing(figure, line)
+        : undefined;
+    if (thing) sure.push({ ...amount, ...thing, text: `${text} ${thing.unit}` });
+    else if (unit && (isMore || (isWithFood && isFood(figure.food))))
+      sure.push({ ...amount, text });
+    else if (unit && (isSame || isOnly)) {
+      sure.push({ ...amount, text });
+      again.push({ ...amount, text });
+    } else unsure.push(rest);
+    isSure = !unsure.includes(rest);
+  }
+  // They are found by their texts, so none may stand for a figure that has to stay.
+  const further = sure.filter(({ text }) => !unsure.some((rest) => rest.startsWith(text)));
+  return { further, again };
 }
 
-function oneAmount(written: string, read: Read, isEnglish: boolean): IngredientAmount | undefined {
-  const isBare = isBareAmount(written);
-  const { name, amount } = read(isBare ? `${written} x` : written);
-  const at = isBare ? written.length : written.indexOf(name);
-  if (!amount?.quantity || at < 0) return undefined;
-  if (amount.unit) {
-    const text = written.slice(0, at).replace(/ (?:of|de|di|du|des|d['’])?\s*$/, '');
-    return { ...amount, text };
+type Figure = ReturnType<typeof figuresOf>[number];
+
+function figuresOf({ name, amount, language, sentence, inFront, comments, ...remarks }: Line) {
+  const isMeasured = amount !== undefined && kindOf(amount) !== undefined;
+  const { preparation = '', purpose = '' } = remarks;
+  const leadOf = (aside: string) =>
+    sentence.slice(Math.max(0, sentence.indexOf(name)), Math.max(0, sentence.indexOf(aside)));
+  return [name, ...inFront, ...comments, preparation, purpose].flatMap((whole) =>
+    [...fold(whole).matchAll(FIGURE)].map(({ 0: all, 1: number = '', 2: word = '', index }) => {
+      const unit =
+        all.endsWith('cm') && kindOf(amount ?? {}) === 'length' ? 'cm' : englishUnit(word);
+      const rest = whole.slice(index);
+      const text = rest.slice(0, unit ? all.length : number.length);
+      const lead = fold(whole.slice(0, index));
+      return {
+        text,
+        rest,
+        unit,
+        isCounted: word !== '',
+        food:
+          /^\.? ?(?:(?:of|de|di|du|des) |d['’])?([^,;()+/\d]*)/
+            .exec(rest.slice(text.length))?.[1]
+            ?.trim() ?? '',
+        // The Dutch "of" is an "or".
+        lead: language === 'nl' ? lead.replace(/ of $/, ' or ') : lead,
+        /** A name that begins with a figure has a size in front: "2 | 15-ounce canned pears". */
+        isSize: whole === name && lead === '',
+        /** What comes on top has a weight of its own: "1 cup flour, plus more to dust (20 g)". */
+        isOnTop: comments.includes(whole) && /(?<!\p{L})plus(?!\p{L})|\+/iu.test(leadOf(whole)),
+        isInFront: inFront.includes(whole),
+        /** "1 packet (7 g yeast)" says how much is in each. */
+        isOfEach:
+          !isMeasured &&
+          (inFront.includes(whole) || comments.includes(whole) || lead.includes('(')),
+      };
+    }),
+  );
+}
+
+const kindOf = ({ unit }: IngredientAmount) => measureOf(convertStringToUnit(unit) ?? '');
+
+/** Whether two measures can be of the same thing: 5 oz and 142 g, or a cup that weighs 120 g. */
+function agree(
+  own: IngredientAmount,
+  other: IngredientAmount,
+  { food, isInFront }: Figure,
+  name: string,
+) {
+  const [kind, otherKind] = [kindOf(own), kindOf(other)];
+  if (!kind) {
+    if (CONTAINER.test(own.unit ?? '')) return false;
+    // Nobody gives the size of a piece in cups or spoons.
+    const isYield = /^(?:cup|tbsp|tsp)$/.test(other.unit ?? '');
+    return (
+      isYield ||
+      food === 'total' ||
+      (otherKind === 'mass' && !isInFront && weighAll(own, other, name))
+    );
   }
-  // "1/2 sliced" is a share of what there is; "2 egg yolks" are things, which are counted anew.
-  const hasPlural = isEnglish && (isEnglishName(name) || /\byolks?$/.test(name));
-  if (isBare || (amount.quantity < 1 && !hasPlural)) return undefined;
-  const forms = hasPlural ? [pluralize.singular(name), pluralize.plural(name)] : [name];
-  return { ...amount, unit: name, unit_words: forms, text: written.slice(0, at + name.length) };
+  if (kind === otherKind) {
+    const share = sizeOf(own) / sizeOf(other);
+    return share > 0.67 && share < 1.5;
+  }
+  const [grams, millilitres] = kind === 'mass' ? [own, other] : [other, own];
+  const density = sizeOf(grams) / sizeOf(millilitres);
+  return density > 0.02 && density < 1.6;
+}
+
+/** "4 cloves garlic" are so many whatever they measure; "2 cans (1 cup)" may hold that much each. */
+const CONTAINER = /^(?!clove|stalk|rib|head|bunch|sprig|leaf|bulb|ear|handful|stick|slice)./;
+
+/** "4 salmon fillets (150 g)" weigh that much each, and "6 bananas (700 g)" together. */
+function weighAll({ quantity = 1 }: IngredientAmount, weight: IngredientAmount, name: string) {
+  const piece = findFood(name)?.gramsPerPiece;
+  return piece !== undefined && sizeOf(weight) > piece * Math.sqrt(quantity);
+}
+
+const BASE = { mass: 'g', volume: 'ml', length: 'cm' };
+function sizeOf(one: IngredientAmount) {
+  const kind = kindOf(one);
+  const unit = convertStringToUnit(one.unit) ?? '';
+  return kind ? convertAmount({ amount: one.quantity ?? 0, unit }, BASE[kind]) : Number.NaN;
+}
+
+/** "2 small onions", "3 cloves": a food that is counted, or what one counts it in. */
+function countedThing({ food, isCounted, lead }: Figure, { amount, language }: Line) {
+  const isEnglish = language === 'en';
+  const [first = ''] = food.split(' ');
+  const [phrase = ''] =
+    /^(?:\S+ ){0,2}?\S+(?= (?:(?:or|and|plus|with|from|in|for)\b|[–-])|$)/.exec(food) ?? [];
+  const unit = isCountedUnit(pluralize.singular(first)) ? first : phrase;
+  if (!unit || measureOf(convertStringToUnit(unit) ?? '')) return undefined;
+  const things = unit.split(' ').filter((word) => !isDescriptorUnit(word));
+  const forms = isEnglish && things.length > 0 ? countedForms(unit) : [unit];
+  // "With 2 egg yolks", but "in 2 pieces".
+  const isKnown =
+    isFood(unit) || (things.length < 2 && (isEnglish || isCounted) && !WITH.test(lead));
+  // "Kôra z 1 citróna" measures nothing else.
+  const isOnly = !amount && TAKEN_FROM.test(lead);
+  return forms && (isKnown || isOnly) ? { unit, unit_words: forms } : undefined;
 }

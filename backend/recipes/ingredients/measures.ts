@@ -1,12 +1,7 @@
 import { parseIngredient } from 'parse-ingredient';
 import type { Ingredient, IngredientAmount, IngredientMeasure } from '#/core/recipes/records';
-import { inEnglishUnits, NUMBER } from './numbers';
-import { MORE_UNITS, measuredUnit, type Unit } from './units';
-
-const ONLY_A_MEASURE = new RegExp(
-  String.raw`^(?:about |approx\.? |ca\.? |~ ?)?(${NUMBER} ?(?:fl\.? )?[a-z]+)\.?(?: total)?$`,
-  'i',
-);
+import { inEnglishUnits } from './numbers';
+import { MORE_UNITS, measuredUnit, type Unit, unitByWord } from './units';
 
 type Measured = { quantity: number; unit: Unit };
 
@@ -36,26 +31,25 @@ export function add(first: string, second: string): string | undefined {
 
 /**
  * The app converts units by itself, and better than a stored figure could: only what the recipe
- * says in so many words, and American sticks of butter, are worth storing.
+ * says in so many words (`again`), and American sticks of butter, are worth storing.
  */
 export function measuresOf(
-  unit: string | null,
-  said: string[],
-  { quantity = 0 }: IngredientAmount,
+  { quantity = 0, unit = '' }: IngredientAmount,
+  again: IngredientAmount[],
   name: string,
 ): Ingredient['measures'] {
-  const own = measuredUnit(unit);
-  // The size of a can is that of one can, and no measure of the whole.
-  const given = (own || unit === 'stick' ? said : [])
-    .flatMap((text) => text.split(/[,;]|(?<=[a-z.] ?)\/| or /i))
-    .flatMap((text) => ONLY_A_MEASURE.exec(text.trim())?.[1] ?? [])
-    .flatMap((text) => readMeasure(text) ?? [])
-    .filter((other) => other.unit.system && other.unit.system !== own?.system)
-    .filter((other) => other.unit.grams ?? other.unit.millilitres);
+  const own = unitByWord(unit);
+  const given = again.flatMap((one) => {
+    const known = unitByWord(one.unit ?? '');
+    const isOther = known?.system && known.system !== own?.system;
+    return isOther && (known.grams ?? known.millilitres) ? [{ ...one, unit: known }] : [];
+  });
   const best = given.find((other) => other.unit.system === 'metric') ?? given[0];
-  if (best?.unit.system) return { [best.unit.system]: measure(best.quantity, best.unit) };
+  if (own && best?.unit.system) {
+    return { [best.unit.system]: measure(best.quantity ?? 0, best.unit) };
+  }
   const [cup, gram] = [measuredUnit('cup'), measuredUnit('gram')];
-  const isButter = unit === 'stick' && /\b(?:butter|margarine)\b/i.test(name);
+  const isButter = /^sticks?$/.test(unit) && /\b(?:butter|margarine)\b/i.test(name);
   if (!isButter || !cup || !gram) return undefined;
   return { us: measure(quantity / 2, cup), metric: measure(Math.round(quantity * 113.4), gram) };
 }

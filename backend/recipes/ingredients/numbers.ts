@@ -6,7 +6,7 @@ import { englishUnit, UNIT_WORD } from './unitWords';
 export const NUMBER = String.raw`(?:\d+(?:\.\d+)?(?:\s*[¼-¾⅐-⅞]|\s+\d+\/\d+|\/\d+)?|[¼-¾⅐-⅞])`;
 export const QUANTITY = String.raw`${NUMBER}(?:\s?(?:[-–—]|to|or|bis|a)\s?${NUMBER})?`;
 /** With what pages add to be right for one and for many: "tablespoon(s)", "Prise/n". */
-const UNIT = String.raw`(${UNIT_WORD})(?:\(\p{L}{1,2}\)|\/e?n\b)?${WORD_END}(?!['-]\p{L})\.?`;
+export const UNIT = String.raw`(${UNIT_WORD})(?:\(\p{L}{1,2}\)|\/e?n\b)?${WORD_END}(?!['-]\p{L})\.?`;
 
 const numbered = (table: Record<string, string>) =>
   new Map(
@@ -52,6 +52,7 @@ export const plainNumbers = (line: string) =>
     .replace(/(\d\/\d)(?:ths?|rds?)\b/, '$1')
     .replace(/^(\d+)[~〜](?=\d)/, '$1-')
     .replace(/(\d)と(?=\d\/\d)/, '$1 ')
+    .replace(/^(\d{2,3})\/(?=\d{2,3} ?(?:gr?|ml)\b)/i, '$1-')
     // "1-1/2" is no range, and "1 and 1/2" no list.
     .replace(/^(\d+)(?:-| (?:and|&|e|y|et|und|i|и|ve) )(\d\/\d(?!\d)|[¼-¾⅐-⅞])/i, '$1 $2')
     .replace(AND_A_HALF, (written, number) => withHalfInFront(written, number))
@@ -88,7 +89,7 @@ const NAMES_A_NUMBER =
 /** "half a lemon", "pinch of salt", "Farina 200 g" and "砂糖 大さじ2" all begin with a number then. */
 export function withNumberInFront(line: string): string {
   const text = withPartInFigures(line).replace(
-    /^([^\d(]+) \(([^()]+)\)$/,
+    /^([^\d¼-¾⅐-⅞(]+) \(([^()]+)\)$/,
     (written, name, inside) =>
       hasMeasure(inside) && isBareAmount(inside) ? `${inside} ${name}` : written,
   );

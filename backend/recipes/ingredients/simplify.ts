@@ -1,10 +1,11 @@
 import type { AmountMarker } from '#/core/recipes/records';
 import { add } from './measures';
-import { inEnglishUnits, NUMBER, plainNumbers, withNumberInFront } from './numbers';
+import { inEnglishUnits, NUMBER, plainNumbers, QUANTITY, withNumberInFront } from './numbers';
 
 const SIZE_UNIT =
   'kg|g|grams?|ml|cl|dl|l|litres?|liters?|fl\\.? ?oz|oz|ounces?|lbs?|pounds?|cm|inch(?:es)?|in|cups?|tbsp|tablespoons?|tsp|teaspoons?';
 const MEASURE = String.raw`${NUMBER}\s*-?\s*(?:${SIZE_UNIT})\b\.?`;
+const POUNDS = String.raw`\d+ ?lbs?\.? \d+ ?oz\b\.?`;
 const STICKS = `${NUMBER} sticks?\\b`;
 
 export const PART =
@@ -22,8 +23,6 @@ export type Reading = {
   text: string;
   markers: AmountMarker[];
   comments: string[];
-  /** The same amount in other units, as the recipe itself gives it. */
-  other?: string;
   /** What it is counted in, in a language that the parser doesn't know. */
   counted?: string;
   /** Its unit as the line has it, in any language. */
@@ -37,7 +36,7 @@ export function simplify(sentence: string): Reading {
     reading.text = reading.text.replace(pattern, (_, ...groups) => use(...groups));
   };
   take(
-    new RegExp(`^(${PART}) (?:of|from) (half(?: an?)?|an?|${NUMBER}) `, 'i'),
+    new RegExp(`^(?:the )?(${PART}) (?:of|from) (half(?: an?)?|an?|${QUANTITY}) `, 'i'),
     (part, count = '') =>
       `${/^half/i.test(count) ? '1/2' : count.replace(/^an?$/i, '1')} ${part} of `,
   );
@@ -54,7 +53,7 @@ export function simplify(sentence: string): Reading {
   });
   Object.assign(reading, inEnglishUnits(withNumberInFront(reading.text)));
   take(new RegExp(`^(${NUMBER} ?T)\\.`, 'i'), (spoon = '') => spoon);
-  take(/(?<![\d.]|\d\/)(\d+) ?lbs?\.? (\d+) ?oz\b\.?/i, (pounds, ounces) => {
+  take(/^(\d+) ?lbs?\.? (\d+) ?oz\b\.?/i, (pounds, ounces) => {
     return `${Number(pounds) + Number(ounces) / 16} lb`;
   });
   take(/\(\(([^()]*)\)\)/g, (inside) => `(${inside})`);
@@ -109,13 +108,11 @@ export function simplify(sentence: string): Reading {
   // "2 tablespoons (30 ml) oil", "200 g/7 oz chocolate", "8 oz 225g leeks"
   take(
     new RegExp(
-      String.raw`^(${MEASURE}|${STICKS})\s*(?:(?:[/|=]|or )?\s*(?<![\d.])(${MEASURE}|${STICKS})(?:\s*\/\s*${MEASURE})?(?![\w-])|[([](${MEASURE})[)\]])`,
+      String.raw`^(${MEASURE}|${STICKS})\s*(?:(?:[/|=]|or )?\s*(?<![\d.])((?:${POUNDS}|${MEASURE}|${STICKS})(?:\s*\/\s*${MEASURE})?)(?![\w-])|[([](${POUNDS}|${MEASURE})[)\]])`,
       'i',
     ),
     (first = '', beside, inBrackets) => {
-      reading.other = beside ?? inBrackets;
-      // "10 oz 1-inch cubes" says a size, not the amount again.
-      if (/(?:cm|in|inch|inches)\.?$/i.test(beside ?? '')) reading.comments.push(beside ?? '');
+      reading.comments.push(beside ?? inBrackets ?? '');
       return first;
     },
   );

@@ -4,7 +4,7 @@
  */
 export const UNIT_FORMS: string[][] = `
 Tasse Tassen, Prise Prisen, Messerspitze Messerspitzen, Zehe Zehen, Dose Dosen, Packung Packungen, Scheibe Scheiben, Stange Stangen, Zweig Zweige, Stiel Stiele, Glas Gläser, Blatt Blätter
-tasse tasses, pincée pincées, gousse gousses, boîte boîtes, botte bottes, tranche tranches, brin brins, branche branches, poignée poignées, verre verres
+tasse tasses, pincée pincées, gousse gousses, piece pieces, pièce pièces, boîte boîtes, botte bottes, tranche tranches, brin brins, branche branches, poignée poignées, verre verres
 cuillère_à_soupe cuillères_à_soupe, cuillerée_à_soupe cuillerées_à_soupe, cuillère_à_café cuillères_à_café, cuillerée_à_café cuillerées_à_café, cuillère_à_thé cuillères_à_thé
 taza tazas, cucharada cucharadas, cucharadita cucharaditas, cucharada_sopera cucharadas_soperas, cda cdas, cdta cdtas, cdita cditas, pizca pizcas, pellizco pellizcos, diente dientes, lata latas, manojo manojos, rebanada rebanadas, ramita ramitas, vaso vasos, puñado puñados, paquete paquetes, unidad unidades, onza onzas, libra libras
 cucchiaio cucchiai, cucchiaino cucchiaini, tazza tazze, pizzico pizzichi, spicchio spicchi, bustina bustine, mazzetto mazzetti, ciuffo ciuffi, rametto rametti, fetta fette, bicchiere bicchieri

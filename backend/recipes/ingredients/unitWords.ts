@@ -39,10 +39,10 @@ prise, prisen, msp, messerspitze, pincée, pincées, pizca, pizcas, pellizco, pi
 /** What things are counted in. These have no size to convert, so they keep their own word. */
 const COUNTED = `
 zehe, zehen, dose, dosen, bund, päckchen, pck, pkt, packung, becher, scheibe, scheiben, stück, stk, stange, stangen, zweig, zweige, stiel, stiele, handvoll, würfel, glas, blatt, spritzer, schuss
-gousse, gousses, boîte, boîtes, botte, bottes, tranche, tranches, brin, brins, branche, branches, poignée, poignées, verre, verres, diente, dientes, lata, latas, manojo, rebanada, rebanadas, ramita, ramitas, vaso, vasos, puñado, puñados, paquete, paquetes, unidad, unidades
+gousse, gousses, pièce, pièces, boîte, boîtes, botte, bottes, tranche, tranches, brin, brins, branche, branches, poignée, poignées, verre, verres, diente, dientes, lata, latas, manojo, rebanada, rebanadas, ramita, ramitas, vaso, vasos, puñado, puñados, paquete, paquetes, unidad, unidades
 spicchio, spicchi, bustina, bustine, mazzetto, mazzetti, ciuffo, ciuffi, rametto, rametti, fetta, fette, bicchiere, bicchieri, dente, dentes, maço, maços, fatia, fatias, pacote, pacotes, caixa, caixinha, copo, copos, unidade, teen, tenen, teentje, teentjes, blik, blikken, blikje, blikjes, bosje, bosjes, takje, takjes, plakje, plakjes, zakje, zakjes, stuks
 st, krm, klyfta, klyftor, burk, burkar, förp, paket, knippe, kruka, fed, fedd, dåse, dåser, boks, bundt, pakke, skiver, kpl, ząbek, ząbki, ząbków, puszka, puszki, puszek, pęczek, pęczki, opakowanie, opakowania, szt, sztuka, sztuki, dag, dkg, db, gerezd, ks, cățel, căței, legătură, legături, bucată, bucăți, buc, plic, adet, diş, demet, çay bardağı, tatlı kaşığı
-шт, штука, штуки, зубчик, зубчика, зубчиков, зубч, пучок, пучка, банка, банки, пачка, пачки, упаковка, σκελίδες, siung, buah, butir, lembar, batang, biji, ulas, helai, piraso, שיני, חבילה, فص, فصوص, حبة, حبات, عدد, 個, 个, 本, 枚, 片, 根, 顆, 颗, 瓣, 勺, 袋, 束, 缶, 개, 쪽, 대, 장`;
+стебель, стебля, стеблей, шт, штука, штуки, зубчик, зубчика, зубчиков, зубч, пучок, пучка, банка, банки, пачка, пачки, упаковка, σκελίδες, siung, buah, butir, lembar, batang, biji, ulas, helai, piraso, שיני, חבילה, فص, فصوص, حبة, حبات, عدد, 個, 个, 本, 枚, 片, 根, 顆, 颗, 瓣, 勺, 袋, 束, 缶, 개, 쪽, 대, 장`;
 
 const english = new Map(
   Object.entries(TRANSLATED).flatMap(([unit, words]) =>

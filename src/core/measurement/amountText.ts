@@ -1,7 +1,5 @@
-import { isMetricUnit, unitText } from './units';
+import { convertStringToUnit, isMetricUnit, measureOf, unitText } from './units';
 
-/** Thirds are stored cut off, so 0.333 has to count as one. */
-const EXACT = 0.003;
 /** A cook doesn't taste the difference. */
 const NEAR = 0.025;
 
@@ -18,29 +16,35 @@ const SMALLER = new Map<string, [unit: string, count: number]>([
   ['dl', ['ml', 100]],
   ['cl', ['ml', 10]],
 ]);
-/** More spoons than this nobody counts. */
-const MOST_SPOONS = 8;
 
-/** What spoons and cups are marked with, the simplest first. */
-const PARTS = [[1, 2], [3, 4], [8]];
-const FINE_PARTS = [[6], [16], [12]];
+/** What measures are marked with, the simplest first. What has a smaller one needs no finer marks. */
+const QUARTERS = [1, 2, 3, 4];
+const partsOf = (unit: string): number[][] => {
+  if (unit === 'tbsp') return [[1, 2]];
+  return SMALLER.has(unit) ? [QUARTERS] : [QUARTERS, [8], [6, 12, 16]];
+};
 
-type Fits = (distance: number, amount: number) => boolean;
-const within =
-  (share: number): Fits =>
-  (distance, amount) =>
-    distance <= share * amount;
+type Marked = { value: number; text: string };
 
-function fraction(amount: number, parts: number[][], fits: Fits): string | undefined {
+/** The mark that is nearest: the first that is near enough, else the best of the finest. */
+function nearest(amount: number, parts: number[][]): Marked {
+  let best: Marked = { value: 0, text: '0' };
   for (const group of parts) {
-    const [best] = group
-      .map((part) => ({ part, count: Math.round(amount * part) }))
-      .map((one) => ({ ...one, distance: Math.abs(amount - one.count / one.part) }))
-      .sort((a, b) => a.distance - b.distance);
-    if (best && best.count > 0 && fits(best.distance, amount)) return mixed(best.count, best.part);
+    const marks = group.map((part) => {
+      const count = Math.round(amount * part);
+      const value = count / part;
+      // Halves are the plainest marks.
+      const effort = Math.abs(value - amount) + (part > 2 ? 0.01 * amount : 0);
+      return { value, text: mixed(count, part), effort };
+    });
+    best = marks.reduce((a, b) => (b.effort < a.effort ? b : a));
+    if (isNear(best.value, amount)) return best;
   }
-  return undefined;
+  return best;
 }
+
+const isWhole = (number: number) => Math.abs(number - Math.round(number)) < 1e-6;
+const isNear = (value: number, amount: number) => Math.abs(value - amount) <= NEAR * amount;
 
 function mixed(count: number, part: number): string {
   const [whole, rest] = [Math.floor(count / part), count % part];
@@ -49,10 +53,10 @@ function mixed(count: number, part: number): string {
 }
 
 /** As kitchen spoons and cups are marked: 1 1/2. */
-export const formatNumberToFraction = (amount: number): string =>
-  fraction(amount, PARTS, within(NEAR)) ??
-  fraction(amount, FINE_PARTS, within(NEAR)) ??
-  formatNumberToDecimal(amount);
+export function formatNumberToFraction(amount: number): string {
+  const { value, text } = nearest(amount, partsOf(''));
+  return isNear(value, amount) ? text : formatNumberToDecimal(amount);
+}
 
 /** As scales show it: 12.5, and whole grams from a hundred on. */
 function formatNumberToDecimal(amount: number): string {
@@ -67,9 +71,10 @@ export type Amount = { ends: number[]; unit: string; words?: string[] };
  * The amount with its unit behind. What a unit's marks can't show is measured with the next smaller
  * one: half of 1/3 cup is 2 tbsp + 2 tsp.
  */
-export function amountText({ ends, unit, words }: Amount): string {
+export function amountText({ ends, unit: given, words }: Amount): string {
+  const unit = (!words && convertStringToUnit(given)) || given;
   const [smaller, count] = (!words && SMALLER.get(unit)) || ['', 0];
-  const below = { ends: ends.map((end) => end * count), unit: smaller };
+  const inSmaller = () => amountText({ ends: ends.map((end) => end * count), unit: smaller });
   const write = (numbers: string[]) =>
     // Of what was rounded to one there is one.
     together(
@@ -77,35 +82,45 @@ export function amountText({ ends, unit, words }: Amount): string {
       unitText(unit, numbers.at(-1) === '1' ? 1 : (ends.at(-1) ?? 0), words),
     );
   if (isMetricUnit(unit)) {
-    return smaller && ends.some(isCutOff)
-      ? amountText(below)
-      : write(ends.map(formatNumberToDecimal));
+    // 0.125 kg are 125 g.
+    const isCutOff = ends.some((end) => end < 1 && !isWhole(end * 100));
+    return smaller && isCutOff ? inSmaller() : write(ends.map(formatNumberToDecimal));
   }
-  const isFew = smaller !== '' && below.ends.every((end) => end <= MOST_SPOONS);
-  for (const share of [EXACT, NEAR]) {
-    const numbers = fractions(ends, unit, share);
-    if (numbers) return (!words && inWholeSpoons(numbers, unit)) || write(numbers);
-    if (isFew && fractions(below.ends, smaller, share)) return amountText(below);
+  // "1.2 oz" stay what they are.
+  if (measureOf(unit) === 'mass' && ends.some((end) => isWhole(end * 10) && !isWhole(end * 2))) {
+    return write(ends.map(formatNumberToDecimal));
   }
-  const [amount = 0, isRange] = ends;
-  if (isFew) return amountText(below);
-  // A scale shows tenths of an ounce; spoons have finer marks.
-  const finely = (end: number) =>
-    unit === 'oz' ? String(Number(end.toPrecision(2))) : formatNumberToFraction(end);
-  if (!smaller || isRange) return write(ends.map(finely));
-  const filled = Math.floor(amount * 4) / 4;
-  const exact = (amount - filled) * count;
-  const plain = Math.round(exact * 2) / 2;
-  // Below a spoon the smaller one is exact; above, half a spoon is handier than a third.
-  const share = exact < 1 ? 0.005 : 0.0126;
-  const rest = Math.abs(plain - exact) < share * amount * count ? plain : exact;
-  return `${amountText({ ends: [filled], unit })} + ${amountText({ ends: [rest], unit: smaller })}`;
+  const parts = partsOf(words ? '' : unit);
+  const marked = ends.map((end) => nearest(end, parts));
+  const isMarked = marked.every(({ value }, index) => isNear(value, ends[index] ?? 0));
+  if (!isMarked && smaller) {
+    if (ends.every((end) => end * 4 < 1)) return inSmaller();
+    if (ends.length === 1) return inBoth({ amount: ends[0] ?? 0, unit, smaller, count });
+  }
+  return write(isMarked ? marked.map(({ text }) => text) : ends.map(formatNumberToFraction));
 }
 
-/** No spoon holds a third of a tablespoon: 2 2/3 tbsp are 2 tbsp and 2 tsp. */
-function inWholeSpoons([number = '', end]: string[], unit: string): string | undefined {
-  const [, whole, rest] = /^(\d+) ([12])\/3$/.exec(number) ?? [];
-  return unit === 'tbsp' && !end && whole ? `${whole} tbsp + ${rest} tsp` : undefined;
+type Split = { amount: number; unit: string; smaller: string; count: number };
+
+/** "1/2 cup + 2 tbsp": the larger is filled to the mark that leaves the plainest rest. */
+function inBoth({ amount, unit, smaller, count }: Split): string {
+  const write = (end: number, of: string) => amountText({ ends: [end], unit: of });
+  const fillings = (unit === 'tbsp' ? [1] : QUARTERS).map((part) => {
+    const filled = Math.floor(amount * part + 1e-9) / part;
+    const rest = (amount - filled) * count;
+    const effort = Math.abs(rest - Math.round(rest * 2) / 2) + (part > 2 ? 0.2 : 0);
+    return { filled, rest, effort: Math.round(effort * 100) };
+  });
+  const [best] = fillings
+    .filter(({ filled }) => filled > 0 && (unit === 'tbsp' || amount - filled < 0.249))
+    .sort((a, b) => a.effort - b.effort || b.filled - a.filled);
+  if (!best) return write(amount * count, smaller);
+  // Half a spoon is handier than a third, but below a spoon the smaller one is exact.
+  const step = smaller === 'tsp' ? 4 : 2;
+  const plain = Math.round(best.rest * step) / step;
+  const isPlainEnough =
+    plain * step > (step === 4 ? 0 : 2) && Math.abs(plain - best.rest) <= NEAR * amount * count;
+  return `${write(best.filled, unit)} + ${write(isPlainEnough ? plain : best.rest, smaller)}`;
 }
 
 /** Chinese, Japanese and Korean put no space between the two, and a Japanese spoon first: 大さじ2. */
@@ -114,25 +129,9 @@ function together(numbers: string, unit: string): string {
   return /^[\u3040-\ud7af]/.test(unit) ? numbers + unit : `${numbers} ${unit}`.trim();
 }
 
-const isCutOff = (amount: number) =>
-  amount < 0.1 || Math.abs(Number(formatNumberToDecimal(amount)) - amount) > EXACT * amount;
-
-function fractions(ends: number[], unit: string, share: number): string[] | undefined {
-  const texts = ends.flatMap((end) => fraction(end, partsOf(unit, end), within(share)) ?? []);
-  return texts.length === ends.length ? texts : undefined;
-}
-
 /** Whether the unit's own marks show the amount. */
 export const isPlain = (amount: number, unit: string) =>
-  fractions([amount], unit, NEAR) !== undefined;
-
-/** An eighth of a pound is two ounces, and a third of a tablespoon a teaspoon. */
-function partsOf(unit: string, amount: number): number[][] {
-  if (unit === 'tbsp' && amount < 1) return [[1, 2], [4]];
-  return unit === 'tbsp' || unit === 'lb' || (unit === 'oz' && amount > 2)
-    ? PARTS.slice(0, 2)
-    : PARTS;
-}
+  isNear(nearest(amount, partsOf(unit)).value, amount);
 
 /** For bold type, in which "1 1/2" reads like "11/2". */
 export const spreadMixedNumbers = (text: string) => text.replace(/(\d) (?=\d+\/\d)/g, '$1\u2004');

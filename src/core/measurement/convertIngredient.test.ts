@@ -23,8 +23,8 @@ const amounts = `
 0.5 cup sugar           | 3     | Original | 1 1/2 cups
 0.333 cup honey         | 3     | Original | 1 cup
 2.97 cup peas           | 1     | Original | 3 cups
-0.3125 cup peas         | 1     | Original | 5 tbsp
-0.4375 cup peas         | 1     | Original | 7 tbsp
+0.3125 cup peas         | 1     | Original | 1/4 cup + 1 tbsp
+0.4375 cup peas         | 1     | Original | 1/4 cup + 3 tbsp
 250 grams pasta         | 2     | Original | 500 g
 3 cloves garlic         | 0.5   | Metric   | 1 1/2 cloves
 1500 g potatoes         | 1     | Metric   | 1500 g
@@ -162,7 +162,7 @@ const metric = { amount: 500, unit_short: 'g' };
 
 test.each<[string, Ingredient, string[]]>([
   ['both', { measures: { us, metric } }, ['2 cups', '500 g', '2 cups']],
-  ['only metric', { measures: { metric } }, ['500 g', '500 g', '17 2/3 oz']],
+  ['only metric', { measures: { metric } }, ['500 g', '500 g', '17 1/2 oz']],
   ['only US', { measures: { us, metric: null } }, ['2 cups', '480 ml', '2 cups']],
   [
     'beside its own',

@@ -1,5 +1,6 @@
 import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
 
+import { convertStringToUnit, measureOf } from './units';
 import { englishName } from './volumeToWeight';
 
 /** Writes one amount anew; `food` is what it measures. */
@@ -13,62 +14,94 @@ export const withPlainFractions = (text: string) => text.replace(/#(\d+)\$(\d+)/
  * egg yolks", "about 2 pounds".
  */
 export function rewriteFurther<Item extends Ingredient>(ingredient: Item, write: Write): Item {
-  const { amount } = ingredient;
+  const { amount, name, english_name } = ingredient;
   if (!amount || amount.length < 2) return ingredient;
-  let rewritten = ingredient;
-  const further = amount.slice(1).map((one) => {
-    const { text = '' } = one;
-    const place = text && textsOf(rewritten).find((whole) => whole.includes(text));
-    if (!place) return one;
-    // Only what comes on top is more of the same. "About 4 cups" says the amount again, as a volume.
-    const isMore = /(?:plus|\+)\s*$/i.test(place.slice(0, place.indexOf(text)));
-    const food = foodBehind(place, text) ?? (isMore ? englishName(ingredient) : '');
-    const anew = write(one, food);
-    rewritten = withTexts(rewritten, (whole) => whole.replace(text, () => anew));
-    return { ...one, text: anew };
-  });
-  return { ...rewritten, amount: [...amount.slice(0, 1), ...further] };
+  const further = amount.slice(1);
+  const texts = patternOf(further);
+  const rewriter = (left: (IngredientAmount | undefined)[]) => (whole: string) =>
+    whole.replace(texts, (text: string, at: number) => {
+      const index = left.findIndex((one) => one?.text === text);
+      const one = left[index];
+      if (!one) return text;
+      left[index] = undefined;
+      // Only what comes on top is more of the same. "About 4 cups" says the amount again, as a volume.
+      const isMore = /(?:plus|\+)\s*$/i.test(whole.slice(0, at));
+      const food = foodBehind(whole.slice(at), text) ?? (isMore ? englishName(ingredient) : '');
+      const anew = write(one, food);
+      further[index] = { ...one, text: anew };
+      return anew;
+    });
+  const rewrite = rewriter([...further]);
+  return {
+    ...withRemarks({ ...ingredient, ...(name && { name: rewrite(name) }) }, rewrite),
+    ...(english_name && { english_name: rewriter([...further])(english_name) }),
+    amount: [...amount.slice(0, 1), ...further],
+  };
+}
+
+/** The longest first: "1 cup" isn't part of "11 cups". */
+const patternOf = (amounts: IngredientAmount[]) => {
+  const texts = amounts.flatMap(({ text }) => text || []).sort((a, b) => b.length - a.length);
+  const escaped = texts.map((text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+  return new RegExp(`(?<![\\d.,]|\\d/)(?:${escaped.join('|') || '(?!)'})`, 'g');
+};
+
+/** What stands around a measure that only says the amount in front again: "about 5 oz/142 g total". */
+const NOTHING_MORE =
+  /^(?:[\s/=|~–.-]|(?:about|approx(?:imately)?|scant|generous|or|ca|circa|etwa|environ|total)\b)*$/i;
+
+/** Without the measures that say the same again, as in "1 cup (5 oz/142 g) flour": converted, they would repeat each other. */
+export function withoutRepeats<Item extends Ingredient>(ingredient: Item): Item {
+  const [own, ...further] = ingredient.amount ?? [];
+  const measures = further.filter(({ unit }) => measureOf(convertStringToUnit(unit) ?? ''));
+  const isMeasured = measureOf(convertStringToUnit(own?.unit) ?? '') || ingredient.measures;
+  if (!isMeasured || measures.length === 0) return ingredient;
+  const texts = patternOf(measures);
+  const isRepeat = (piece: string) =>
+    piece.search(texts) >= 0 &&
+    !/^\s*or /i.test(piece) &&
+    NOTHING_MORE.test(piece.replace(texts, ''));
+  return withRemarks(ingredient, (whole) =>
+    whole
+      .split(/([,;()])/)
+      .map((piece) => (isRepeat(piece) ? '' : piece))
+      .join('')
+      .replace(/\(\s*\)/g, '')
+      .replace(/([,;])(?:\s*[,;])+/g, '$1')
+      .replace(/^[\s,;]+|[\s,;]+$/g, ''),
+  );
 }
 
 /** The salt of "1 pinch salt"; nothing for "1 tbsp for greasing". */
 const foodBehind = (whole: string, text: string) =>
-  /^ (?!for |to |more |extra |in |total)([^,;()]+)/.exec(
-    whole.slice(whole.indexOf(text) + text.length),
-  )?.[1];
+  /^ (?!for |to |more |extra |in |total)([^,;()]+)/.exec(whole.slice(text.length))?.[1];
 
 const INSTEAD = /(?<!\p{L})(?:or|oder|ou|o|of|eller|lub|или|veya) (?:\p{L}+\.? )?(?:\d|$)/iu;
 
 /** What the remarks measure beside the ingredient itself: the salt of "2 tbsp sugar, 1 pinch salt". */
 export const otherFoods = (ingredient: Ingredient): string[] =>
   (ingredient.amount ?? []).slice(1).flatMap(({ text }) => {
-    const remark =
-      text &&
-      textsOf(ingredient)
-        .slice(1)
-        .find((whole) => whole.includes(text));
+    const remark = text && remarksOf(ingredient).find((whole) => whole.includes(text));
+    const at = remark && text ? remark.indexOf(text) : -1;
     // Of what can be taken instead nothing has to be bought.
-    const isInstead = remark && INSTEAD.test(remark.slice(0, remark.indexOf(text)));
-    const food = remark && !isInstead && foodBehind(remark, text);
+    if (!remark || !text || INSTEAD.test(remark.slice(0, at))) return [];
+    const food = foodBehind(remark.slice(at), text);
     return food ? `${text} ${food.trim()}` : [];
   });
 
-const textsOf = ({ name = '', preparation, purpose, comment }: Ingredient) => [
-  name,
-  ...[preparation, purpose, comment].map((remark) => withPlainFractions(remark?.text ?? '')),
-];
+const remarksOf = ({ preparation, purpose, comment }: Ingredient) =>
+  [preparation, purpose, comment].map((remark) => withPlainFractions(remark?.text ?? ''));
 
-function withTexts<Item extends Ingredient>(item: Item, change: (text: string) => string): Item {
-  const { name, english_name, preparation, purpose, comment } = item;
+function withRemarks<Item extends Ingredient>(item: Item, change: (text: string) => string): Item {
+  const { preparation, purpose, comment } = item;
   const changed = (remark: IngredientRemark) => ({
     ...remark,
     text: change(withPlainFractions(remark.text ?? '')),
   });
   return {
     ...item,
-    ...(name && { name: change(name) }),
-    ...(english_name && { english_name: change(english_name) }),
+    ...(comment && { comment: changed(comment) }),
     ...(preparation && { preparation: changed(preparation) }),
     ...(purpose && { purpose: changed(purpose) }),
-    ...(comment && { comment: changed(comment) }),
   };
 }

@@ -3,7 +3,7 @@ import { type Ingredient, MeasurementSystem } from '#/core/recipes/records';
 import { getAnnotation } from './annotation';
 import { convertAmountText, convertIngredient } from './convertIngredient';
 import { countedName } from './countedName';
-import { otherFoods, rewriteFurther } from './furtherAmounts';
+import { otherFoods, rewriteFurther, withoutRepeats } from './furtherAmounts';
 import { getDisplayName } from './getDisplayName';
 
 export type ShownIngredient = { amount: string; name: string; remark: string };
@@ -21,12 +21,20 @@ export function showIngredient(
   const { lead, rest } = splitLead(withFurtherAmounts(ingredient, scale, system));
   const amount = convertIngredient(ingredient, scale, system, useMax);
   const name = getDisplayName({ ...rest, name: countedName(rest, scale) });
+  const link = amount && linkBefore(ingredient);
   return {
     amount: amount && lead ? `${lead} ${amount}` : amount,
     // A list shows no remarks, but what they measure has to be bought too.
-    name: useMax ? [name, ...otherFoods(rest)].join(', ') : name,
+    name: link + (useMax ? [name, ...otherFoods(rest)].join(', ') : name),
     remark: getAnnotation(rest),
   };
+}
+
+/** Between amount and name most languages need a word, which no record's name has: "2 gousses d'ail". */
+function linkBefore({ name, sentence, user_input }: Ingredient): string {
+  const line = sentence ?? user_input ?? '';
+  const lead = name ? line.slice(0, Math.max(0, line.indexOf(name))) : '';
+  return /(?<= )(?:(?:de(?: la)?|du|des|di|do|da) |(?:de l|dell|d)['’] ?)$/i.exec(lead)?.[0] ?? '';
 }
 
 /** Remarks that make sense only in front of the amount: "up to 3 tbsp", "another 2 cups". */
@@ -49,7 +57,10 @@ export const withFurtherAmounts = <Item extends Ingredient>(
 ): Item =>
   scale === 1 && system === MeasurementSystem.Original
     ? ingredient
-    : rewriteFurther(ingredient, (amount, food) => convertAmountText(amount, food, scale, system));
+    : rewriteFurther(
+        system === MeasurementSystem.Original ? ingredient : withoutRepeats(ingredient),
+        (amount, food) => convertAmountText(amount, food, scale, system),
+      );
 
 /** The same in one line: "2 cups flour, sifted". */
 export const ingredientLine = ({ amount, name, remark }: ShownIngredient): string =>

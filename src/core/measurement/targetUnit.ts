@@ -19,7 +19,10 @@ function inMetric(amount: Amount, food: string): Amount {
   const kind = measureOf(unit);
   const inUnit = (target: string) =>
     ends.map((end) => convertAmount({ amount: end, unit }, target));
-  if (kind === 'length') return isMetricUnit(unit) ? amount : { ends: inUnit('cm'), unit: 'cm' };
+  if (kind === 'length') {
+    const ends = inUnit('cm').map((end) => Math.round(end * 2) / 2);
+    return isMetricUnit(unit) ? amount : { ends, unit: 'cm' };
+  }
   if (kind === 'mass') return isMetricUnit(unit) ? amount : round({ ends: inUnit('g'), unit: 'g' });
   if (kind !== 'volume') return amount;
 
@@ -56,11 +59,22 @@ const STEPS: [from: number, step: number][] = [
 ];
 
 /** The smallest measure of which one doesn't need too many. */
-function inUs({ ends, unit }: Amount): Amount {
-  const to = (target: string) => ends.map((end) => convertAmount({ amount: end, unit }, target));
-  const target =
-    measureOf(unit) === 'mass' ? weightUnit(to('lb')[0] ?? 0) : spoonOrCup(to('cup')[0] ?? 0);
-  return { ends: to(target), unit: target };
+function inUs(amount: Amount): Amount {
+  const to = (unit: string) =>
+    amount.ends.map((end) => convertAmount({ amount: end, unit: amount.unit }, unit));
+  const isMass = measureOf(amount.unit) === 'mass';
+  const unit = isMass ? weightUnit(to('lb')[0] ?? 0) : spoonOrCup(to('cup')[0] ?? 0);
+  if (unit !== 'oz') return { ends: to(unit), unit };
+  const ounces = to(unit).map((end) => ({ end, shown: onScale(end) }));
+  // 5 g are between two eighths of an ounce, so they stay grams.
+  const isShown = ounces.every(({ end, shown }) => Math.abs(shown - end) < 0.07 * end);
+  return isShown ? { ends: ounces.map(({ shown }) => shown), unit } : amount;
+}
+
+/** As a kitchen scale shows ounces. */
+function onScale(ounces: number): number {
+  const parts = ounces < 4 ? 8 : ounces < 8 ? 4 : 2;
+  return Math.round(ounces * parts) / parts;
 }
 
 const weightUnit = (pounds: number) =>

@@ -84,8 +84,11 @@ const COUNTED = new Set([
     'handful',
     'pinch',
   ],
-  ...['dash', 'drop', 'splash', 'drizzle', 'part', 'serving'],
+  ...['dash', 'drop', 'splash', 'drizzle', 'sprinkle', 'shot', 'link', 'part', 'serving'],
 ]);
+
+/** Whether English recipes count in it; `one` is its singular. */
+export const isCountedUnit = (one: string) => COUNTED.has(one);
 
 /** The one name for a unit as recipes write it; nothing for "cloves". */
 export const convertStringToUnit = (word: string | undefined): string | undefined =>

@@ -1,0 +1,105 @@
+import type { MeasurementSystem } from '#/core/recipes/records';
+
+import { readIngredient } from '../../../backend/recipes/ingredientLine';
+import { ingredientLine, showIngredient } from './shownIngredient';
+
+const linesOf = (table: string) =>
+  table
+    .trim()
+    .split('\n')
+    .map((line) => line.split('|').map((cell) => cell.trim()));
+
+const show = (line: string, language: string, scale: number, system: MeasurementSystem) =>
+  ingredientLine(showIngredient(readIngredient(line, '', language), scale, system));
+
+/** language | line | doubled, and the same in metric and in US units where nothing is converted */
+const staying = `
+en | 2 cups warm water (115F)              | 4 cups warm water, 115F
+en | 2 eggs (30C)                          | 4 eggs, 30C
+da | 2 æg (20 grader)                      | 4 æg, 20 grader
+de | 2 Eier, 10 Minuten gekocht            | 4 Eier, 10 Minuten gekocht
+es | 3 filetes de 120 g                    | 6 filetes de 120 g
+en | 3 salmon fillets (150 g)              | 6 salmon fillets, 150 g
+en | 2 (7-ounce) steaks                    | 4 steaks, 7-ounce
+en | 2 packets (8 g) yeast                 | 4 packets yeast, 8 g
+fr | 1 pâte feuilletée, coupée en 6 carrés | 2 pâte feuilletée, coupée en 6 carrés
+ja | 白だし（10倍濃縮） 小さじ1             | 小さじ2 白だし, 10倍濃縮
+en | 2 onions, cut in 1 inch pieces        | 4 onions, cut in 1 inch pieces
+`;
+
+test.each(linesOf(staying))(
+  '%s: what is no amount of food stays in %s',
+  (language = '', line = '', doubled = '') => {
+    const behind = (text: string) => text.replace(/^\S+ \S+/, '');
+    expect(show(line, language, 2, 'Original')).toBe(doubled);
+    expect(behind(show(line, language, 2, 'Metric'))).toBe(behind(doubled));
+    expect(behind(show(line, language, 2, 'US'))).toBe(behind(doubled));
+  },
+);
+
+/** language | line | doubled | as it is, in metric */
+const growing = `
+en | 1 cup (4 oz/113 g) grated cheese   | 2 cups grated cheese, 8 oz/226 g   | 113 g grated cheese
+en | 90 g sugar (90 g)                  | 180 g sugar, 180 g                 | 90 g sugar
+en | 350g milk (scant 1 1/2 cups)       | 700 g milk, scant 3 cups           | 350 g milk
+en | 2 tsp starch dissolved in 2 tbsp water | 4 tsp starch dissolved in 4 tbsp water | 10 ml starch dissolved in 30 ml water
+en | 60 g butter + ¼ cup sugar mixed in thin layers | 120 g butter + 1/2 cup sugar mixed in thin layers | 60 g butter + 60 ml sugar mixed in thin layers
+en | 1/2 cup lime juice (from 4 limes)  | 1 cup lime juice, from 8 limes     | 120 ml lime juice, from 4 limes
+en | 1 onion, chopped (about 1 cup)     | 2 onions, chopped, about 2 cups    | 1 onion, chopped, about 240 ml
+en | 5 potatoes (1 kg)                  | 10 potatoes, 2 kg                  | 5 potatoes, 1 kg
+en | 1 tbsp milk and 2 tbsp milk (15 ml) | 2 tbsp milk and 4 tbsp milk, 30 ml | 15 ml milk and 30 ml milk
+de | 1 EL Butter, 2 EL Mehl             | 2 EL Butter, 4 EL Mehl             | 14 g Butter, 2 EL Mehl
+nl | 100 g boter of 80 ml olie          | 200 g boter of 160 ml olie         | 100 g boter of 80 ml olie
+`;
+
+test.each(linesOf(growing))(
+  '%s: all measures of a food grow in %s',
+  (language = '', line = '', doubled, metric) => {
+    expect(show(line, language, 2, 'Original')).toBe(doubled);
+    expect(show(line, language, 1, 'Metric')).toBe(metric);
+  },
+);
+
+/** language | line | as the recipe says it | doubled */
+const written = `
+en | ¼ cup milk powder (30g)            | 1/4 cup milk powder, 30g           | 1/2 cup milk powder, 60 g
+en | 1/2 cup plus 1 tbsp cream          | 1/2 cup + 1 tbsp cream             | 1 cup + 2 tbsp cream
+en | 1.3 oz cheese                      | 1.3 oz cheese                      | 2.6 oz cheese
+en | 1 packet (2 tsp dry yeast)         | 1 packet (2 tsp dry yeast)         | 2 packets (2 tsp dry yeast)
+en | 1 pack of biscuits                 | 1 pack biscuits                    | 2 packs biscuits
+en | juice of 2-3 limes                 | 2-3 limes, juice                   | 4-6 limes, juice
+en | the zest from 2 oranges            | 2 oranges, zest                    | 4 oranges, zest
+fr | Citron(s) : 2 pièce(s)             | 2 pièces Citron                    | 4 pièces Citron
+it | 150/200 g di ricotta               | 150-200 g di ricotta               | 300-400 g di ricotta
+en | 1 carrot peeled                    | 1 carrot peeled                    | 2 carrots peeled
+en | 1 lemon finely sliced              | 1 lemon finely sliced              | 2 lemons finely sliced
+en | 1 mystery                          | 1 mystery                          | 2 mystery
+fr | 1 gousse d'ail écrasée             | 1 gousse d'ail écrasée             | 2 gousses d'ail écrasée
+es | 1 taza de arroz                    | 1 taza de arroz                    | 2 tazas de arroz
+`;
+
+test.each(linesOf(written))('%s: %s', (language = '', line = '', original, doubled) => {
+  expect(show(line, language, 1, 'Original')).toBe(original);
+  expect(show(line, language, 2, 'Original')).toBe(doubled);
+});
+
+test.each([
+  ['en', 'Sugar, cinnamon', 'Sugar, cinnamon'],
+  ['en', 'parsley, chopped mint, bay leaf', 'parsley, chopped mint, bay leaf'],
+  ['de', 'Zucker, Zimt', 'Zucker, Zimt'],
+  ['fr', 'huile, vinaigre', 'huile, vinaigre'],
+  ['en', 'rice, rinsed', 'rice'],
+  ['en', '1 cup milk, cream, or water', '1 cup milk'],
+  ['nl', '1 ui, fijngehakt', '1 ui'],
+])('%s: a list names every food of "%s"', (language, line, bought) => {
+  const { amount, name } = showIngredient(readIngredient(line, '', language), 1, 'Original', true);
+  expect(`${amount} ${name}`.trim()).toBe(bought);
+});
+
+test.each([
+  ['9 g salt', '9 g salt'],
+  ['10 g salt', '3/8 oz salt'],
+  ['500 g salt', '17 1/2 oz salt'],
+])('weights as an American scale shows them: %s', (line, shown) => {
+  expect(show(line, 'en', 1, 'US')).toBe(shown);
+});
