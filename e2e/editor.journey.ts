@@ -31,6 +31,19 @@ async function addPhotos(page: Page, ...dishes: string[]) {
   );
 }
 
+/** Runs in the page: how much of a person's work still waits on this phone. */
+const countUnsent = () =>
+  new Promise<number>((resolve) => {
+    indexedDB.open('tavo').onsuccess = ({ target }) => {
+      const { result } = target as IDBOpenDBRequest;
+      const asked = result.transaction('values').objectStore('values').getAllKeys();
+      asked.onsuccess = () => {
+        result.close();
+        resolve(asked.result.filter((key) => String(key).startsWith('unsent_work/')).length);
+      };
+    };
+  });
+
 /** A line ends with Return; "⇥" is the Tab key. */
 async function type(page: Page, ...lines: string[]) {
   for (const line of lines) {
@@ -201,6 +214,44 @@ test.describe('over a bad connection', () => {
     const soup = button(page, /Midnight soup/);
     await expect(soup.locator('img').first()).toBeVisible();
     await expect(soup).toHaveCount(1);
+  });
+
+  test('what an earlier start has sent goes over no newer words', async ({
+    person,
+    page,
+    meet,
+  }) => {
+    page.on('dialog', (dialog) => dialog.accept());
+    await openEditor(person);
+    await field(page, 'Write your recipe name').fill('Midnight soup');
+    await field(page, '+ Add ingredient...').fill('1 leek');
+    // It arrives, and the app is closed before the answer does.
+    const arrived = new Promise<void>((resolve) =>
+      page.route('**/process_manual_recipe', (route) => route.fetch().then(() => resolve())),
+    );
+    await button(page, 'Next').click();
+    await arrived;
+    await page.goto('about:blank');
+
+    const other = await meet();
+    await other.open();
+    await other.signInAs(person.uid);
+    await button(other.page, /Midnight soup/).click();
+    await other.page.getByRole('button', { name: 'More', exact: true, expanded: false }).click();
+    await button(other.page, 'Edit Recipe').click();
+    await field(other.page, 'Write your recipe name').fill('Leek soup of my aunt');
+    await field(other.page, '+ Add ingredient...').fill('3 potatoes');
+    await button(other.page, 'Next').click();
+    await expect(other.page.getByRole('heading', { name: 'Leek soup of my aunt' })).toBeVisible();
+
+    await page.unrouteAll();
+    await person.open();
+    await expect.poll(() => page.evaluate(countUnsent)).toBe(0);
+    const soup = button(page, /Midnight soup|Leek soup of my aunt/);
+    await expect(soup).toHaveCount(1);
+    await soup.click();
+    await expect(page.getByRole('heading', { name: 'Leek soup of my aunt' })).toBeVisible();
+    await expect(page.getByText('3 potatoes')).toBeVisible();
   });
 
   test('a recipe comes back as it was typed when its save fails behind the person’s back', async ({
