@@ -65,6 +65,11 @@ export const reviewRoutes: ApiRoutes = {
     };
     services.store.transaction(() => {
       services.store.update(path, changes);
+      // The app looks there before it sends a photo again whose answer got lost.
+      if (body.import_key !== undefined) {
+        const key = idIn(body, 'import_key');
+        services.store.set(`users/${caller.uid}/import_keys/${key}`, { review_id: id });
+      }
       if (photo?.photo_storage_path && body.attach_to_plate === true) {
         makePlate(services, caller.uid, id);
       }

@@ -1,7 +1,7 @@
-import { getDocRef, getDocument, toRecord, transact } from '#/core/backend/documents';
+import { arrivalRef, fetchArrival } from '#/core/backend/arrivals';
+import { getDocRef, toRecord, transact } from '#/core/backend/documents';
 import { samePerson } from '#/core/backend/offline/unsentWork';
 import { reachServer } from '#/core/backend/reachServer';
-import { FirebaseServices } from '#/core/backend/services';
 import { withPatience } from '#/core/backend/withPatience';
 import { type HttpApiResult, httpApi } from '#/core/http/httpApi';
 import { getRecipePayloadTimeoutMs } from '#/core/http/recipeRequests';
@@ -92,11 +92,7 @@ export const updateRecipeAsAdmin = (request: ManualRecipeRequest, onProgress?: O
 /** The last tries under a key whose text, and whose new photos, the server has taken. */
 export type ArrivedForm = { recipe_id: string; text?: number; photos?: number };
 
-const arrivedForms = () => `users/${FirebaseServices.auth.currentUser?.uid}/import_keys`;
-
-/** An answer may get lost: only the server knows what has arrived. */
-export const fetchArrivedForm = (key: string) =>
-  getDocument<ArrivedForm>(arrivedForms(), key, { fromServer: true });
+export const fetchArrivedForm = (key: string) => fetchArrival<ArrivedForm>(key);
 
 /** The recipe is written first, then its new photos are uploaded into it. */
 async function saveRecipe(
@@ -158,9 +154,7 @@ export async function addRecipePhotos(
       const shown = withIds(toRecord<Recipe>(await transaction.get(recipe))?.media, 'media');
       const merged = mergeLines<MediaItem>(before, wanted, shown, ({ id }) => String(id));
       transaction.update(recipe, { media: merged });
-      if (import_key) {
-        transaction.update(getDocRef(arrivedForms(), import_key), { photos: import_try });
-      }
+      if (import_key) transaction.update(arrivalRef(import_key), { photos: import_try });
     });
     await withPatience(adding);
   } catch (error) {

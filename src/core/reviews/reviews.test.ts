@@ -110,6 +110,8 @@ test('another person likes once, reports, and changes nothing', async () => {
   expect(await hasAlreadyReportedReview(id, ben)).toBe(true);
 
   await expect(updateReview(id, { stars: 1 })).rejects.toThrow('somebody else');
+  // Anna has signed out before her own is sent.
+  await expect(rate(4)).rejects.toThrow('Somebody else is signed in');
   await expect(deleteReview(id)).rejects.toMatchObject({ code: 'permission-denied' });
   expect(stored(`reviews/${id}`)).toMatchObject({ stars: 4, text: 'Mine' });
 });
@@ -138,7 +140,7 @@ test('the photo becomes the plate, and only what is still shown is kept', async 
     media: { storage_path: first },
   });
 
-  await updateReview(id, { photoUri: PIXEL, attachToPlate: false });
+  await updateReview(id, { photoUri: PIXEL, replacedPhoto: first, attachToPlate: false });
   const second = String(stored(`reviews/${id}`)?.photo_storage_path);
   expect(files.list(`reviews/${id}/`)).toEqual([first, second]);
   await updateReview(id, { removePhoto: true, photoUri: PIXEL });
@@ -150,16 +152,42 @@ test('the photo becomes the plate, and only what is still shown is kept', async 
   expect(files.list(`reviews/${id}/`)).toEqual([]);
 });
 
-test('a photo over whose upload the app was closed follows at the next start', async () => {
-  const anna = world.uidOf('anna');
-  const id = await rate(4, { text: 'Good' });
-  await openDevice(anna);
-  const photo = { id, photoUri: PIXEL, attachToPlate: true };
-  await setItem(`unsent_work/${anna}/review_photos/1`, JSON.stringify(photo));
-  await attachKeptPhotos();
-  expect(stored(`reviews/${id}`)).toMatchObject({ text: 'Good', photo_url: expect.any(String) });
-  expect(stored(`users/${anna}/plates/review_${id}`)).toMatchObject({ recipe_id: recipeId });
-  await eraseDevice();
+describe('a photo over whose upload the app was closed', () => {
+  const other = 'data:image/png;base64,aGk=';
+  const photoOf = (id: string) => stored(`reviews/${id}`)?.photo_storage_path;
+  let runs = 0;
+
+  test.each<[string, (id: string, add: () => Promise<unknown>) => Promise<unknown>, boolean]>([
+    ['nothing', async () => {}, true],
+    ['a newer text', (id) => updateReview(id, { text: 'Newer' }), true],
+    ['a newer photo', (id) => updateReview(id, { photoUri: other }), false],
+    ['its end', deleteReview, false],
+    [
+      'a lost answer, and its removal',
+      async (id, add) => {
+        await add();
+        await updateReview(id, { removePhoto: true });
+      },
+      false,
+    ],
+  ])('follows at the next start after %s, or not', async (_, happen, follows) => {
+    const anna = world.uidOf('anna');
+    const id = await rate(4, { text: 'Good' });
+    await openDevice(anna);
+    const photo = { id, key: `photo-${++runs}`, photoUri: PIXEL, attachToPlate: true };
+    const start = async () => {
+      await setItem(`unsent_work/${anna}/review_photos/${++runs}`, JSON.stringify(photo));
+      await attachKeptPhotos();
+    };
+    await happen(id, start);
+    const before = photoOf(id);
+    await start();
+    if (follows) {
+      expect(photoOf(id)).toEqual(expect.any(String));
+      expect(stored(`users/${anna}/plates/review_${id}`)).toMatchObject({ recipe_id: recipeId });
+    } else expect(photoOf(id)).toBe(before);
+    await eraseDevice();
+  });
 });
 
 test('a photo that cannot be stored is lost aloud, and the review stands', async () => {

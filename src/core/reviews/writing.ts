@@ -1,6 +1,7 @@
-import { createDocument, removeDocument } from '#/core/backend/documents';
+import { fetchArrival } from '#/core/backend/arrivals';
+import { createDocument, getDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
-import { sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
+import { samePerson, sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
 import { reachServer } from '#/core/backend/reachServer';
 import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
@@ -9,10 +10,11 @@ import { granted } from '#/core/http/requestFailure';
 import { inferFileExtension } from '#/core/media/extensions';
 import { type RetryOptions, withRetry } from '#/core/retry';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
+import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 
 import { REPORTS, REVIEWS } from './reading';
-import type { PhotoSize, ReviewReportReason } from './records';
+import type { PhotoSize, Review, ReviewReportReason } from './records';
 
 export const REVIEW_PHOTO_RETRY_OPTIONS: RetryOptions = {
   maxRetries: 2,
@@ -61,6 +63,7 @@ export async function createReview({
   ...copies
 }: NewReview): Promise<string> {
   const failure = 'Failed to create review';
+  samePerson(userId)();
   const review = {
     recipe_id: recipeId,
     stars,
@@ -87,13 +90,15 @@ export type ReviewChanges = {
   text?: string | null;
   photoUri?: string;
   photoSize?: PhotoSize;
+  /** The stored photo that the new one takes the place of. */
+  replacedPhoto?: string | null;
   removePhoto?: boolean;
   attachToPlate?: boolean;
 };
 
 export async function updateReview(
   id: string,
-  { stars, text, photoUri, photoSize, removePhoto, attachToPlate }: ReviewChanges,
+  { stars, text, removePhoto, ...photo }: ReviewChanges,
   {
     userId,
     recipeId,
@@ -112,9 +117,8 @@ export async function updateReview(
     }),
   });
   granted(answer, 'Failed to update review');
-  if (photoUri && !removePhoto) {
-    await addPhoto({ id, photoUri, photoSize, attachToPlate }, onPhotoLost);
-  }
+  const { photoUri } = photo;
+  if (photoUri && !removePhoto) await addPhoto({ id, ...photo, photoUri }, onPhotoLost);
   if (stars !== undefined && userId && recipeId) {
     await noteRating({ userId, recipeId, source, signalKey: `rating_${id}_${Date.now()}` });
   }
@@ -177,30 +181,48 @@ async function storePhoto(id: string, uri: string, size: PhotoSize | undefined) 
   return { photo_url: url, photo_storage_path: path, photo_size: size ?? null };
 }
 
-type NewPhoto = { id: string; photoUri: string; photoSize?: PhotoSize; attachToPlate?: boolean };
+type NewPhoto = Pick<ReviewChanges, 'photoSize' | 'replacedPhoto' | 'attachToPlate'> & {
+  id: string;
+  photoUri: string;
+  /** One that was kept by an older version of the app has none. */
+  key?: string;
+};
 
 const PHOTOS = 'review_photos';
 
 /** The words are safe by then. Should the app be closed meanwhile, the photo follows later. */
-const addPhoto = (photo: NewPhoto, onPhotoLost?: () => void) =>
-  whileKept(PHOTOS, photo, () => attachPhoto(photo)).catch((error) => {
+async function addPhoto(given: NewPhoto, onPhotoLost?: () => void) {
+  const photo = { ...given, key: uuid() };
+  await whileKept(PHOTOS, photo, () => attachPhoto(photo)).catch((error) => {
     logger.warn('A review stands without its photo', { reviewId: photo.id, error });
     onPhotoLost?.();
   });
+}
 
-async function attachPhoto({ id, photoUri, photoSize, attachToPlate }: NewPhoto) {
-  const photo = await storePhoto(id, photoUri, photoSize);
-  const body = { attach_to_plate: attachToPlate, ...photo };
+async function attachPhoto(photo: NewPhoto) {
+  const { id, key, photoUri, photoSize, attachToPlate } = photo;
+  await mustBeDue(photo);
+  const stored = await storePhoto(id, photoUri, photoSize);
+  // Over a slow line that took a while.
+  await mustBeDue(photo);
+  const body = { attach_to_plate: attachToPlate, import_key: key, ...stored };
   const answer = await inSteps(id, 'attach_review_photo', () => putReview(id, body));
   granted(answer, 'Failed to attach review photo');
 }
 
+/** What has become of the review's photo since this one was added is newer, also that it has gone. */
+async function mustBeDue({ id, key, replacedPhoto = null }: NewPhoto) {
+  const [arrived, review] = await Promise.all([
+    key && fetchArrival(key),
+    getDocument<Review>(REVIEWS, id, { fromServer: true }),
+  ]);
+  const isStanding = review && !review.deleted_at;
+  if (!arrived && isStanding && (review.photo_storage_path ?? null) === replacedPhoto) return;
+  throw new Error('The review is gone, or its photo has changed since');
+}
+
 /** Those over whose upload the app was closed. */
-export const attachKeptPhotos = () =>
-  sendUnsent<NewPhoto>(PHOTOS, async (photo) => {
-    await reachServer();
-    await attachPhoto(photo);
-  });
+export const attachKeptPhotos = () => sendUnsent(PHOTOS, attachPhoto);
 
 /** The taste profile learns from ratings. It must never stand in their way. */
 const noteRating = (rating: {

@@ -1,8 +1,13 @@
 import type * as phone from './files';
 import { lostConnection } from './lostConnection';
 
-// A picked file is a `blob:` or `data:` address here.
-const contents = async (uri: string) => (await fetch(uri)).blob();
+/** Of a picked file, which is a `blob:` or `data:` address here, or of one elsewhere. */
+async function contents(uri: string): Promise<Blob> {
+  const answer = await fetch(uri);
+  // What a server says of a missing file is no file.
+  if (!answer.ok) throw new Error(`The file could not be read (${answer.status}).`);
+  return answer.blob();
+}
 
 export const uploadsSideBySide = true;
 
@@ -29,11 +34,8 @@ export const readBase64: typeof phone.readBase64 = async (uri) => {
 /** The address stays readable for as long as the page is open. */
 export const copyToCache: typeof phone.copyToCache = async (uri) => uri;
 
-export const downloadToCache: typeof phone.downloadToCache = async (url) => {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`The download failed (${answer.status}).`);
-  return URL.createObjectURL(await answer.blob());
-};
+export const downloadToCache: typeof phone.downloadToCache = async (url) =>
+  URL.createObjectURL(await contents(url));
 
 /** Picked photos are `data:` addresses. */
 export const isInCache: typeof phone.isInCache = (uri) => uri.startsWith('blob:');

@@ -29,8 +29,7 @@ const signedIn = () => FirebaseServices.auth.currentUser?.uid;
  * What one person has handed over never goes out under the account of the next: begin with this, and
  * call what it gives before each request that would also do for somebody else.
  */
-export function samePerson(): () => void {
-  const person = signedIn();
+export function samePerson(person = signedIn()): () => void {
   return () => {
     if (signedIn() !== person) throw new Error('Somebody else is signed in by now');
   };

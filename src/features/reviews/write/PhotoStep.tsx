@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '#/app/routes';
-import type { ReviewDraft } from '#/core/reviews/records';
+import type { Review, ReviewDraft } from '#/core/reviews/records';
 import { useTranslation } from '#/i18n';
 import type { PhotoSource } from '#/platform/media/photos';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
@@ -22,11 +22,13 @@ import { StepFrame } from './StepFrame';
 const { colors } = mainTheme;
 
 type Props = {
+  /** What the draft began with. */
+  review: Review | undefined;
   draft: ReviewDraft;
   onSelectPhoto: (photo: ChosenPhoto | undefined) => void;
 };
 
-export function PhotoStep({ draft, onSelectPhoto }: Props) {
+export function PhotoStep({ review, draft, onSelectPhoto }: Props) {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<RouteParams, 'WriteReview'>>();
   const { photoUri } = draft;
@@ -35,7 +37,7 @@ export function PhotoStep({ draft, onSelectPhoto }: Props) {
 
   async function pick(source: PhotoSource) {
     setIsPicking(true);
-    const [photo] = await whilePhotographing(params, draft, () =>
+    const [photo] = await whilePhotographing({ ...params, existingReview: review }, draft, () =>
       choosePhotos({
         source,
         quality: FOOD_PHOTO_PICKER_IMAGE_QUALITY,

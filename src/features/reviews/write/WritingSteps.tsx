@@ -73,6 +73,7 @@ export function WritingSteps({ review, draft, firstStep, onChange, onDone, isSub
         )}
         {step === 1 && (
           <PhotoStep
+            review={review}
             draft={draft}
             onSelectPhoto={(photo) =>
               onChange({

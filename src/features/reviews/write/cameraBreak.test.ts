@@ -37,7 +37,9 @@ function startApp(): typeof cameraBreak {
   return require('./cameraBreak');
 }
 
-const params = { recipeId: 'soup', recipeName: 'Soup' };
+// The draft is laid over what has become of the review meanwhile.
+const existingReview = { uid: 'r', recipe_id: 'soup', stars: 4 };
+const params = { recipeId: 'soup', recipeName: 'Soup', existingReview };
 const draft = { stars: 4.5, text: 'Warm' };
 
 beforeEach(() => {

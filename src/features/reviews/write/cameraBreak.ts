@@ -10,7 +10,7 @@ type Waiting = { params: WriteReviewParams; draft: ReviewDraft; since: number };
 
 /** Android may end the app while its camera is open. The review outlives that. */
 export function whilePhotographing<Result>(
-  { existingReview: _, ...params }: WriteReviewParams,
+  params: WriteReviewParams,
   draft: ReviewDraft,
   photograph: () => Promise<Result>,
 ): Promise<Result> {

@@ -122,6 +122,14 @@ test('an edit sends what has changed, and nothing when nothing has', async () =>
   );
 });
 
+test('a review that was deleted meanwhile is written anew without the photo that went with it', async () => {
+  const existingReview = { uid: 'r', recipe_id: 'soup', stars: 3, text: 'Good', photo_url: 'x' };
+  const { submit } = open({ existingReview });
+  await act(() => submit({ ...draftOf(existingReview), stars: 4 }));
+  expect(create).toHaveBeenCalledWith(expect.objectContaining({ stars: 4, text: 'Good' }));
+  expect(create.mock.calls[0]?.[0].photoUri).toBeUndefined();
+});
+
 const older = { uid: 'r', recipe_id: 'soup', stars: 3, text: 'Good' };
 
 test.each([

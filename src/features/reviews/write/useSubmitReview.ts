@@ -67,10 +67,16 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
     // Another phone may have changed it, and an earlier try may have come through without an answer.
     const newest = (await withTimeLimit(fetchUserReviewForRecipe(uid, recipeId))) ?? undefined;
     const draft = newest ? rebase(entered, existingReview, newest) : entered;
-    const changes = changesOf(draft, newest);
+    // The photo of a review that was deleted meanwhile has gone with it, and isn't a new one.
+    const changes = changesOf(draft, newest ?? existingReview);
     const text = draft.text.trim();
-    const { stars, photoUri, photoSize } = draft;
+    const { stars } = draft;
     let hasPhoto = changes.hasNewPhoto;
+    const photo = hasPhoto && {
+      photoUri: draft.photoUri,
+      photoSize: draft.photoSize,
+      attachToPlate,
+    };
     const onPhotoLost = () => {
       hasPhoto = false;
       const message = t('Reviews.WriteReview.PhotoNotAdded');
@@ -84,15 +90,14 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
         recipeId,
         stars,
         text,
-        photoUri,
-        photoSize,
         attachToPlate,
+        ...photo,
         onPhotoLost,
       });
       trackEvent('review_created', {
         recipe_id: recipeId,
         stars,
-        has_photo: photoUri !== undefined,
+        has_photo: changes.hasNewPhoto,
         has_text: text !== '',
       });
     } else if (changes.any) {
@@ -101,8 +106,8 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
         {
           stars,
           text: text || null,
-          ...(changes.hasNewPhoto && { photoUri, photoSize, attachToPlate }),
-          removePhoto: changes.photo && !photoUri,
+          ...(photo && { ...photo, replacedPhoto: newest.photo_storage_path }),
+          removePhoto: changes.photo && !changes.hasNewPhoto,
         },
         { userId: uid, recipeId, onPhotoLost },
       );
