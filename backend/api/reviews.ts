@@ -14,7 +14,7 @@ import { idIn, textIn } from './input';
 import { readableRecipe } from './recipeAccess';
 import { makePlate } from './reviewPlates';
 
-/** Sums, counts and what hung on a review follow by themselves: `backend/triggers/reviews.ts`. */
+/** Sums, counts and what hung on a review follow by themselves: `reviews.ts` and `reviewPhotos.ts` of `backend/triggers`. */
 export const reviewRoutes: ApiRoutes = {
   'POST /reviews': (request) => {
     const { caller, body, services } = request;

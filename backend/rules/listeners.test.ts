@@ -42,6 +42,7 @@ test.each([
 ])('a listener to %s ends with its right', async (_, path, fields, ground, right, loss) => {
   const { store, port } = server;
   store.set('groceryList/c', shared);
+  store.set('recipes/soup', { visibility: 'public' });
   store.set(path, fields);
   store.set(ground, right);
   const db = connect(port, 'bob');

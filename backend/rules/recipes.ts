@@ -62,10 +62,16 @@ export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);
 
-/** For what tells of the recipe that it names. One that is gone has nothing left to hide. */
+/** Marks a recipe that was public until it was deleted. Only the back end writes these. */
+export const publicToTheEnd = (id: string) => `recipes_public_to_the_end/${id}`;
+
+/** For what tells of the recipe that it names, also when that is gone. */
 export const ofReadableRecipe: FieldTest = ({ recipe_id: id }, request) => {
+  if (typeof id !== 'string' || !id) return true;
   const recipe = request.store.get(`recipes/${id}`);
-  return !recipe || mayReadRecipe(recipe.id, recipe.fields, request);
+  return recipe
+    ? mayReadRecipe(id, recipe.fields, request)
+    : request.store.get(publicToTheEnd(id)) !== undefined;
 };
 
 const demoRecipe: Condition = ({ params, query }) =>

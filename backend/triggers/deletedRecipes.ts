@@ -1,4 +1,6 @@
 import { same } from '../firestore/values';
+import { publicToTheEnd } from '../rules/recipes';
+import { isPublic } from '../rules/visibility';
 import {
   type DocumentStore,
   Reference,
@@ -20,8 +22,9 @@ export const deletedRecipes: Trigger = (services) => {
   const sweep = gathering((id) => clearAway(services, id));
 
   store.onChange('recipes/{id}', ({ params: { id = '' }, before, after }) => {
-    if (!before) store.delete(keptPath(id));
+    if (!before) for (const mark of [keptPath(id), publicToTheEnd(id)]) store.delete(mark);
     if (!before || after) return;
+    if (isPublic(before.fields.visibility)) store.set(publicToTheEnd(id), {});
     if (isTakenAway(store, before)) store.set(keptPath(id), {});
     sweep(id);
   });

@@ -13,6 +13,7 @@ import { plateCopies } from './plateCopies';
 import { plateCounts } from './plateCounts';
 import { publicProfiles } from './publicProfiles';
 import { recipeCosts } from './recipeCosts';
+import { reviewPhotos } from './reviewPhotos';
 import { reviews } from './reviews';
 import { roleClaims } from './roleClaims';
 import { savings } from './savings';
@@ -36,4 +37,6 @@ export const triggers: Trigger[] = [
   clearedGroceries,
   creatorContacts,
   creatorSync,
+  // At the start it deletes plates, which those above hear.
+  reviewPhotos,
 ];

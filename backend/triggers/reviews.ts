@@ -1,25 +1,13 @@
 import { authorOf } from '#/core/reviews/records';
-import { dropUnshownPhotos } from '../api/reviewPlates';
 import type { DocumentStore, Fields, Snapshot, Trigger } from '../types';
 
-/** Recipes and people carry the sums of their reviews. What hung on a review goes with it. */
-export const reviews: Trigger = (services) => {
-  const { store } = services;
+/** Recipes and people carry the sums of their reviews. Its likes go with a review. */
+export const reviews: Trigger = ({ store }) => {
   store.onChange('reviews/{id}', ({ path, before, after }) => {
     for (const recipe of valuesOf('recipe_id', before, after)) countForRecipe(store, recipe);
     for (const uid of valuesOf('user_id', before, after)) countForPerson(store, uid);
 
-    const author = before && authorOf(before.fields as { user_id?: string });
-    if (!before || !author) return;
-    if (!after) {
-      store.deleteTree(path);
-      dropUnshownPhotos(services, author, services.files.list(`${path}/`));
-      return;
-    }
-    const photo = before.fields.photo_storage_path;
-    if (typeof photo === 'string' && photo !== after.fields.photo_storage_path) {
-      dropUnshownPhotos(services, author, [photo]);
-    }
+    if (!after) store.deleteTree(path);
   });
 };
 

@@ -1,6 +1,8 @@
 import type * as sdk from 'firebase/firestore';
 import { connect, serve } from '../../firestore/testClients';
-import type { Fields } from '../../types';
+import { deletedRecipes } from '../../triggers/deletedRecipes';
+import { reviewPhotos } from '../../triggers/reviewPhotos';
+import type { Fields, Services } from '../../types';
 import { accessRules } from '../rules';
 
 /**
@@ -30,20 +32,28 @@ export type Action = (db: sdk.Firestore, uid: string) => Promise<unknown>;
 export type Row = [what: string, action: Action, allowed: string];
 type Documents = Record<string, Fields>;
 
-/** Tries each row as each person with the real SDK, on these documents, made anew each time. */
-export function whoMay(documents: Documents, rows: Row[]) {
+/**
+ * Tries each row as each person with the real SDK, on these documents, made anew each time. Those
+ * that are `deleted` were there, and have left what the triggers make of it.
+ */
+export function whoMay(documents: Documents, rows: Row[], deleted: string[] = []) {
   let server: Awaited<ReturnType<typeof serve>>;
   const clients = new Map<string, sdk.Firestore>();
   const uidOf = (name: string) => (name === 'support' ? 'owner' : name);
   const all: Documents = { 'users/owner/friends/friend': { status: 'accepted' }, ...documents };
-  const restore = () =>
+  const restore = () => {
     server.store.transaction(() => {
       server.store.deleteTree('');
       for (const [path, fields] of Object.entries(all)) server.store.set(path, fields);
     });
+    for (const path of deleted) server.store.delete(path);
+  };
 
   beforeAll(async () => {
     server = await serve({ rules: accessRules });
+    const files = { list: () => [], delete: () => {} };
+    const services = { store: server.store, files } as unknown as Services;
+    for (const trigger of [deletedRecipes, reviewPhotos]) trigger(services);
     for (const name of people) {
       const claims = { office: { adminRole: 'team' }, support: { is_impersonation: true } }[name];
       clients.set(name, connect(server.port, name === 'nobody' ? undefined : uidOf(name), claims));

@@ -1,6 +1,7 @@
 import { eraseDevice, openDevice } from '#/core/backend/offline';
 import { setItem } from '#/platform/device/largeValues';
 import { startWithPeople } from '#/testing/people';
+import { Reference } from '../../../backend/types';
 
 import {
   fetchRecipeReviewStats,
@@ -128,7 +129,7 @@ test('what is closed to a person takes neither their review nor their like', asy
   await likeReview(id);
 });
 
-test('the photo becomes the plate, and only what is still shown is kept', async () => {
+test('the photo becomes the plate as long as there is the review, and only what is still shown is kept', async () => {
   const { files, store } = world.backend.services;
   const id = await rate(4, { photoUri: PIXEL, photoSize: { width: 1, height: 1 } });
   const first = String(stored(`reviews/${id}`)?.photo_storage_path);
@@ -147,8 +148,13 @@ test('the photo becomes the plate, and only what is still shown is kept', async 
   expect(stored(`reviews/${id}`)?.photo_url).toBeNull();
   expect(files.list(`reviews/${id}/`)).toEqual([first]);
 
-  store.delete(plate);
+  store.set(`users/${world.uidOf('anna')}/recipes/soup`, {
+    recipeRef: new Reference(`recipes/${recipeId}`),
+    latest_user_plate_photo: stored(plate)?.media,
+  });
   await deleteReview(id);
+  expect(stored(plate)).toBeUndefined();
+  expect(stored(`users/${world.uidOf('anna')}/recipes/soup`)?.latest_user_plate_photo).toBeNull();
   expect(files.list(`reviews/${id}/`)).toEqual([]);
 });
 
