@@ -14,6 +14,11 @@ export function textIn(fields: Record<string, unknown>, name: string): string {
   return typeof text === 'string' ? text.trim() : '';
 }
 
+/** A name or a path, which other documents copy: what is longer than this is none. */
+export const LONGEST_NAME = 1024;
+export const nameIn = (fields: Record<string, unknown>, name: string) =>
+  textIn(fields, name).slice(0, LONGEST_NAME);
+
 /** For fields that are stored as they come, in a document of this collection. */
 export function checkShapes(collection: string, fields: Record<string, unknown>): void {
   const [misfit] = malformedFields(collection, fields);

@@ -10,7 +10,7 @@ import {
   type Services,
   serverTime,
 } from '../types';
-import { idIn, textIn } from './input';
+import { idIn, nameIn, textIn } from './input';
 import { readableRecipe } from './recipeAccess';
 import { makePlate } from './reviewPlates';
 
@@ -28,9 +28,9 @@ export const reviewRoutes: ApiRoutes = {
       text: reviewTextIn(body),
       attach_to_plate: body.attach_to_plate === true,
       ...authorOf(services, caller.uid, body),
-      recipe_name: textIn(body, 'recipe_name'),
-      recipe_image: textIn(body, 'recipe_image') || null,
-      creator_name: textIn(body, 'creator_name'),
+      recipe_name: nameIn(body, 'recipe_name'),
+      recipe_image: nameIn(body, 'recipe_image') || null,
+      creator_name: nameIn(body, 'creator_name'),
       photo_url: null,
       photo_storage_path: null,
       photo_size: null,
@@ -132,9 +132,9 @@ function authorOf({ store }: Services, uid: string, body: ApiRequest['body']): F
   const person = store.get(`users/${uid}`)?.fields;
   const known = person?.username ? person : undefined;
   return {
-    display_name: known?.name || known?.username || textIn(body, 'display_name'),
-    username: known?.username || textIn(body, 'username'),
-    profile_photo: (known ? known.profile_photo : textIn(body, 'profile_photo')) || null,
+    display_name: known?.name || known?.username || nameIn(body, 'display_name'),
+    username: known?.username || nameIn(body, 'username'),
+    profile_photo: (known ? known.profile_photo : nameIn(body, 'profile_photo')) || null,
   };
 }
 

@@ -1,6 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { normalizeUrl } from '#/core/normalizeUrl';
 import type { MediaItem, Nutrition, Recipe, RecipeMedium } from '#/core/recipes/records';
+import { LONGEST_NAME } from '../api/input';
 import type { DocumentStore, Fields } from '../types';
 import type { Line, RecipeDraft } from './draft';
 import { readIngredient } from './ingredientLine';
@@ -36,7 +37,7 @@ export function recipeOf(draft: RecipeDraft, origin: Origin, now: Date): StoredR
   const nutrition = draft.nutrition ?? nutritionFor(ingredients, draft.servings);
   return {
     id: origin.id,
-    name: draft.name,
+    name: draft.name.slice(0, LONGEST_NAME),
     description: draft.description,
     media: origin.media,
     times: { prep_time: 0, cook_time: 0, total_time: 0, ...draft.times },

@@ -17,6 +17,7 @@ import {
   written,
 } from './conditions';
 import { asksForOwn, asksForOwnPage } from './filters';
+import { keepsShort } from './people';
 import { isAdministrator } from './roles';
 
 /** Verified channels and the listing come from the back end and from administrators. */
@@ -70,10 +71,12 @@ export const creatorRules: AccessRule[] = [
     list: signedIn,
     create: all(
       namesNoContacts,
+      keepsShort,
       any(all(written(own('user_id')), written(startsUnverified), takesFreshId), administrator),
     ),
     update: all(
       namesNoContacts,
+      keepsShort,
       any(
         all(stored(own('user_id')), keeps('user_id', 'channels', 'display_priority', ...standing)),
         all(signedIn, changesOnly('followers')),

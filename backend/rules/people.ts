@@ -1,3 +1,4 @@
+import { LONGEST_NAME } from '../api/input';
 import type { AccessRule, Condition } from '../types';
 import {
   administrator,
@@ -40,6 +41,13 @@ const takesFreeName = any(
   }),
 );
 
+/** Reviews and other documents bear them, and a document holds only so much. */
+export const keepsShort = all(
+  ...['name', 'username', 'profile_photo'].map((field) =>
+    sets(field, (value) => String(value).length <= LONGEST_NAME),
+  ),
+);
+
 const superAdministrator: Condition = ({ caller }) => caller?.claims.adminRole === 'super_admin';
 /** Or the team could make itself super administrators, and so act as anybody. */
 const setsRoles = any(superAdministrator, all(administrator, keeps('adminRole')));
@@ -51,8 +59,8 @@ export const peopleRules: AccessRule[] = [
     get: signedIn,
     // Anybody may ask whether a name is taken; going through the users is work of the back office.
     list: any(asksFor('username'), administrator),
-    create: all(owner, keepsAccount, takesFreeName),
-    update: all(any(all(owner, keepsAccount), administrator), takesFreeName),
+    create: all(owner, keepsAccount, takesFreeName, keepsShort),
+    update: all(any(all(owner, keepsAccount), administrator), takesFreeName, keepsShort),
   },
   { path: 'public/{uid}', get: signedIn, list: signedIn },
   { path: 'users/{uid}/profile/{id}', get: owner, create: owner, update: owner },

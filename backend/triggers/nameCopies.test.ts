@@ -1,3 +1,4 @@
+import { MIB } from '../server/bodies';
 import { startTestBackend, type TestBackend } from '../testing';
 
 let backend: TestBackend;
@@ -47,4 +48,18 @@ test('a creator’s page gives its new name to its recipes and their reviews', a
   store.update('creators/pias-table', { name: 'Pia cooks' });
   await new Promise(setImmediate);
   expect([named(old), named('Pia cooks')]).toEqual([[0, 0], before]);
+});
+
+test('a review that is full keeps the old name, and all others get the new one', () => {
+  const { store } = backend.services;
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  store.set('users/ida', { username: 'ida' });
+  const review = { user_id: 'ida', username: 'ida', display_name: 'ida', profile_photo: null };
+  const ids = ['first', 'full', 'last'];
+  for (const id of ids) store.set(`reviews/${id}`, review);
+  store.update('reviews/full', { text: 'x'.repeat(MIB - 300) });
+  store.update('users/ida', { username: `ida_${'a'.repeat(300)}` });
+  const names = ids.map((id) => String(store.get(`reviews/${id}`)?.fields.username).slice(0, 4));
+  expect(names).toEqual(['ida_', 'ida', 'ida_']);
+  expect(logged.mock.calls.flat().join()).toContain('reviews/full');
 });

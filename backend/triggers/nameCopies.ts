@@ -1,6 +1,7 @@
 import { LINKS, PERSONAL } from '../api/sharing/invitations';
 import { idOf } from '../firestore/paths';
 import { same } from '../firestore/values';
+import { guarded } from '../server/guarded';
 import type { DocumentStore, Fields, Query, Trigger } from '../types';
 import { pathsOf } from './endedAccounts/tree';
 
@@ -47,9 +48,7 @@ export const nameCopies: Trigger = ({ store }) => {
           ([name, value]) => !same(value, old[name]),
         );
         if (!renewed.length) continue;
-        for (const path of pathsOf(store, collection, field, uid)) {
-          store.update(path, Object.fromEntries(renewed));
-        }
+        rewrite(store, pathsOf(store, collection, field, uid), Object.fromEntries(renewed));
       }
       const names = [before, after].map(({ fields }) => String(fields.username || fields.name));
       if (names[0] !== names[1]) renameOnCards(store, uid, names);
@@ -59,9 +58,7 @@ export const nameCopies: Trigger = ({ store }) => {
   store.onChange('creators/{id}', ({ params: { id = '' }, before, after }) => {
     const name = after?.fields.name;
     if (!before || !name || name === before.fields.name) return;
-    for (const path of pathsOf(store, 'recipes', 'creator_id', id)) {
-      store.update(path, { creator_name: name });
-    }
+    rewrite(store, pathsOf(store, 'recipes', 'creator_id', id), { creator_name: name });
   });
 
   // A review names the recipe's author too.
@@ -72,11 +69,15 @@ export const nameCopies: Trigger = ({ store }) => {
       ['recipe_id', '==', id],
       ['creator_name', '==', old],
     ];
-    for (const { path } of store.query({ from: 'reviews', where })) {
-      store.update(path, { creator_name: name });
-    }
+    const reviews = store.query({ from: 'reviews', where }).map(({ path }) => path);
+    rewrite(store, reviews, { creator_name: name });
   });
 };
+
+/** One that can't be written, as when it is full, leaves the others their new name. */
+function rewrite(store: DocumentStore, paths: Iterable<string>, fields: Fields): void {
+  for (const path of paths) guarded(`A new name on ${path}`, () => store.update(path, fields));
+}
 
 /** What a card says begins with who invited, or follows. */
 function renameOnCards(store: DocumentStore, uid: string, [old = '', name = '']: string[]): void {
@@ -88,7 +89,7 @@ function renameOnCards(store: DocumentStore, uid: string, [old = '', name = '']:
   for (const card of cards) {
     const message = String(store.get(card)?.fields.message);
     if (message.startsWith(`${old} `)) {
-      store.update(card, { message: name + message.slice(old.length) });
+      rewrite(store, [card], { message: name + message.slice(old.length) });
     }
   }
 }

@@ -29,6 +29,8 @@ whoMay(
 
     ['change a name', update(me, { name: 'Ann' }), 'owner office'],
     ['change it to a record', update(me, { name: { a: 1 } }), ''],
+    ['change it to a book', update(me, { name: 'Ann '.repeat(300) }), ''],
+    ['change the photo to one', update(me, { profile_photo: 'a/'.repeat(600) }), ''],
     ['change it to null', update(me, { name: null }), ''],
     ['take a free username', update(me, { username: 'ann.b' }), 'owner office'],
     ['take somebody’s', update(me, { username: 'bob' }), ''],
