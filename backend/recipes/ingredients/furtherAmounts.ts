@@ -28,7 +28,7 @@ const BEGINS = before('(?:^|[,;(])');
 const GOES_ON = before('(?:[/=|–-]|or)');
 /** "Saft von 1 Zitrone", "(from 2 lemons)": what stands behind is a fruit, whatever else is said. */
 const TAKEN_FROM = before(
-  '(?:^|[,;(])\\s*(?:(?:(?:juice|zest|peel|jus|zeste|zumo|jugo|ralladura|succo|scorza|suco|raspas|sap|rasp|skal|sok|skorka|kora|сок|цедра)|\\p{L}*(?:saft|schale|abrieb)) )?(?:from|of|von|de|di|van|av|af|fra|z|din) ',
+  '(?:^|[,;(])\\s*(?:(?:(?:juice|zest|peel|jus|zeste|zumo|jugo|ralladura|succo|scorza|suco|raspas|sap|rasp|skal|sok|skorka|kora|сок|цедра)|\\p{L}*(?:saft|schale|abrieb|skal)\\p{L}*) )?(?:from|of|von|de|di|van|av|af|fra|z|din) ',
 );
 /** What comes on top or is taken instead is an amount, whatever is said behind it: "plus 1 tbsp for greasing". */
 const ON_TOP = before('(?:\\+|(?<!\\p{L})(?:plus|or|oder|ou|eller|lub|или|veya)(?!\\p{L}))');
@@ -86,12 +86,16 @@ export function furtherAmounts(line: Line, read: Read) {
         (own) => own && agree(own, amount, figure, line.name),
       );
     const isOnly = !line.amount && begins && !figure.isOfEach;
+    const isCounted = figure.isCounted && begins && !figure.isOfEach;
     const thing =
-      !unit && (isMore || isWithFood || TAKEN_FROM.test(lead))
+      !unit && !figure.isCounted && (isMore || isWithFood || TAKEN_FROM.test(lead))
         ? countedThing(figure, line)
         : undefined;
     if (thing) sure.push({ ...amount, ...thing, text: `${text} ${thing.unit}` });
-    else if (unit && (isMore || (isWithFood && isFood(figure.food))))
+    else if (
+      isCounted ||
+      ((unit || figure.isCounted) && (isMore || (isWithFood && isFood(figure.food))))
+    )
       sure.push({ ...amount, text });
     else if (unit && (isSame || isOnly)) {
       sure.push({ ...amount, text });
@@ -116,13 +120,14 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
       const unit =
         all.endsWith('cm') && kindOf(amount ?? {}) === 'length' ? 'cm' : englishUnit(word);
       const rest = whole.slice(index);
-      const text = rest.slice(0, unit ? all.length : number.length);
+      const text = rest.slice(0, unit || word ? all.length : number.length);
       const lead = fold(whole.slice(0, index));
       return {
         text,
         rest,
         unit,
-        isCounted: word !== '',
+        /** "2 Zehen" are counted in something, "2 Zwiebeln" are not. */
+        isCounted: word !== '' && !unit,
         food:
           /^\.? ?(?:(?:of|de|di|du|des) |d['’])?([^,;()+/\d]*)/
             .exec(rest.slice(text.length))?.[1]
@@ -189,7 +194,7 @@ function sizeOf(one: IngredientAmount) {
 }
 
 /** "2 small onions", "3 cloves": a food that is counted, or what one counts it in. */
-function countedThing({ food, isCounted, lead }: Figure, { amount, language }: Line) {
+function countedThing({ food, lead }: Figure, { amount, language }: Line) {
   const isEnglish = language === 'en';
   const [first = ''] = food.split(' ');
   const [phrase = ''] =
@@ -199,8 +204,7 @@ function countedThing({ food, isCounted, lead }: Figure, { amount, language }: L
   const things = unit.split(' ').filter((word) => !isDescriptorUnit(word));
   const forms = isEnglish && things.length > 0 ? countedForms(unit) : [unit];
   // "With 2 egg yolks", but "in 2 pieces".
-  const isKnown =
-    isFood(unit) || (things.length < 2 && (isEnglish || isCounted) && !WITH.test(lead));
+  const isKnown = isFood(unit) || (things.length < 2 && isEnglish && !WITH.test(lead));
   // "Kôra z 1 citróna" measures nothing else.
   const isOnly = !amount && TAKEN_FROM.test(lead);
   return forms && (isKnown || isOnly) ? { unit, unit_words: forms } : undefined;

@@ -151,8 +151,9 @@ export function inEnglishUnits(text: string): Translated {
     .trim();
   const unit = englishUnit(found[2] ?? '');
   if (unit === found[2] && unit !== 'pinch' && text.includes(` ${unit}. `)) return { text };
-  const [start = 0, end = 0] = found.indices?.[2] ?? [];
-  const word = text.slice(start, end);
+  const [, end = 0] = found.indices?.[2] ?? [];
+  // "1 gestrichener TL" stays one.
+  const word = text.slice(quantity.length, end).replace(/^ ?(?:d[ei] )?/, '');
   const written = text.charAt(end) === '.' ? `${word}.` : word;
   if (unit) return { text: `${quantity} ${unit} ${rest}`.trim(), written };
   return rest ? { text: `${quantity} ${rest}`, written, counted: word } : { text };

@@ -42,7 +42,11 @@ const LEAD =
   /^(up to|at least|another|(?:an )?(?:additional|extra)|scant|generous|je|jeweils|knappe?|gute?|bis zu|weitere|jusqu['’]à)(?:, |$)/i;
 
 function splitLead(ingredient: Ingredient): { lead?: string; rest: Ingredient } {
-  const { comment } = ingredient;
+  const { amount, comment, sentence = '' } = ingredient;
+  const [about] = /^\D{1,14}(?=\d|[¼-¾⅐-⅞])/.exec(sentence) ?? [];
+  if (about && amount?.[0]?.markers?.includes('APPROXIMATE')) {
+    return { lead: about.trim(), rest: ingredient };
+  }
   const [found = '', lead] = (!comment?.starting_index && LEAD.exec(comment?.text ?? '')) || [];
   if (!lead) return { rest: ingredient };
   const text = comment?.text?.slice(found.length);
