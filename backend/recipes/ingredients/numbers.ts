@@ -21,45 +21,47 @@ export const wordNumber = (word: string) => WORD_NUMBERS.get(word);
 const NO_NUMBER =
   /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b/;
 
-const HALF = 'medi[ao]|mezz[ao]|demie?|mei[ao]|pół|половиной';
-/** "2 i pół szklanki", "bir buçuk bardak" */
-const AND_A_HALF = new RegExp(
-  `^(\\p{L}+|\\d+) (?:buçuk|(?:y|e|et|i|и|с) (?:${HALF})) (?=\\p{L})`,
-  'iu',
-);
+const HALF = 'medi[ao]|mezz[ao]|demie?|mei[ao]|pół|половиной|(?:a )?half';
+const PART = `(${HALF}|\\d\\/\\d(?!\\d)|[¼-¾⅐-⅞])`;
+const COUNT = '^(\\p{L}+|\\d+)';
+const AND = '(?:and|&|y|e|et|und|i|и|с|ve)';
+/** "1-1/2" is no range, and "1 and 1/2" no list; "2 i pół szklanki", "bir buçuk bardak" */
+const PART_BEHIND = new RegExp(`${COUNT}(?:(?:-| ${AND} )${PART}| buçuk)(?= ?\\p{L})`, 'iu');
 /** "2 tazas y media de harina", "un cucchiaio e mezzo di olio" */
-const HALF_BEHIND = new RegExp(
-  `^(\\p{L}+|\\d+) (\\p{L}+(?: (?:à|de|da) \\p{L}+)?) (?:and a half|(?:y|e|et) (?:${HALF}|1/2|½)) (?=of |d[ei] |d['’])`,
+const PART_BEHIND_UNIT = new RegExp(
+  `${COUNT} (\\p{L}+(?: (?:à|de|da) \\p{L}+)?) ${AND} ${PART}(?= (?:of |d[ei] |d['’]))`,
   'iu',
 );
-function withHalfInFront(written: string, number: string, unit = ''): string {
-  const count = /^\d+$/.test(number) ? number : wordNumber(fold(number));
-  if (!count || (unit && !englishUnit(fold(unit)))) return written;
-  return `${count} 1/2 ${unit && `${unit} `}`;
-}
+const figure = (word = 'half') => (/^\p{L}/u.test(word) ? '1/2' : word);
+const countOf = (word: string) => /^\d+$/.exec(wordNumber(fold(word)) ?? word)?.[0];
+
+const withPlainDigits = (line: string) =>
+  line
+    .replace(/[\uff01-\uff5e]/g, (wide) => wide.normalize('NFKC'))
+    // Arabic, Persian and Devanagari
+    .replace(/[٠-٩۰-۹०-९]/g, (digit) => String((digit.charCodeAt(0) - (digit < '०' ? 0 : 6)) % 16))
+    // Three digits behind the sign are thousands of something small, and a part of something large.
+    .replace(/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gramm?s?|ml)\b)/gi, '$1$2')
+    .replace(/(\d),(\d{1,3})(?!\d)/g, '$1.$2');
 
 /** The line with its numbers written the one way that the parser reads. */
 export const plainNumbers = (line: string) =>
-  line
-    .replace(/[\uff01-\uff5e]/g, (wide) => wide.normalize('NFKC'))
-    // Arabic, Persian and Devanagari digits
-    .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16))
-    .replace(/[०-९]/g, (digit) => String((digit.charCodeAt(0) - 6) % 16))
-    // Three digits behind the sign are thousands of something small, and a part of something large.
-    .replace(/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gramm?s?|ml)\b)/gi, '$1$2')
-    .replace(/(\d),(\d{1,3})(?!\d)/g, '$1.$2')
+  withPlainDigits(line)
     .replace(/^\.(?=\d)/, '0.')
-    .replace(/(\d\/\d)(?:ths?|rds?)\b/, '$1')
-    .replace(/^(\d+)[~〜](?=\d)/, '$1-')
+    // "2~3個", "200/250 g"
+    .replace(/(?<=\d)[~〜](?=\d)|(?<=^\d{2,3})\/(?=\d{2,3} ?(?:gr?|ml)\b)/gi, '-')
+    .replace(/(\d\/\d)(?:th|rd)s?\b/, '$1')
     .replace(/(\d)と(?=\d\/\d)/, '$1 ')
-    .replace(/^(\d{2,3})\/(?=\d{2,3} ?(?:gr?|ml)\b)/i, '$1-')
-    // "1-1/2" is no range, and "1 and 1/2" no list.
-    .replace(/^(\d+)(?:-| (?:and|&|e|y|et|und|i|и|ve) )(\d\/\d(?!\d)|[¼-¾⅐-⅞])/i, '$1 $2')
-    .replace(AND_A_HALF, (written, number) => withHalfInFront(written, number))
-    .replace(HALF_BEHIND, (written, number, unit) => withHalfInFront(written, number, unit))
+    .replace(PART_BEHIND, (written, count, part) =>
+      countOf(count) ? `${countOf(count)} ${figure(part)}` : written,
+    )
+    .replace(PART_BEHIND_UNIT, (written, count, unit, part) =>
+      countOf(count) && englishUnit(fold(unit))
+        ? `${countOf(count)} ${figure(part)} ${unit}`
+        : written,
+    )
     .replace(/^(1\/2|½) an? /i, '$1 ')
-    .replace(/(?<=colher|colheres|x[íi]caras?) \((?:de )?(sopa|ch[áa])\)/i, ' de $1')
-    .replace(/(?<=\p{L})\((?:s|es|n)\)/gu, '');
+    .replace(/(?<=colher|colheres|x[íi]caras?) \((?:de )?(sopa|ch[áa])\)/i, ' de $1');
 
 const LONE_UNIT = new RegExp(`^${UNIT} `, 'u');
 const AMOUNT_BEHIND = new RegExp(

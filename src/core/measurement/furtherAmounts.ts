@@ -6,6 +6,9 @@ import { englishName } from './volumeToWeight';
 /** Writes one amount anew; `food` is what it measures. */
 export type Write = (amount: IngredientAmount, food: string) => string;
 
+/** Recipes that were stored earlier may have it as an amount: "110F". */
+const HEAT = /^\d+ ?(?:°? ?[CF]|gra[dn]\p{L}*|degrees?)$/u;
+
 /** Fractions in remarks are stored as #1$2. */
 export const withPlainFractions = (text: string) => text.replace(/#(\d+)\$(\d+)/g, '$1/$2');
 
@@ -17,7 +20,7 @@ export function rewriteFurther<Item extends Ingredient>(ingredient: Item, write:
   const { amount, name, english_name } = ingredient;
   if (!amount || amount.length < 2) return ingredient;
   const further = amount.slice(1);
-  const texts = patternOf(further);
+  const texts = patternOf(further.filter(({ text = '' }) => !HEAT.test(text)));
   const rewriter = (left: (IngredientAmount | undefined)[]) => (whole: string) =>
     whole.replace(texts, (text: string, at: number) => {
       const index = left.findIndex((one) => one?.text === text);
