@@ -9,7 +9,7 @@ export type TestBackend = Backend & {
   /** An account with its documents; e-mail and password are made up where they are left out. */
   createAccount: (account?: NewAccount) => { uid: string; email: string; password: string };
   /** The app's line to the document store. */
-  line: Pick<Awaited<ReturnType<typeof lineTo>>, 'cut' | 'mend' | 'breakOff'>;
+  line: Pick<Awaited<ReturnType<typeof lineTo>>, 'cut' | 'mend' | 'breakOff' | 'slowDown'>;
 };
 
 /**

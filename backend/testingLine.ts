@@ -1,10 +1,20 @@
 import { connect, createServer, type Socket } from 'node:net';
+import { Transform } from 'node:stream';
 
 /** A line to a port of this machine. While it is cut, nothing passes, and nobody is told. */
 export async function lineTo(port: number) {
   const sockets = new Set<Socket>();
   let isCut = false;
   let refusals = 0;
+  let delayMs = 0;
+  const late = () =>
+    new Transform({
+      transform(chunk, _, done) {
+        setTimeout(() => this.push(chunk), delayMs);
+        done();
+      },
+      flush: (done) => void setTimeout(done, delayMs),
+    });
   const server = createServer((near) => {
     const far = connect(port, '127.0.0.1');
     if (refusals > 0) {
@@ -20,7 +30,7 @@ export async function lineTo(port: number) {
         far.destroy();
       });
     }
-    if (!isCut) near.pipe(far).pipe(near);
+    if (!isCut) near.pipe(late()).pipe(far).pipe(late()).pipe(near);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   return {
@@ -37,6 +47,10 @@ export async function lineTo(port: number) {
     breakOff(times: number) {
       refusals = times;
       for (const socket of sockets) socket.destroy();
+    },
+    /** From now on an answer comes so much later. */
+    slowDown(ms: number) {
+      delayMs = ms / 2;
     },
     close() {
       server.close();

@@ -18,10 +18,7 @@ import { isPublic, isVisibility, shown } from './visibility';
 
 const ownRecipe: FieldTest = (recipe, { caller, store }) => ownsRecipe(store, recipe, caller?.uid);
 
-/** Marks a recipe that others had put into a folder before its owner joined. */
-export const lentInto = (folder: string, id: string) => `${folder}/lent_recipes/${id}`;
-
-/** A private recipe can be read by those who share a folder with its owner, who has put it there. */
+/** A private recipe can be read by those who share a folder with its owner that holds it. */
 const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: AccessRequest) =>
   typeof owner_uid === 'string' &&
   store
@@ -32,10 +29,7 @@ const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: Ac
         ['recipes', 'array-contains', id],
       ],
     })
-    .some(
-      ({ path, fields }) =>
-        roleIn(fields, owner_uid) !== undefined && !store.get(lentInto(path, id)),
-    );
+    .some(({ fields }) => roleIn(fields, owner_uid) !== undefined);
 
 /**
  * So can one that its owner has put on a grocery list, by those who shop with them, while it is there.

@@ -3,9 +3,9 @@ import { FirebaseServices } from './services';
 
 export type Fields = { [field: string]: unknown };
 
-/** `path` is the document's whole path. A "set" keeps the document's other fields. */
+/** `path` is the document's whole path. A "set" keeps the document's other fields, a "replace" doesn't. */
 export type AtomicWrite =
-  | { type: 'create' | 'set' | 'update'; path: string; data: Fields }
+  | { type: 'create' | 'set' | 'replace' | 'update'; path: string; data: Fields }
   | { type: 'delete'; path: string };
 
 /** Lists are ordered by these times and would miss a document without them. */
@@ -22,8 +22,15 @@ export async function sendWrites(writes: readonly AtomicWrite[]): Promise<void> 
     const reference = doc(FirebaseServices.firestore, write.path);
     if (write.type === 'create') batch.set(reference, withTimes(write.data));
     else if (write.type === 'set') batch.set(reference, write.data, { merge: true });
+    else if (write.type === 'replace') batch.set(reference, write.data);
     else if (write.type === 'update') batch.update(reference, write.data);
     else batch.delete(reference);
   }
   await batch.commit();
+  confirmed++;
 }
+
+let confirmed = 0;
+
+/** Grows with each write that the server has confirmed. */
+export const confirmedWrites = () => confirmed;

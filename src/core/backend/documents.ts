@@ -27,14 +27,14 @@ import {
   type Transaction,
   waitForPendingWrites,
   where,
-  setDoc as writeDoc,
 } from 'firebase/firestore';
 import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Fields, withTimes } from './atomicWrites';
 import { unreachable } from './errors';
 import { malformedFields } from './malformed';
-import { commitWrites, keepDocument, keepsDocument } from './offline';
+import { commitWrites, keepDocument, keepsDocument, type WriteOptions } from './offline';
+import { reachServer, untilAnswered } from './reachServer';
 import { FirebaseServices } from './services';
 
 // Values of a write that depend on what is stored.
@@ -129,8 +129,10 @@ export async function getDocumentByRef<T = DocumentData>(
   reference: DocumentReference,
   { fromServer, fromMemory }: ReadOptions = {},
 ): Promise<T | null> {
-  const read = fromServer ? getDocFromServer : fromMemory ? getDocFromCache : readPatiently;
-  const snapshot = await read(reference);
+  const read = fromMemory ? getDocFromCache : readPatiently;
+  const snapshot = fromServer
+    ? await untilAnswered(() => getDocFromServer(reference))
+    : await read(reference);
   keepDocument(snapshot);
   return toRecord<T>(snapshot);
 }
@@ -184,7 +186,9 @@ export async function getDocumentsByIds<T = DocumentData>(
 
 /** Finding nothing in memory says nothing: without a connection that is an error. */
 async function readQuery(asked: Query, fromServer = false): Promise<Cursor[]> {
-  const { docs, metadata } = await (fromServer ? getDocsFromServer : getDocs)(asked);
+  const { docs, metadata } = fromServer
+    ? await untilAnswered(() => getDocsFromServer(asked))
+    : await getDocs(asked);
   if (!docs.length && metadata.fromCache) throw unreachable();
   return docs;
 }
@@ -229,6 +233,15 @@ export async function getCollectionWithWhere<T = DocumentData>(
   ...whereClauses: WhereClause[]
 ): Promise<T[]> {
   return (await getCollectionWithParams<T>({ collectionPath, whereClauses })).docs;
+}
+
+/** The same by the server's word, for whoever writes what depends on it. */
+export async function getStoredWithWhere<T = DocumentData>(
+  collectionPath: string,
+  ...whereClauses: WhereClause[]
+): Promise<T[]> {
+  return (await getCollectionWithParams<T>({ collectionPath, whereClauses, fromServer: true }))
+    .docs;
 }
 
 /** One page, with the highest value of the order field first. */
@@ -291,14 +304,33 @@ export async function createDocumentWithId(
   id: string,
   fields: Fields,
 ): Promise<string> {
-  await writeDoc(getDocRef(collectionPath, id), withTimes(fields));
+  await commitWrites([{ type: 'create', path: `${collectionPath}/${id}`, data: fields }]);
   return id;
 }
 
-/** The store breaks for good when a transaction finds that its token has run out and can't be renewed. */
-export async function transact<Result>(work: (transaction: Transaction) => Promise<Result>) {
+const MOST_ATTEMPTS = 5;
+const isOvertaken = (error: unknown) =>
+  ['aborted', 'failed-precondition', 'already-exists'].includes(Object(error).code);
+
+/**
+ * Starts over when somebody else writes meanwhile, but not after a lost connection as the store would:
+ * that could happen after its failure was shown.
+ */
+export async function transact<Result>(
+  work: (transaction: Transaction) => Promise<Result>,
+  attempt = 1,
+): Promise<Result> {
+  await reachServer();
+  // The store breaks for good when a transaction finds that its token has run out and can't be renewed.
   await FirebaseServices.auth.currentUser?.getIdToken();
-  return runTransaction(FirebaseServices.firestore, work);
+  try {
+    return await runTransaction(FirebaseServices.firestore, work, { maxAttempts: 1 });
+  } catch (error) {
+    if (!isOvertaken(error) || attempt === MOST_ATTEMPTS) throw error;
+    // Those that have met would meet again.
+    await new Promise((resolve) => setTimeout(resolve, Math.random() * attempt * 300));
+    return transact(work, attempt + 1);
+  }
 }
 
 /** False, with nothing written, when there is such a document already. */
@@ -320,9 +352,10 @@ export async function setDoc(
   collectionPath: string,
   id: string,
   fields: Fields,
-  { merge = false }: { merge?: boolean } = {},
+  { merge = false, ...options }: { merge?: boolean } & WriteOptions = {},
 ): Promise<void> {
-  await writeDoc(getDocRef(collectionPath, id), fields, { merge });
+  const type = merge ? 'set' : 'replace';
+  await commitWrites([{ type, path: `${collectionPath}/${id}`, data: fields }], options);
 }
 
 /** A dotted field changes one value of a nested record. Fails when there is no such document. */
@@ -330,8 +363,9 @@ export async function updateDocument(
   collectionPath: string,
   id: string,
   fields: Fields,
+  options?: WriteOptions,
 ): Promise<true> {
-  await commitWrites([{ type: 'update', path: `${collectionPath}/${id}`, data: fields }]);
+  await commitWrites([{ type: 'update', path: `${collectionPath}/${id}`, data: fields }], options);
   return true;
 }
 
@@ -358,6 +392,7 @@ export async function removeDocument(collectionPath: string, id: string): Promis
 }
 
 export type { AtomicWrite } from './atomicWrites';
+export type { WriteOptions } from './offline';
 
 export const commitAtomicWrites = commitWrites;
 

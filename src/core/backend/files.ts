@@ -1,6 +1,7 @@
 import { getCurrentBucket, getStorageServiceUrl } from '#/core/environment';
 import { createLogger } from '#/platform/logger';
 import { copyToCache, deleteFile, postFile } from '#/platform/media/files';
+import { reachServer } from './reachServer';
 import { FirebaseServices } from './services';
 
 const logger = createLogger({ api: 'storage' });
@@ -14,8 +15,17 @@ export type UploadSource = {
   onPercent?: (percent: number) => void;
 };
 
-/** Stores the file under the path, in place of what was there, and gives the path. */
-export async function uploadFile(
+/**
+ * Stores the file under the path, in place of what was there, and gives the path. Without a connection
+ * it fails soon, where an upload would be waited for.
+ */
+export async function uploadFile(path: string, source: UploadSource): Promise<string> {
+  await reachServer();
+  return sendFile(path, source);
+}
+
+/** For another try, where the connection was lost over the first. */
+export async function sendFile(
   path: string,
   { uri, blob, ...upload }: UploadSource,
 ): Promise<string> {

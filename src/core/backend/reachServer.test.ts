@@ -1,31 +1,99 @@
+import { waitForPendingWrites } from 'firebase/firestore';
+
+import { withTimeLimit } from '#/core/async/timeLimit';
 import { startWithPeople } from '#/testing/people';
 
-import { getCollection } from './documents';
+import {
+  changeDocument,
+  commitAtomicWrites,
+  createDocument,
+  createDocumentIfAbsent,
+  getStoredWithWhere,
+  removeDocument,
+  setDoc,
+  updateDocument,
+} from './documents';
+import { isConnectionFailure } from './errors';
+import { subscribeToCollection } from './live';
 import { reachServer } from './reachServer';
+import { FirebaseServices } from './services';
+import { withPatience } from './withPatience';
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+let follows: string;
+
+const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 beforeAll(async () => {
   ({ backend, uidOf, signIn } = await startWithPeople('anna'));
   await signIn('anna');
-  await reachServer();
+  follows = `users/${uidOf('anna')}/following`;
+  // As the app does with each person's lists.
+  await new Promise<void>((resolve, reject) => {
+    subscribeToCollection(`users/${uidOf('anna')}/recipes`, () => resolve(), reject);
+  });
 });
 afterAll(() => backend.close());
-beforeEach(async () => {
+
+const creator_id = 'page';
+const writes: Record<string, () => Promise<unknown>> = {
+  createDocument: () => createDocument(follows, { creator_id }),
+  createDocumentIfAbsent: () => createDocumentIfAbsent(follows, 'new', { creator_id }),
+  setDoc: () => setDoc(follows, 'set', { creator_id }),
+  updateDocument: () => updateDocument(follows, 'old', { creator_id }),
+  changeDocument: () => changeDocument(follows, 'old', () => ({ creator_id })),
+  removeDocument: () => removeDocument(follows, 'old'),
+  commitAtomicWrites: () => commitAtomicWrites([{ type: 'delete', path: `${follows}/old` }]),
+};
+
+test('no way to write leaves anything behind that happens after it has failed', async () => {
+  const { store } = backend.services;
+  store.set(`${follows}/old`, { creator_id: 'before' });
+  const changed: string[] = [];
+  const stop = store.onChange('users/{uid}/{rest=**}', ({ path }) => void changed.push(path));
   backend.line.cut();
-  await expect(reachServer()).rejects.toMatchObject({ code: 'deadline-exceeded' });
+  const failures = await Promise.all(
+    Object.entries(writes).map(async ([name, write]) => {
+      const error = await withTimeLimit(write(), 12_000).catch((thrown) => thrown);
+      return isConnectionFailure(error) ? name : error;
+    }),
+  );
+  expect(failures).toEqual(Object.keys(writes));
   backend.line.mend();
   await reachServer();
+  await waitForPendingWrites(FirebaseServices.firestore);
+  expect(changed).toEqual([]);
+  stop();
+  store.delete(`${follows}/old`);
 });
 
-test('a server that is back is reached at the next press, also if the line breaks off once more', async () => {
-  // A phone that changes from Wi-Fi to mobile.
-  backend.line.breakOff(2);
-  await reachServer();
-});
+/** Looks what is there and then writes, as most buttons do. */
+async function follow(id: string) {
+  const known = await getStoredWithWhere(follows, ['creator_id', '==', id]);
+  if (!known.length) await createDocument(follows, { creator_id: id });
+}
 
-test('what was given up asks no more, and breaks off nothing that is read since', async () => {
-  for (const end = Date.now() + 1000; Date.now() < end; ) {
-    expect(await getCollection(`users/${uidOf('anna')}/recipes`)).toEqual([]);
-  }
-});
+test.each([
+  ['just back online', () => {}],
+  ['while the line breaks off once more', () => backend.line.breakOff(3)],
+  ['over a slow line', () => backend.line.slowDown(2500)],
+])(
+  'none of four quick presses breaks off another: %s',
+  async (_, comeBack) => {
+    backend.line.cut();
+    await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
+    backend.line.mend();
+    comeBack();
+    await Promise.all(
+      ['a', 'b', 'c', 'd'].map(async (id, index) => {
+        await after(index * 300);
+        await withPatience(follow(id));
+      }),
+    );
+    backend.line.slowDown(0);
+    const stored = await getStoredWithWhere<{ uid: string; creator_id: string }>(follows);
+    expect(stored.map((entry) => entry.creator_id).sort()).toEqual(['a', 'b', 'c', 'd']);
+    await Promise.all(stored.map(({ uid }) => removeDocument(follows, uid)));
+  },
+  60_000,
+);

@@ -3,6 +3,10 @@ import { reachServer } from './reachServer';
 import { withPatience } from './withPatience';
 
 jest.mock('./reachServer');
+const mockStep = { ms: Infinity };
+jest.mock('./atomicWrites', () => ({
+  confirmedWrites: () => Math.floor(Date.now() / mockStep.ms),
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -20,6 +24,15 @@ const after = <Outcome>(ms: number, end: () => Outcome) =>
 const lost = () => {
   throw new Error('No server');
 };
+
+test('work that gets on step by step is waited for to its end', async () => {
+  jest.mocked(reachServer).mockImplementation(() => after(1000, () => {}));
+  mockStep.ms = 30_000;
+  const told = withPatience(after(100_000, () => 'stored'));
+  await jest.advanceTimersByTimeAsync(100_000);
+  expect(await told).toBe('stored');
+  mockStep.ms = Infinity;
+});
 
 test.each([
   ['over a slow line a change is waited for', 15_000, () => {}, 'stored'],

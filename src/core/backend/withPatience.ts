@@ -1,4 +1,5 @@
 import { TimeLimitError, withTimeLimit } from '#/core/async/timeLimit';
+import { confirmedWrites } from './atomicWrites';
 import { reachServer } from './reachServer';
 
 const REACHED_MS = 45_000;
@@ -24,6 +25,17 @@ export async function withPatience<Result>(work: Promise<Result>, ms?: number): 
       ),
     ]);
     if (!isReached) throw error;
-    return withTimeLimit(work, REACHED_MS);
+    return whileItGetsOn(work);
+  }
+}
+
+/** Work of several steps may take long over a slow line. */
+async function whileItGetsOn<Result>(work: Promise<Result>): Promise<Result> {
+  const before = confirmedWrites();
+  try {
+    return await withTimeLimit(work, REACHED_MS);
+  } catch (error) {
+    if (!(error instanceof TimeLimitError) || confirmedWrites() === before) throw error;
+    return whileItGetsOn(work);
   }
 }

@@ -10,7 +10,6 @@ import {
 } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
-import { reachServer } from '#/core/backend/reachServer';
 import type { MediaItem } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, type CreatorImageKind, DEFAULT_CREATOR_DATA } from './records';
@@ -55,15 +54,11 @@ export const getCreatorByUsername = (username: string) =>
 export const checkCreatorBioNameFree = async (username: string): Promise<boolean> =>
   (await findCreators(['username', '==', username])).length === 0;
 
-// Without a connection these two fail, and nothing of them arrives later.
-
 export async function createNewCreator(userId: string): Promise<string> {
-  await reachServer();
   return createDocument(CREATORS, { ...DEFAULT_CREATOR_DATA, user_id: userId });
 }
 
 export async function updateCreator(creatorId: string, fields: Partial<Creator>): Promise<void> {
-  await reachServer();
   await updateDocument(CREATORS, creatorId, fields);
 }
 
@@ -130,7 +125,6 @@ export async function uploadCreatorFile(
   dimensions: { width: number; height: number },
 ): Promise<MediaItem> {
   try {
-    await reachServer();
     const storagePath = await uploadFile(path, { uri: file.uri, contentType: file.type });
     const address = await getStorageItem(storagePath);
     if (!address) throw new Error(`Failed to get download URL for ${storagePath}`);

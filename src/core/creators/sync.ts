@@ -10,7 +10,6 @@ import {
   transact,
   updateDocument,
 } from '#/core/backend/documents';
-import { reachServer } from '#/core/backend/reachServer';
 import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, messageOf, type OperationResult } from './records';
@@ -102,7 +101,6 @@ export async function syncCreatorRecipes(
       const error = `A sync job is already ${active.status}. Please wait for it to complete or cancel it before starting a new one.`;
       return { success: false, error };
     }
-    await reachServer();
     const id = await createDocument(SYNC_JOBS, {
       user_id: creatorId,
       status: 'pending',

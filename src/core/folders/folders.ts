@@ -17,7 +17,6 @@ import {
   type WhereClause,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
-import { reachServer } from '#/core/backend/reachServer';
 import { FirebaseServices } from '#/core/backend/services';
 import { processAndUploadMedia } from '#/core/media/upload';
 import { fetchRecipeWithCreator } from '#/core/recipes/documents';
@@ -200,13 +199,11 @@ export const subscribeToFolder = (
 
 type NewFolder = Partial<RecipeFolder> & Pick<RecipeFolder, 'name'>;
 
-/** Fails without a connection, so that a folder of which that was said isn't there later. */
 export async function createFolder<Data extends NewFolder>(
   ownerUid: string,
   data: Data,
   uid = createDocRef(FOLDERS_COLLECTION).id,
 ): Promise<Data & { uid: string }> {
-  await reachServer();
   await createDocumentWithId(FOLDERS_COLLECTION, uid, {
     ...data,
     name_lower: data.name.toLowerCase(),
@@ -223,7 +220,6 @@ export async function createFolder<Data extends NewFolder>(
 /**
  * A new cover is uploaded first; when that fails, the folder stays as it is. With `recipesBefore`,
  * the list from which the changes began, what others did to the recipes meanwhile is kept.
- * Fails without a connection, so that changes which are then discarded don't arrive later.
  */
 export async function updateFolder(
   folderId: string,
@@ -232,7 +228,6 @@ export async function updateFolder(
 ): Promise<void> {
   const { name, recipes, display_media: cover } = changes;
   const fields = { ...changes, ...(name && { name_lower: name.toLowerCase() }) };
-  await reachServer();
   if (cover?.length) {
     const path = `${FOLDERS_COLLECTION}/${folderId}`;
     const options = { throwOnPhotoUploadFailure: true };

@@ -7,7 +7,6 @@ import {
   getFieldDelete,
   updateDocument,
 } from '#/core/backend/documents';
-import { reachServer } from '#/core/backend/reachServer';
 import { postChange } from '#/core/http/post';
 import { createInvitation } from '#/core/invitations';
 import { createLogger } from '#/platform/logger';
@@ -40,14 +39,11 @@ export async function addCollaboratorsToFolder(
   }
 }
 
-// Without a connection these two fail, and nothing of them arrives later.
-
 export async function updateCollaboratorPermission(
   folderId: string,
   userId: string,
   role: CollaboratorRole,
 ): Promise<void> {
-  await reachServer();
   await updateDocument(FOLDERS_COLLECTION, folderId, { [`permissions.${userId}`]: role });
 }
 
@@ -55,7 +51,6 @@ export async function removeCollaboratorFromFolder(
   { uid }: Pick<RecipeFolder, 'uid'>,
   userId: string,
 ): Promise<void> {
-  await reachServer();
   await updateDocument(FOLDERS_COLLECTION, uid, {
     [`permissions.${userId}`]: getFieldDelete(),
     collaborators: arrayRemove(userId),

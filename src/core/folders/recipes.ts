@@ -10,7 +10,6 @@ import {
   updateDocument,
 } from '#/core/backend/documents';
 import { isPermissionDeniedError } from '#/core/backend/errors';
-import { reachServer } from '#/core/backend/reachServer';
 import { messageOf, type OperationResult } from '#/core/creators/records';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { isValidRecipe } from '#/core/recipes/helpers';
@@ -50,7 +49,6 @@ export async function fetchFolderRecipesPage(
     : page;
 }
 
-/** Fails without a connection: a write that was kept would add the recipe after its failure was shown. */
 export async function addRecipeToFolder(
   folderId: string,
   recipeId: string,
@@ -58,8 +56,8 @@ export async function addRecipeToFolder(
   source = 'mobile',
 ): Promise<void> {
   try {
-    await reachServer();
-    const folder = await getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId);
+    const options = { fromServer: true };
+    const folder = await getDocument<RecipeFolder>(FOLDERS_COLLECTION, folderId, options);
     if (folder?.recipes?.includes(recipeId)) return;
     const cover = (await fetchRecipe(recipeId))?.media?.[0];
     await updateDocument(FOLDERS_COLLECTION, folderId, {

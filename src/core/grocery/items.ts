@@ -3,8 +3,8 @@ import {
   commitAtomicWrites,
   createDocRef,
   getCollection,
-  getCollectionWithWhere,
   getDocument,
+  getStoredWithWhere,
   startsWith,
   updateDocument,
 } from '#/core/backend/documents';
@@ -51,15 +51,16 @@ export function subscribeToGroceryItems(
   return () => {};
 }
 
+/** Without a connection the store wouldn't know what stands on the list. */
 const getItemsOfRecipe = (listId: string, recipeId: string) =>
-  getCollectionWithWhere<GroceryItem>(itemsOf(listId), ['recipeId', '==', recipeId]);
+  getStoredWithWhere<GroceryItem>(itemsOf(listId), ['recipeId', '==', recipeId]);
 
 /** All that `putItemsOfRecipe` has to know of a list, however long that is. */
 export async function getItemsAround(listId: string, recipeId: string): Promise<GroceryItem[]> {
   const found = await Promise.all([
     getItemsOfRecipe(listId, recipeId),
     // An item that has left the recipe keeps its id.
-    getCollectionWithWhere<GroceryItem>(itemsOf(listId), ...startsWith('__name__', recipeId)),
+    getStoredWithWhere<GroceryItem>(itemsOf(listId), ...startsWith('__name__', recipeId)),
   ]);
   return [...new Map(found.flat().map((item) => [item.uid, item])).values()];
 }

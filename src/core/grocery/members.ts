@@ -1,5 +1,4 @@
 import { changeDocument } from '#/core/backend/documents';
-import { reachServer } from '#/core/backend/reachServer';
 import { CollaboratorRole } from '#/core/folders/records';
 import { postChange } from '../http/post';
 import { migrateGroceryListStructure, type StoredGroceryList } from './migration';
@@ -14,8 +13,6 @@ export const roleInList = (list: Partial<Members> | null, userId = ''): Collabor
 
 /** In one step with the reading, so that somebody who joins meanwhile stays. */
 async function changeMembers(listId: string, change: (members: Members) => Members | undefined) {
-  // Without a connection the change would go on trying, and happen after its failure was shown.
-  await reachServer();
   return changeDocument<StoredGroceryList>(GROCERY_LISTS, listId, (stored) => {
     if (!stored) return undefined;
     const { collaborators = [], permissions = {} } = migrateGroceryListStructure(stored);

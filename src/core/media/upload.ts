@@ -1,4 +1,5 @@
-import { type UploadSource, uploadFile } from '#/core/backend/files';
+import { sendFile, type UploadSource } from '#/core/backend/files';
+import { reachServer } from '#/core/backend/reachServer';
 import type { MediaItem } from '#/core/recipes/records';
 import { withRetry } from '#/core/retry';
 import { createLogger } from '#/platform/logger';
@@ -133,8 +134,14 @@ const getThumbnailPaths = (basePath: string, name: string): ThumbnailPaths => ({
   '720x720': `${basePath}/media/thumbs/${name}_720x720.jpg`,
 });
 
-const store = (path: string, source: UploadSource, fileType: string) =>
-  withRetry(() => uploadFile(path, source), { maxRetries: 3 }, { storagePath: path, fileType });
+async function store(path: string, source: UploadSource, fileType: string) {
+  await reachServer();
+  return withRetry(
+    () => sendFile(path, source),
+    { maxRetries: 3 },
+    { storagePath: path, fileType },
+  );
+}
 
 /**
  * A video's reduced copies show a still. An item whose copies can't be made or stored is stored

@@ -14,7 +14,6 @@ import {
 import { isConnectionFailure } from '#/core/backend/errors';
 import { removeStorageItem } from '#/core/backend/files';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
-import { reachServer } from '#/core/backend/reachServer';
 import { callFunction } from '#/core/backend/services';
 import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
@@ -312,7 +311,6 @@ async function uploadPhoto(
   onUploadProgress: OnUploadProgress | undefined,
   failure: string,
 ): Promise<MediaItem> {
-  await reachServer();
   const folder = folderOf(userId, plateId);
   const [uploaded] = await processAndUploadMedia(folder, [media], onUploadProgress);
   if (!uploaded?.storage_path || uploaded.saved === false) throw new Error(failure);

@@ -92,12 +92,17 @@ export async function checkIfUserCompletedOnboarding({ userUid }: { userUid: str
 }
 
 export async function markOnboardingAsComplete({ userUid }: { userUid: string }): Promise<void> {
-  await setDoc(USERS, userUid, { onboarding_complete: true }, { merge: true });
+  await setDoc(USERS, userUid, { onboarding_complete: true }, { merge: true, mayWait: true });
 }
 
 export async function saveOnboardingVariant(choice: {
   userUid: string;
   variant: 'A' | 'B';
 }): Promise<void> {
-  await setDoc(USERS, choice.userUid, { onboarding_variant: choice.variant }, { merge: true });
+  await setDoc(
+    USERS,
+    choice.userUid,
+    { onboarding_variant: choice.variant },
+    { merge: true, mayWait: true },
+  );
 }

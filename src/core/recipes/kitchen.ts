@@ -7,13 +7,14 @@ import {
   getCollectionWithWhere,
   getDocRef,
   getDocument,
+  getStoredWithWhere,
   type ReadOptions,
   toDate,
   updateDocument,
+  type WhereClause,
 } from '#/core/backend/documents';
 import { isPermissionDeniedError } from '#/core/backend/errors';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '#/core/backend/live';
-import { reachServer } from '#/core/backend/reachServer';
 import {
   deleteUserPlate,
   deleteUserPlateForRecipe,
@@ -286,15 +287,14 @@ export const subscribeToUserKitchenRecipe = (
 
 // Entries of one recipe
 
-export const fetchKitchenEntriesOfRecipe = (userId: string, recipeId: string) =>
-  getCollectionWithWhere<KitchenEntry>(kitchenOf(userId), [
-    'recipeRef',
-    '==',
-    getDocRef(RECIPES, recipeId),
-  ]);
+const isOf = (recipeId: string): WhereClause => ['recipeRef', '==', getDocRef(RECIPES, recipeId)];
 
+export const fetchKitchenEntriesOfRecipe = (userId: string, recipeId: string) =>
+  getStoredWithWhere<KitchenEntry>(kitchenOf(userId), isOf(recipeId));
+
+/** Also answers without a connection, from what the device knows. */
 export const checkIfRecipeInKitchen = async (userId: string, recipeId: string) =>
-  (await fetchKitchenEntriesOfRecipe(userId, recipeId)).length > 0;
+  (await getCollectionWithWhere(kitchenOf(userId), isOf(recipeId))).length > 0;
 
 /** False when the recipe is in the kitchen already. */
 export async function AddToKitchen(
@@ -302,8 +302,7 @@ export async function AddToKitchen(
   recipeId: string,
   recipeName: string,
 ): Promise<boolean> {
-  await reachServer();
-  if (await checkIfRecipeInKitchen(userId, recipeId)) return false;
+  if ((await fetchKitchenEntriesOfRecipe(userId, recipeId)).length) return false;
   await writeEntry(userId, recipeId, recipeName);
   return true;
 }
@@ -311,8 +310,7 @@ export async function AddToKitchen(
 /** Gives the entry's id, which is the recipe's. */
 export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promise<string> {
   const { uid, name } = recipe;
-  await reachServer();
-  if (await checkIfRecipeInKitchen(userId, uid)) return uid;
+  if ((await fetchKitchenEntriesOfRecipe(userId, uid)).length) return uid;
   return writeEntry(userId, uid, name ?? '');
 }
 

@@ -2,12 +2,12 @@ import { FOLDERS_COLLECTION } from '#/core/appLinks';
 import {
   getCollectionWithWhere,
   getDocument,
+  getStoredWithWhere,
   removeDocument,
   updateDocument,
   type WhereClause,
 } from '#/core/backend/documents';
 import { listStorageItems, removeStorageItem } from '#/core/backend/files';
-import { reachServer } from '#/core/backend/reachServer';
 import { folderHasPublicRecipes, removeRecipeFromFolder } from '#/core/folders/folders';
 import type { RecipeFolder } from '#/core/folders/records';
 import { createLogger } from '#/platform/logger';
@@ -23,8 +23,7 @@ const logger = createLogger({ api: 'recipes.api' });
 // Out of the kitchen
 
 /**
- * With the entry's id a running import is stopped too. False when there is no such entry. Fails
- * without a connection, or it would seem gone until the app starts again.
+ * With the entry's id a running import is stopped too. False when there is no such entry.
  */
 export async function removeRecipeFromKitchen(
   userId: string,
@@ -32,13 +31,13 @@ export async function removeRecipeFromKitchen(
   entryId?: string,
 ): Promise<boolean> {
   try {
-    await reachServer();
     if (!entryId) {
       const { wasRemoved } = await removeKitchenEntryByRecipeId(userId, recipeId);
       if (!wasRemoved) logger.warn('No kitchen entry found', { userId, recipeId });
       return wasRemoved;
     }
-    const entry = await getDocument<KitchenEntry>(kitchenOf(userId), entryId);
+    const options = { fromServer: true };
+    const entry = await getDocument<KitchenEntry>(kitchenOf(userId), entryId, options);
     await removeDocument(kitchenOf(userId), entryId);
     if (entry?.processing_id) await stopImport(entry.processing_id);
     return true;
@@ -83,7 +82,7 @@ async function removeFromFolders(
   failure: string,
 ): Promise<void> {
   try {
-    const folders = await getCollectionWithWhere<RecipeFolder>(FOLDERS_COLLECTION, ...whereClauses);
+    const folders = await getStoredWithWhere<RecipeFolder>(FOLDERS_COLLECTION, ...whereClauses);
     const holding = folders.filter(({ recipes }) => recipes?.includes(recipeId));
     await Promise.all(holding.map((folder) => removeRecipeFromFolder(folder, recipeId)));
   } catch (error) {

@@ -2,7 +2,6 @@ import { fetchArrival } from '#/core/backend/arrivals';
 import { createDocument, getDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
 import { samePerson, sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
-import { reachServer } from '#/core/backend/reachServer';
 import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
 import { postChange } from '#/core/http/post';
@@ -124,11 +123,8 @@ export async function updateReview(
   }
 }
 
-// Without a connection these two fail, and nothing of them arrives later.
-
 /** The back end then does its recipe's sums anew and clears up what hung on it. */
 export async function deleteReview(id: string): Promise<boolean> {
-  await reachServer();
   return removeDocument(REVIEWS, id);
 }
 
@@ -147,7 +143,6 @@ export async function reportReview(
   reason: ReviewReportReason,
   detail?: string,
 ): Promise<void> {
-  await reachServer();
   await createDocument(REPORTS, {
     review_id: reviewId,
     reporter_id: reporterId,

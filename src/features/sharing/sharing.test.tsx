@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
 import { unreachable } from '#/core/backend/errors';
-import { reachServer } from '#/core/backend/reachServer';
 import { closeAllSheets, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { fetchFriends, updateUserPreferences } from '#/features/accounts';
@@ -18,7 +17,6 @@ import { useShareModalSession } from './prompts/useShareModalSession';
 
 const signedIn = { uid: '' };
 const place = { isFocused: true };
-jest.mock('#/core/backend/reachServer', () => ({ reachServer: jest.fn() }));
 jest.mock('#/features/accounts', () => ({
   useAuth: () => ({ user: signedIn }),
   usePreferences: () => ({ isLoading: false }),
@@ -73,15 +71,17 @@ describe('the friend picker', () => {
   }
 
   test('sends in the order of picking, and keeps the picks when that fails', async () => {
-    const onInvite = jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(null);
+    const onInvite = jest
+      .fn()
+      .mockRejectedValueOnce(unreachable())
+      .mockRejectedValueOnce(new Error('Refused'))
+      .mockResolvedValue(null);
     await mount(['carl'], onInvite);
     expect(screen.queryByText('carl')).toBeNull();
     for (const name of ['ben', 'dora', 'ben', 'ben']) pick(name);
-    jest.mocked(reachServer).mockRejectedValueOnce(unreachable());
     invite();
     await pass(0);
     expect(store.getState().error.texts.body).toContain('check your internet connection');
-    expect(onInvite).not.toHaveBeenCalled();
 
     invite();
     await pass(0);
@@ -136,7 +136,11 @@ test('a prompt shows after a moment, and once answered no more, even if that is 
   expect(first.current.isVisible).toBe(true);
 
   await act(() => first.current.dismiss());
-  expect(updateUserPreferences).toHaveBeenCalledWith('anna', { hideFolderShareModal: true });
+  expect(updateUserPreferences).toHaveBeenCalledWith(
+    'anna',
+    { hideFolderShareModal: true },
+    expect.anything(),
+  );
   const prompts = [first, prompt('anna'), prompt('ben')];
   await pass(300);
   expect(prompts.map(({ current }) => current.isVisible)).toEqual([false, false, true]);

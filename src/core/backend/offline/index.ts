@@ -4,6 +4,7 @@ import * as largeValues from '#/platform/device/largeValues';
 import { createLogger } from '#/platform/logger';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
 import { hasConnection } from '../connection';
+import { reachServer } from '../reachServer';
 import { loadDocuments } from './bundle';
 import { copyOfDocument, copyOfList, urgent } from './copies';
 import { COPIES, DeviceCopies } from './deviceCopies';
@@ -147,15 +148,27 @@ const GROCERIES = /^groceryList\/[^/]+(\/items\/[^/]+)?$/;
 /** The store takes no more in one batch. */
 const MOST_WRITES = 500;
 
+export type WriteOptions = {
+  /** For what nobody is told of: shows at once, and waits in memory for a connection. */
+  mayWait?: boolean;
+};
+
 /**
  * All writes hold or none does, unless they are too many: then one batch follows the other. Changes
- * of groceries outlive the app until the server has them; others wait in memory.
+ * of groceries outlive the app until the server has them. Others fail without a connection: the store
+ * would keep them, and they would happen after their failure was shown.
  */
-export async function commitWrites(writes: readonly AtomicWrite[]): Promise<void> {
+export async function commitWrites(
+  writes: readonly AtomicWrite[],
+  { mayWait = false }: WriteOptions = {},
+): Promise<void> {
   if (writes.length > MOST_WRITES) {
-    const first = commitWrites(writes.slice(0, MOST_WRITES));
-    await Promise.all([first, commitWrites(writes.slice(MOST_WRITES))]);
+    const first = commitWrites(writes.slice(0, MOST_WRITES), { mayWait });
+    await Promise.all([first, commitWrites(writes.slice(MOST_WRITES), { mayWait })]);
   } else if (device && writes.every(({ path }) => GROCERIES.test(path))) {
     await device.unsent.commit(writes, hasConnection());
-  } else await sendWrites(writes);
+  } else {
+    if (!mayWait) await reachServer();
+    await sendWrites(writes);
+  }
 }

@@ -7,7 +7,6 @@ import {
   updateDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
-import { reachServer } from '#/core/backend/reachServer';
 import type { StoredTime } from '#/core/recipes/records';
 
 // No screen calls getNotifications yet.
@@ -62,12 +61,10 @@ export async function fetchNotificationsPaged(
   return { notifications, lastDoc, hasMore: notifications.length === limit };
 }
 
-/** Fails without a connection, so that a card of which that was said doesn't go later. */
 export async function deleteNotification(uid: string, notificationId: string): Promise<void> {
-  await reachServer();
   await removeDocument(pathOf(uid), notificationId);
 }
 
 export async function markNotificationAsRead(uid: string, notificationId: string): Promise<void> {
-  await updateDocument(pathOf(uid), notificationId, { read: true });
+  await updateDocument(pathOf(uid), notificationId, { read: true }, { mayWait: true });
 }

@@ -4,6 +4,7 @@ import {
   createDocumentWithId,
   getDocument,
   setDoc,
+  type WriteOptions,
 } from '#/core/backend/documents';
 import { subscribeToDocument } from '#/core/backend/live';
 import { UserPreferencesApiBridge } from './preferencesCodec';
@@ -22,9 +23,10 @@ const collectionOf = (uid: string) => `users/${uid}/profile`;
 export async function updateUserPreferences(
   uid: string,
   preferences: Partial<UserPreferences>,
+  options?: WriteOptions,
 ): Promise<void> {
   const fields = UserPreferencesApiBridge.toJson(preferences);
-  await setDoc(collectionOf(uid), DOCUMENT, fields, { merge: true });
+  await setDoc(collectionOf(uid), DOCUMENT, fields, { ...options, merge: true });
 }
 
 /**
@@ -40,11 +42,12 @@ export async function storeDetectedCostCountry(uid: string, country: string): Pr
   });
 }
 
+/** Without a connection they wait for one. */
 export function saveUserPreferences(answers: {
   userUid: string;
   userPreferences: Partial<UserPreferences>;
 }): Promise<void> {
-  return updateUserPreferences(answers.userUid, answers.userPreferences);
+  return updateUserPreferences(answers.userUid, answers.userPreferences, { mayWait: true });
 }
 
 export const subscribeToUserPreferences = (
@@ -79,19 +82,17 @@ export async function createUserPreferences(uid: string): Promise<void> {
 }
 
 export const markTasteProfileCelebrationShown = (uid: string): Promise<void> =>
-  updateUserPreferences(uid, { tasteProfileCelebrationShown: true });
+  updateUserPreferences(uid, { tasteProfileCelebrationShown: true }, { mayWait: true });
 
 export const markWhatsNewEducationSeen = (uid: string): Promise<void> =>
-  updateUserPreferences(uid, { hasSeenWhatsNewV1: true });
+  updateUserPreferences(uid, { hasSeenWhatsNewV1: true }, { mayWait: true });
 
 /** Counts a launch that showed the what's-new button; `count` is the number before it. */
 export function recordWhatsNewButtonSession(uid: string, count: number): Promise<void> {
   const whatsNewButtonSessionCount = count + 1;
   const isOver = whatsNewButtonSessionCount > WHATS_NEW_EDUCATION_MAX_SESSIONS_WITHOUT_TAP;
-  return updateUserPreferences(uid, {
-    whatsNewButtonSessionCount,
-    ...(isOver && { hasSeenWhatsNewV1: true }),
-  });
+  const seen = { whatsNewButtonSessionCount, ...(isOver && { hasSeenWhatsNewV1: true }) };
+  return updateUserPreferences(uid, seen, { mayWait: true });
 }
 
 export const clearWhatsNewEducationForDev = (uid: string): Promise<void> =>

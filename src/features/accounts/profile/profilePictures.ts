@@ -1,5 +1,4 @@
 import { getStorageItem, uploadFile } from '#/core/backend/files';
-import { reachServer } from '#/core/backend/reachServer';
 import { updateProfile } from '#/core/profile/profileDocuments';
 
 type LocalFile = { uri: string };
@@ -11,7 +10,6 @@ async function uploadPicture(
   name: string,
   { uri }: LocalFile,
 ): Promise<UploadedPicture> {
-  await reachServer();
   const path = `users/${uid}/${name}`;
   await uploadFile(path, { uri });
   return { url: (await getStorageItem(path)) ?? '', path };

@@ -1,12 +1,11 @@
 import {
   createDocument,
   getCollection,
-  getCollectionWithWhere,
   getDocumentsByIds,
+  getStoredWithWhere,
   removeDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
-import { reachServer } from '#/core/backend/reachServer';
 import type { Creator } from '#/core/creators/records';
 import { joinLive } from '../people/joinLive';
 
@@ -20,7 +19,7 @@ interface CreatorFollowEntry {
 export const followedCreatorsPath = (userId: string) => `users/${userId}/following`;
 
 const entriesOf = (userId: string, creatorId: string) =>
-  getCollectionWithWhere<CreatorFollowEntry>(followedCreatorsPath(userId), [
+  getStoredWithWhere<CreatorFollowEntry>(followedCreatorsPath(userId), [
     'creator_id',
     '==',
     creatorId,
@@ -35,10 +34,7 @@ const loadCreators = async (entries: CreatorFollowEntry[]): Promise<Creator[]> =
   return ids.length ? getDocumentsByIds<Creator>('creators', ids) : [];
 };
 
-// Without a connection these two fail, and nothing of them arrives later.
-
 export async function followCreator(userId: string, creatorId: string): Promise<void> {
-  await reachServer();
   if (await isFollowingCreator(userId, creatorId)) return;
   await createDocument(followedCreatorsPath(userId), {
     creator_id: creatorId,
@@ -48,7 +44,6 @@ export async function followCreator(userId: string, creatorId: string): Promise<
 
 /** Two quick follows may have left two entries: none may stay. */
 export async function unfollowCreator(userId: string, creatorId: string): Promise<void> {
-  await reachServer();
   const entries = await entriesOf(userId, creatorId);
   await Promise.all(entries.map(({ uid }) => removeDocument(followedCreatorsPath(userId), uid)));
 }

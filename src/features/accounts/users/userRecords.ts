@@ -30,5 +30,8 @@ export async function fetchCreator(creatorId: string): Promise<Creator> {
 
 export async function incrementUserRecipeShareCount(userId: string): Promise<void> {
   const change = { [USER_RECIPE_SHARE_COUNT_FIELD]: fieldIncrement(1) };
-  await setDoc(`users/${userId}/profile`, PROFILE_STATS_DOC_ID, change, { merge: true });
+  await setDoc(`users/${userId}/profile`, PROFILE_STATS_DOC_ID, change, {
+    merge: true,
+    mayWait: true,
+  });
 }

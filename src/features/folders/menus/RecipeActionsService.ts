@@ -1,6 +1,5 @@
 import { eventBus } from '#/app/events';
 import { type BuildProfile, getDeeplinkDomain } from '#/core/appLinks';
-import { reachServer } from '#/core/backend/reachServer';
 import { getBuildProfile } from '#/core/environment';
 import { ContentVisibility, type Recipe } from '#/core/recipes/records';
 import { removeRecipe, updateRecipeVisibility } from '#/core/recipes/removal';
@@ -18,7 +17,6 @@ export const RecipeActionsService = {
   /** The link of an own recipe. Fails when a private one can't be made public: nobody could open it. */
   async shareRecipe(recipe: Recipe, profile?: BuildProfile): Promise<string> {
     if ((recipe.visibility ?? ContentVisibility.PRIVATE) === ContentVisibility.PRIVATE) {
-      await reachServer();
       const visibility = ContentVisibility.PUBLIC;
       const { success, error } = await updateRecipeVisibility(recipe.uid, visibility);
       if (!success) throw error;

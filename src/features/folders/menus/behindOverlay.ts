@@ -1,6 +1,5 @@
 import { eventBus } from '#/app/events';
-import { withTimeLimit } from '#/core/async/timeLimit';
-import { reachServer } from '#/core/backend/reachServer';
+import { withPatience } from '#/core/backend/withPatience';
 import { showTryLaterModal } from '#/core/errorModal';
 import { createLogger } from '#/platform/logger';
 
@@ -13,8 +12,7 @@ const logger = createLogger({ module: 'behindOverlay' });
 export async function behindOverlay(title: string, work: () => Promise<unknown>): Promise<boolean> {
   eventBus.publishEventLoadingScreenShown({ title });
   try {
-    await withTimeLimit(reachServer());
-    await withTimeLimit(work(), LIMIT_MS);
+    await withPatience(work(), LIMIT_MS);
     return true;
   } catch (error) {
     logger.error('Deleting failed', { title, error });

@@ -22,7 +22,6 @@ jest.mock('#/ui/sheets/CommonBottomSheet', () => ({
     sheet.isVisible && sheet.children,
 }));
 jest.mock('#/features/accounts', () => ({ useAuth: () => ({ user: { uid: 'anna' } }) }));
-jest.mock('#/core/backend/reachServer', () => ({ reachServer: async () => {} }));
 jest.mock('#/core/folders/folders', () => ({ deleteFolder: jest.fn() }));
 jest.mock('#/core/recipes/removal', () => ({ updateRecipeVisibility: jest.fn() }));
 jest.mock('#/platform/device/share', () => ({ shareText: jest.fn(async () => 'shared') }));

@@ -46,6 +46,6 @@ export function useWelcomeBanner(userId: string | undefined, totalSaves: number 
 }
 
 const store = (userId: string, done: Partial<UserPreferences>, step: string) =>
-  updateUserPreferences(userId, done).catch((error) =>
+  updateUserPreferences(userId, done, { mayWait: true }).catch((error) =>
     logger.error(`Error persisting FTU welcome banner ${step}`, { error }),
   );

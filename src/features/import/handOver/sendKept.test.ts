@@ -35,13 +35,8 @@ const keep = (request: object) =>
     JSON.stringify({ key: 'of then', request }),
   );
 
-function signIn(uid: string) {
-  mockOwner = uid;
-  Object.assign(FirebaseServices.auth, { currentUser: { uid } });
-}
-
 beforeEach(() => {
-  signIn('anna');
+  mockOwner = 'anna';
   post.mockReset();
 });
 
@@ -73,7 +68,7 @@ test.each(['before', 'after'])(
     };
     const request = { importSource: 'gallery_upload' as const, ...photo };
     // Each start of the app reads the keys once.
-    signIn(`anna, ${order}`);
+    mockOwner = `anna, ${order}`;
     await keep(request);
     post.mockResolvedValue(taken);
     const share = () => untilTaken({ ...photo, importSource: 'gallery_upload' });

@@ -4,7 +4,6 @@ import {
   getCollectionWithParams,
   type WhereClause,
 } from '#/core/backend/documents';
-import { reachServer } from '#/core/backend/reachServer';
 
 // No screen calls getFeedbackIssueLabel, getAllFeedback, getFeedbackByType and getAllDeletions yet.
 
@@ -50,7 +49,7 @@ export interface FeedbackReport {
   recipe_processor_version?: string;
 }
 
-/** What is empty is not stored. Without a connection it fails, and nothing arrives later. */
+/** What is empty is not stored. */
 export async function addFeedback({
   reason,
   detail,
@@ -58,7 +57,6 @@ export async function addFeedback({
   ...details
 }: FeedbackReport): Promise<void> {
   const given = Object.entries(details).filter(([, value]) => value);
-  await reachServer();
   await createDocument(FEEDBACK, {
     reason,
     detail,

@@ -2,7 +2,6 @@ import { AnalyticsEventName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { useSending } from '#/core/async/useSending';
 import { isPermissionDeniedError } from '#/core/backend/errors';
-import { reachServer } from '#/core/backend/reachServer';
 import { checkUsernameAvailability } from '#/core/profile/profileDocuments';
 import { selectCurrentUserProfile, updateProfile } from '#/core/store/profileSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
@@ -47,8 +46,6 @@ export function useUsernameSaving(onProblem: (problem: UsernameProblem) => void)
   async function save(username: string): Promise<boolean> {
     let problem: UsernameProblem | undefined;
     const isAnswered = await send(async () => {
-      // Or the name would be taken later, after it was said to have failed.
-      await reachServer();
       problem = await attempt(username);
     });
     if (isAnswered && problem) onProblem(problem);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
-import { reachServer } from '#/core/backend/reachServer';
 import { withPatience } from '#/core/backend/withPatience';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { failureText } from '#/core/failureText';
@@ -65,8 +64,6 @@ export function usePlateActions({
     const attempt = async () => {
       setIsWorking(true);
       if (isUpload) setUploadProgress(0);
-      // An upload does so too: what the person hears has failed must not arrive later.
-      else await reachServer();
       result = await work(userId);
     };
     const end = () => {

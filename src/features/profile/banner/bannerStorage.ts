@@ -1,6 +1,6 @@
 import { trackEvent } from '#/analytics/track';
 import { withTimeLimit } from '#/core/async/timeLimit';
-import { reachServer } from '#/core/backend/reachServer';
+import { withPatience } from '#/core/backend/withPatience';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
 import { updateProfile } from '#/core/profile/profileDocuments';
@@ -71,7 +71,7 @@ export async function saveProfileBanner({
       'Failed to resolve banner download URL',
     );
     fields.profile_banner = url;
-    await withTimeLimit(updateProfile(userId, fields));
+    await withPatience(updateProfile(userId, fields));
     dispatch(updateCurrentUserProfile({ profile: fields }));
     trackEvent('profile_banner_saved', { source });
     return { resolvedUrl: url, saveError: null };
@@ -93,8 +93,7 @@ export async function deleteProfileBanner({
   dispatch,
 }: Pick<Save, 'userId' | 'dispatch'>): Promise<boolean> {
   try {
-    // Without a connection the store would keep the change and delete the banner some time later.
-    await withTimeLimit(reachServer().then(() => clearProfileBanner(userId)));
+    await withPatience(clearProfileBanner(userId));
   } catch (error) {
     logger.error('Profile banner delete failed', { error, userId });
     return false;

@@ -21,7 +21,11 @@ export function PlatesEducation({ userId, isFocused, onTry }: Props) {
     onShow: () => trackEvent('plates_education_modal_shown'),
     onPersist() {
       if (!userId) return;
-      updateUserPreferences(userId, { hideProfilePlatesEducationModal: true }).catch((error) =>
+      updateUserPreferences(
+        userId,
+        { hideProfilePlatesEducationModal: true },
+        { mayWait: true },
+      ).catch((error) =>
         logger.warn('persistHideProfilePlatesEducationModal: updateUserPreferences failed', {
           error,
         }),

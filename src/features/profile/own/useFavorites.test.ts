@@ -2,13 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { eventBus } from '#/app/events';
 import { unreachable } from '#/core/backend/errors';
-import { reachServer } from '#/core/backend/reachServer';
 import { subscribeToFavoritedPlates, type UserPlate, updateUserPlate } from '#/core/plates/plates';
 
 import { store } from '#/core/store/store';
 import { useFavorites } from './useFavorites';
 
-jest.mock('#/core/backend/reachServer', () => ({ reachServer: jest.fn(async () => {}) }));
 jest.mock('#/core/plates/plates', () => ({
   subscribeToFavoritedPlates: jest.fn(() => () => {}),
   updateUserPlate: jest.fn(),
@@ -55,12 +53,10 @@ test('a favourite leaves at once, and one that could not be removed is back in t
   expect(shown()).toBe('dabc');
 });
 
-test('without a connection a favourite comes back at once, and is not removed later', async () => {
-  jest.mocked(updateUserPlate).mockClear();
-  jest.mocked(reachServer).mockRejectedValueOnce(unreachable());
+test('without a connection a favourite comes back, and the person hears why', async () => {
+  jest.mocked(updateUserPlate).mockRejectedValue(unreachable());
   const { result, shown } = show('ab');
   await act(() => result.current.removeFavorite(plate('b')));
   expect(shown()).toBe('ab');
-  expect(updateUserPlate).not.toHaveBeenCalled();
-  expect(store.getState().error.visible).toBe(true);
+  expect(store.getState().error.texts.body).toContain('check your internet connection');
 });

@@ -4,7 +4,6 @@ import { PlateViewContext } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import { useLive } from '#/core/backend/live';
-import { reachServer } from '#/core/backend/reachServer';
 import { showTryLaterModal } from '#/core/errorModal';
 import { subscribeToFavoritedPlates, type UserPlate, updateUserPlate } from '#/core/plates/plates';
 import { createLogger } from '#/platform/logger';
@@ -41,8 +40,6 @@ export function useFavorites(userId: string) {
     change((plates) => withoutFavorite(plates, plateId));
     const recipe = recipe_id && { recipe_id };
     try {
-      // Without a connection the store would keep the change, and the list seem to have it.
-      await reachServer();
       await updateUserPlate({ userId, plateId, updates: { favorited: false } });
       trackEvent('plate_unfavorited', {
         plate_id: plateId,

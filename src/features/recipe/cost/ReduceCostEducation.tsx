@@ -33,7 +33,11 @@ export function ReduceCostEducation({
     onShow: () => trackEvent('reduce_recipe_cost_education_modal_shown', event),
     onPersist() {
       if (!userId) return;
-      updateUserPreferences(userId, { hideReduceRecipeCostEducationModal: true }).catch((error) =>
+      updateUserPreferences(
+        userId,
+        { hideReduceRecipeCostEducationModal: true },
+        { mayWait: true },
+      ).catch((error) =>
         logger.warn('persistHideReduceRecipeCostEducationModal: updateUserPreferences failed', {
           error,
         }),

@@ -89,7 +89,11 @@ test('the first photo is explained once, then picked', async () => {
   await press(plus());
   expect(pickPhotos).not.toHaveBeenCalled();
   await press(screen.getByRole('button', { name: 'Upload your first plate' }));
-  expect(updateUserPreferences).toHaveBeenCalledWith('anna', { hidePlatesEducationModal: true });
+  expect(updateUserPreferences).toHaveBeenCalledWith(
+    'anna',
+    { hidePlatesEducationModal: true },
+    expect.anything(),
+  );
   expect(pickPhotos).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Show how yours turned out')).toBeNull();
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
-import { reachServer } from '#/core/backend/reachServer';
 import { withPatience } from '#/core/backend/withPatience';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
@@ -70,8 +69,6 @@ export function usePlatePhoto(recipe: Recipe) {
       if (!userId || !own.photo) return;
       setIsDeleting(true);
       try {
-        // Or the photo would go later, after the person has heard that it could not be deleted.
-        await reachServer();
         await withPatience(deleteRecipeUserPlatePhoto({ recipeId, userId }));
         eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState: 'absent' });
       } catch (error) {

@@ -20,11 +20,12 @@ export function usePlatesEducation(recipe: Recipe, addPhoto: () => void) {
   function close() {
     setIsVisible(false);
     if (!userId) return;
-    updateUserPreferences(userId, { hidePlatesEducationModal: true }).catch((error) =>
-      logger.warn('persistHidePlatesEducationModal: updateUserPreferences failed', {
-        recipeId: recipe.uid,
-        error,
-      }),
+    updateUserPreferences(userId, { hidePlatesEducationModal: true }, { mayWait: true }).catch(
+      (error) =>
+        logger.warn('persistHidePlatesEducationModal: updateUserPreferences failed', {
+          recipeId: recipe.uid,
+          error,
+        }),
     );
   }
 

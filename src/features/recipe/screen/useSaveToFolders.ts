@@ -1,5 +1,4 @@
 import { eventBus } from '#/app/events';
-import { reachServer } from '#/core/backend/reachServer';
 import { withPatience } from '#/core/backend/withPatience';
 import { addRecipeToFolder } from '#/core/folders/folders';
 import { AddToKitchen } from '#/core/recipes/kitchen';
@@ -13,7 +12,6 @@ export function useSaveToFolders({ uid, name }: Recipe): (folderIds: string[]) =
   const userId = useAuth().user?.uid;
 
   async function save(owner: string, folderIds: string[]) {
-    await reachServer();
     await Promise.all(folderIds.map((folderId) => addRecipeToFolder(folderId, uid, owner)));
     eventBus.publish('RECIPE_ADDED', { recipeId: uid, folderIds });
     await AddToKitchen(owner, uid, name ?? '');

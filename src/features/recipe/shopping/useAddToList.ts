@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
-import { reachServer } from '#/core/backend/reachServer';
 import { checkRecipeExistsInList, getItemsAround, putItemsOfRecipe } from '#/core/grocery/items';
 import { untilKept } from '#/core/grocery/kept';
 import type { GroceryList } from '#/core/grocery/records';
@@ -33,8 +32,6 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
     const items = chosenItems({ recipe, selection, scale, userId });
     if (items.length === 0 && !replaces) return;
     const isDone = await send(async () => {
-      // Without a connection the store wouldn't know what stands on the list.
-      await reachServer();
       const onList = await getItemsAround(listId, recipe.uid);
       const change = putItemsOfRecipe(listId, recipe, items, userId, onList);
       await untilKept(change, onFailure);
@@ -52,7 +49,6 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
   async function handleGroceryListSelection(list: GroceryList) {
     let holdsRecipe = false;
     const isKnown = await send(async () => {
-      await reachServer();
       holdsRecipe = await checkRecipeExistsInList(list.uid, recipe.uid);
     });
     if (!isKnown) return;

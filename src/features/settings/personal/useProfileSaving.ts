@@ -1,5 +1,4 @@
 import { useSending } from '#/core/async/useSending';
-import { reachServer } from '#/core/backend/reachServer';
 import { showTryLaterModal } from '#/core/errorModal';
 import type { UserProfileDocument } from '#/core/profile/profileDocuments';
 import { updateCurrentUserProfile } from '#/core/store/profileSlice';
@@ -13,7 +12,6 @@ export function useProfileSaving({ onFailure = showTryLaterModal, ...options }: 
   const { send, isSending } = useSending({ onFailure, ...options });
   const save = (write: () => Promise<Partial<UserProfileDocument>>) =>
     send(async () => {
-      await reachServer();
       dispatch(updateCurrentUserProfile({ profile: await write() }));
     });
   return { save, isSaving: isSending };

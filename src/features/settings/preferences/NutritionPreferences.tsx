@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSending } from '#/core/async/useSending';
-import { reachServer } from '#/core/backend/reachServer';
 import { showTryLaterModal } from '#/core/errorModal';
 import { updateUserPreferences, useAuth, usePreferences } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
@@ -26,7 +25,6 @@ export function NutritionPreferences() {
   const { send, status, reset } = useSending({ onFailure: showTryLaterModal });
 
   async function save(to: string) {
-    await reachServer();
     await updateUserPreferences(to, { nutritionGoals: { calories: goal } });
   }
 

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useSending } from '#/core/async/useSending';
-import { reachServer } from '#/core/backend/reachServer';
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { failureText } from '#/core/failureText';
 import { SHORT_TIMEOUT_MS } from '#/core/http/httpApi';
@@ -79,11 +78,7 @@ export function AddCollaborators({
   });
 
   async function invite() {
-    const isSent = await send(async () => {
-      // Or invitations would go out some time later, after they were said to have failed.
-      await reachServer();
-      await onInvite(picked);
-    });
+    const isSent = await send(() => onInvite(picked));
     if (isSent) close();
   }
 

@@ -46,8 +46,8 @@ export function useShareModalSession({
   async function dismiss() {
     dismissed.set({ [key]: true });
     if (!currentUserId) return;
-    await updateUserPreferences(currentUserId, { [preferenceKey]: true }).catch((error) =>
-      logger.error('Failed to remember a dismissed share prompt', { error }),
+    await updateUserPreferences(currentUserId, { [preferenceKey]: true }, { mayWait: true }).catch(
+      (error) => logger.error('Failed to remember a dismissed share prompt', { error }),
     );
   }
 
