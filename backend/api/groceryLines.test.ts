@@ -1,3 +1,8 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { APP_LANGUAGE_CODES } from '#/i18n/languages';
+
 import { startTestBackend, type TestBackend } from '../testing';
 import { readGroceryLine } from './groceryLines';
 import { signedIn, type TestCaller } from './testCalls';
@@ -74,4 +79,40 @@ test.each([
 
 test.each([[' '], [7], [undefined]])('%j is no line', async (line) => {
   expect((await read(line)).status).toBe(400);
+});
+
+/** A hundred things of every household in each language, by aisle. */
+const groceries = new Map(
+  readFileSync(join(__dirname, 'everydayGroceries.txt'), 'utf8')
+    .trim()
+    .split('\n\n')
+    .map((block) => {
+      const [title = '', ...rows] = block.split('\n');
+      return [title.slice(2), rows.map((row) => row.split(': '))];
+    }),
+);
+
+test.each(APP_LANGUAGE_CODES)('everyday groceries find their aisle: %s', (language) => {
+  const rows = groceries.get(language === 'en-GB' ? 'en' : language) ?? [];
+  const named = rows.flatMap(([aisle, names = '']) =>
+    names.split(', ').map((name) => `${name}: ${aisle}`),
+  );
+  const found = named.map((line) => {
+    const [name = ''] = line.split(': ');
+    return `${name}: ${readGroceryLine(name, language).aisle}`;
+  });
+  expect(named).toHaveLength(100);
+  expect(found).toEqual(named);
+});
+
+test('the language decides what a word means, and without it only what is certain counts', async () => {
+  const answerTo = async (ingredient: string, language?: string) =>
+    (await anna('POST process_ingredient_ai', { ingredient, language })).body;
+  expect(await answerTo('Paprika', 'de')).toMatchObject({ data: { aisle: 'Produce' } });
+  expect(await answerTo('paprika', 'en')).toMatchObject({ data: { aisle: 'Spices' } });
+  expect(await answerTo('pan', 'es')).toMatchObject({ data: { aisle: 'Bakery' } });
+  expect(await answerTo('Orangen')).toMatchObject({ data: { aisle: 'Produce' } });
+  expect(await answerTo('Alufolie')).toMatchObject({ data: { aisle: 'Household' } });
+  expect(await answerTo('pasta de dientes')).toMatchObject({ data: { aisle: 'Personal care' } });
+  expect(await answerTo('glas', 'xx')).toMatchObject({ data: { aisle: 'Other' } });
 });

@@ -1,7 +1,10 @@
 import type { Ingredient } from '#/core/recipes/records';
+import { type AppLanguageCode, isAppLanguageCode } from '#/i18n/languages';
+
 import { readIngredient } from '../recipes/ingredientLine';
 import { aisleOf, isFood } from '../recipes/ingredients/aisles';
 import { singularWords } from '../recipes/ingredients/foods';
+import { aisleOfPhrase } from '../recipes/ingredients/foreignFoods';
 import { plainNumbers, wordNumber } from '../recipes/ingredients/numbers';
 import { englishUnit } from '../recipes/ingredients/unitWords';
 import { fold } from '../recipes/words';
@@ -15,23 +18,28 @@ const MOST_LETTERS = 500;
  * A list shows amount and name only, so whatever else was typed stays in the name. Where that would
  * still lose a word, the line stays as it was typed.
  */
-export function readGroceryLine(line: string): Ingredient {
+export function readGroceryLine(line: string, language?: AppLanguageCode): Ingredient {
   if (line.length > MOST_LETTERS) {
     return { user_input: line, name: line, section: '', amount: [], aisle: 'Other' };
   }
-  const read = { ...readIngredient(line), user_input: line };
+  const read = { ...readIngredient(line, '', language), user_input: line };
   const remarks = [read.preparation, read.purpose, read.comment]
     .flatMap((remark) => remark?.text || [])
     .join(', ')
     .replace(/#(\d+)\$(\d+)/g, '$1/$2');
+  if (!language)
+    read.aisle = aisleOf(read.name ?? '', `${read.amount?.[0]?.unit ?? ''} ${remarks}`);
   const item = { ...read, name: remarks ? `${read.name} (${remarks})` : read.name };
-  const isPlain = !isNumbered(line) && !QUALIFIED.test(line);
+  const phrase = aisleOfPhrase(line);
+  const isPlain = !phrase && !isNumbered(line) && !QUALIFIED.test(line);
   if (read.name && read.amount?.[0]?.quantity && isPlain && holdsEveryWord(item, line)) {
     return { ...item, aisle: read.aisle || 'Other' };
   }
   const { english_name, measures, ...asTyped } = item;
   // "Toilet paper 12 rolls" stands with the paper, not with the rolls.
-  const thing = read.amount?.[0]?.quantity ? undefined : aisleOf(line.replace(/\s\d.*$/, ''));
+  const thing = read.amount?.[0]?.quantity
+    ? phrase
+    : aisleOf(line.replace(/\s\d.*$/, ''), '', language);
   return { ...asTyped, name: line, amount: [], aisle: thing || read.aisle || 'Other' };
 }
 
@@ -80,6 +88,7 @@ export const groceryLineRoutes: ApiRoutes = {
   'POST /process_ingredient_ai': ({ body }) => {
     const line = textIn(body, 'ingredient');
     if (!line) throw new ApiError(400, 'The request needs "ingredient".');
-    return { data: readGroceryLine(line) };
+    const { language } = body;
+    return { data: readGroceryLine(line, isAppLanguageCode(language) ? language : undefined) };
   },
 };

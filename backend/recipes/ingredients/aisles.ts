@@ -1,7 +1,7 @@
 import { fold, phrasesOf, wordsPattern } from '../words';
 import { AISLE_TABLE } from './aisleTable';
 import { foodNamed, singularWords } from './foods';
-import { foreignAisle } from './foreignFoods';
+import { aisleOfPhrase, foreignAisle } from './foreignFoods';
 
 const aisles = new Map(
   Object.entries(AISLE_TABLE).flatMap(([aisle, names]) =>
@@ -22,13 +22,14 @@ const FOREIGN_OF = / (?:d['’]|(?:de|di|du) )/;
 const PERISHABLE = new Set(['Produce', 'Seafood', 'Meat']);
 
 /** Where a shop has it. `packaging` is what else the line says: its unit and its remarks. */
-export function aisleOf(name: string, packaging = '', language = 'en'): string | undefined {
+export function aisleOf(name: string, packaging = '', language?: string): string | undefined {
   // Of "butter or oil" and "tuna in olive oil" the first is bought; "chicken or beef stock" is one.
   const whole = name.toLowerCase();
   const [head = ''] = whole.split(/ (?:in|with|for|such as|like) /);
   const english = plainAisle(head) ?? plainAisle(whole);
-  const isEnglish = english && language === 'en' && !FOREIGN_OF.test(whole);
-  const aisle = isEnglish ? english : (foreignAisle(whole) ?? english);
+  const isEnglish = english && (language ?? 'en') === 'en' && !FOREIGN_OF.test(whole);
+  const phrase = language ? undefined : aisleOfPhrase(whole);
+  const aisle = phrase ?? (isEnglish ? english : (foreignAisle(whole, language) ?? english));
   const folded = fold(whole);
   if (/\bfresh(?: or|,)? /.test(whole) && aisle === 'Produce') return aisle;
   if (FROZEN.test(folded) || /^\S* +frozen\s*$/.test(packaging)) return 'Frozen';
@@ -52,7 +53,7 @@ const NO_FOOD = new Set([undefined, 'Household', 'Personal care', 'Baby', 'Pets'
 /** A recipe of few words may pass for English; its foods don't. */
 export const isEnglishName = (name: string) => plainAisle(name) !== undefined;
 
-export const isFood = (name: string) => !NO_FOOD.has(plainAisle(name) ?? foreignAisle(name));
+export const isFood = (name: string) => !NO_FOOD.has(plainAisle(name) ?? foreignAisle(name, 'en'));
 
 /** The last known thing in a name is what it is: "chicken stock", "peanut butter cookies". */
 function plainAisle(name: string): string | undefined {

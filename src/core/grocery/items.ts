@@ -13,6 +13,7 @@ import type { HttpApiResult } from '#/core/http/httpApi';
 import { isBlankIngredient } from '#/core/recipes/isBlankIngredient';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
+import { getLanguage } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { post } from '../http/post';
 import {
@@ -71,7 +72,8 @@ export const checkRecipeExistsInList = async (listId: string, recipeId: string):
 /** Has the back end read one typed line; nothing is stored. */
 export const addIngredientGroceryList = (
   ingredient: string,
-): Promise<HttpApiResult & { data?: Ingredient }> => post('/process_ingredient_ai', { ingredient });
+): Promise<HttpApiResult & { data?: Ingredient }> =>
+  post('/process_ingredient_ai', { ingredient, language: getLanguage() });
 
 /**
  * Gives items their ids before they are written, so that a second try can't double them. The store
