@@ -74,7 +74,7 @@ function isBehindUnread(start: number, text: string): boolean {
   const front = text.slice(Math.max(0, start - 30), start);
   const [, number, word = ''] =
     /(?<!\d)(\d\d?)\s?([a-zß-\u06ff\u0900-\u097f]+)(?:(?<=\s\S{1,3})\.)?\s*$/.exec(front) ?? [];
-  const [behind = ''] = /\d+/.exec(text.slice(start)) ?? [];
+  const [behind = ''] = /\d+/.exec(text.slice(start, start + 30)) ?? [];
   return !FOR.test(word) && (Number(number) <= 24 || Number(number) < Number(behind));
 }
 
@@ -94,7 +94,7 @@ function timesIn(row: Token[], text: string): Time[] {
     );
   });
   const [first] = row;
-  if (!first || !isUnderstood || isBehindUnread(first.start, text)) return [];
+  if (!first || found.length === 0 || !isUnderstood || isBehindUnread(first.start, text)) return [];
   return found.flatMap(([from, to]) => {
     const tokens = row.slice(from, to);
     const [{ start } = first] = tokens;
