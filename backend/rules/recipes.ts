@@ -84,6 +84,17 @@ const manages = any(ofParent('recipes', ownRecipe), administrator);
 const goneWithRecipe: Condition = ({ existing, params, store }) =>
   !existing && !store.get(`recipes/${params.id}`);
 
+/** Whoever may read a recipe may read these collections below it. */
+const PARTS = [
+  'content',
+  'cost_estimate',
+  'cost_reduction',
+  'nutrition',
+  'stats',
+  'taste_profiles',
+  'translations',
+];
+
 export const recipeRules: AccessRule[] = [
   {
     path: 'recipes/{id}',
@@ -103,16 +114,19 @@ export const recipeRules: AccessRule[] = [
     ),
     delete: any(stored(ownRecipe), administrator),
   },
-  {
-    path: 'recipes/{id}/{part}/{document}',
+  ...PARTS.map((part) => ({
+    path: `recipes/{id}/${part}/{document}`,
     get: any(reads, all(signedIn, goneWithRecipe), demoRecipe),
     list: reads,
     delete: administrator,
-  },
+  })),
   { path: 'recipes/{id}/content/latest', delete: manages },
   { path: 'recipes/{id}/nutrition/latest', delete: manages },
   { path: 'recipes/{id}/taste_profiles/latest', create: manages, update: manages, delete: manages },
   { path: 'recipes_backup/{id}', get: administrator, list: administrator },
-  { path: 'recipes_backup/{id}/{part}/{document}', get: administrator },
+  ...PARTS.map((part) => ({
+    path: `recipes_backup/{id}/${part}/{document}`,
+    get: administrator,
+  })),
   { path: 'processing_queue/{id}', list: administrator, update: administrator },
 ];
