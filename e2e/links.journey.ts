@@ -174,18 +174,6 @@ test('a link to a main tab asks before it closes the recipe somebody cooks from'
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(flour).toBeChecked();
 
-  // So does a list that has taken its ingredients: whoever stays is at the recipe again.
-  await page.getByRole('button', { name: 'Recipe assistant' }).click();
-  await page.getByRole('button', { name: 'Add to grocery list' }).click();
-  await page.getByRole('button', { name: /^Add \d+ items/ }).click();
-  await page.getByRole('button', { name: 'Create new list' }).click();
-  await page.getByRole('textbox', { name: 'List name' }).fill('Weekend');
-  await page.getByRole('button', { name: 'Create', exact: true }).click();
-  await page.getByRole('radio', { name: /Weekend/ }).click();
-  await expect(question).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).click();
-  await expect(flour).toBeChecked();
-
   // Also when another screen lies above it.
   await person.tapLink('kirorecipeapp://settings');
   await expect(heading(page)).toBeVisible();
@@ -203,14 +191,33 @@ test('a link to a main tab asks before it closes the recipe somebody cooks from'
   await expect(flour).toBeVisible();
   await person.tapLink('kirorecipeapp://home');
   await expect(home).toBeVisible();
+});
 
-  // Saving leads home as well.
-  await person.tapLink('kirorecipeapp://recipes/brownies');
-  await page.getByRole('checkbox').first().click();
+test('a recipe that is saved, or put on a list, asks too before it closes', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({}, 'recipes/brownies');
+  const first = page.getByRole('checkbox').first();
+  const question = page.getByRole('heading', { name: 'Leave this recipe?' });
+  await first.click();
   await page.getByRole('button', { name: 'Save this Recipe' }).click();
   await expect(question).toBeVisible();
   await page.getByRole('button', { name: 'Yes, leave' }).click();
-  await expect(home).toBeVisible();
+
+  await page.getByRole('button', { name: /brownies/i }).click();
+  await first.click();
+  await page.getByRole('button', { name: 'Recipe assistant' }).click();
+  await page.getByRole('button', { name: 'Add to grocery list' }).click();
+  await page.getByRole('button', { name: /^Add \d+ items/ }).click();
+  await page.getByRole('button', { name: 'Create new list' }).click();
+  await page.getByRole('textbox', { name: 'List name' }).fill('Weekend');
+  await page.getByRole('button', { name: 'Create', exact: true }).click();
+  await page.getByRole('radio', { name: /Weekend/ }).click();
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  // Whoever stays is at the recipe again.
+  await expect(first).toBeChecked();
 });
 
 test('a link switches the tab of a search that is open', async ({ person, page }) => {

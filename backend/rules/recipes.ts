@@ -18,7 +18,10 @@ import { isPublic, isVisibility, shown } from './visibility';
 
 const ownRecipe: FieldTest = (recipe, { caller, store }) => ownsRecipe(store, recipe, caller?.uid);
 
-/** A private recipe can be read by those who share a folder with its owner that holds it. */
+/** Marks a recipe that others had put into a folder before its owner joined. */
+export const lentInto = (folder: string, id: string) => `${folder}/lent_recipes/${id}`;
+
+/** A private recipe can be read by those who share a folder with its owner, who has put it there. */
 const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: AccessRequest) =>
   typeof owner_uid === 'string' &&
   store
@@ -29,7 +32,10 @@ const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: Ac
         ['recipes', 'array-contains', id],
       ],
     })
-    .some(({ fields }) => roleIn(fields, owner_uid) !== undefined);
+    .some(
+      ({ path, fields }) =>
+        roleIn(fields, owner_uid) !== undefined && !store.get(lentInto(path, id)),
+    );
 
 /**
  * So can one that its owner has put on a grocery list, by those who shop with them, while it is there.

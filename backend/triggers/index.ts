@@ -7,6 +7,7 @@ import { departures } from './departures';
 import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
 import { kitchens } from './kitchens';
+import { lentRecipes } from './lentRecipes';
 import { nameCopies } from './nameCopies';
 import { newAccounts } from './newAccounts';
 import { plateCopies } from './plateCopies';
@@ -26,6 +27,7 @@ export const triggers: Trigger[] = [
   nameCopies,
   friendships,
   departures,
+  lentRecipes,
   kitchens,
   deletedRecipes,
   roleClaims,

@@ -1,3 +1,4 @@
+import { readAs } from '../rules/reading';
 import { startTestBackend, type TestBackend } from '../testing';
 import { Reference } from '../types';
 
@@ -70,6 +71,19 @@ test('a kitchen learns neither the new name nor the taste of a recipe that is hi
   await Promise.resolve();
   expect(fieldsOf(entry)?.name).toBe('humble pie');
   expect(fieldsOf(`users/${uid}/taste_profile/latest`)?.display).toMatchObject({ sweetness: 9 });
+});
+
+test('a folder opens the recipes that their owner has put there, and none that was lent', () => {
+  const { store } = backend.services;
+  const folder = 'folders/borrowed';
+  store.set('recipes/diary', { owner_uid: uid, visibility: 'private' });
+  const hasCleo = () => readAs(store, { uid: 'cleo', claims: {} }, 'recipes/diary') !== undefined;
+  store.set(folder, { owner_uid: 'ben', collaborators: ['ben', 'cleo'], recipes: ['diary'] });
+  store.update(folder, { collaborators: ['ben', 'cleo', uid] });
+  expect(hasCleo()).toBe(false);
+  store.update(folder, { recipes: [] });
+  store.update(folder, { recipes: ['diary'] });
+  expect(hasCleo()).toBe(true);
 });
 
 test('roles reach the ID token and leave other claims alone', () => {

@@ -62,7 +62,9 @@ export async function whileImportKept<Request extends object, Result>(
   request: Request,
   run: () => Promise<Result>,
 ): Promise<Result> {
+  const owner = deviceOwner();
   const isKept = recallKeys().then(() => {
+    if (deviceOwner() !== owner) return undefined;
     const { import_key: key } = keyOf(contentOf(request));
     return keepUnsent(IMPORTS, { key, request } satisfies Kept<Request>);
   });
@@ -70,7 +72,7 @@ export async function whileImportKept<Request extends object, Result>(
     // It begins by showing something, so it doesn't wait.
     return await run();
   } finally {
-    void isKept.then((forget) => forget());
+    void isKept.then((forget) => forget?.());
   }
 }
 

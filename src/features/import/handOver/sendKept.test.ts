@@ -35,8 +35,13 @@ const keep = (request: object) =>
     JSON.stringify({ key: 'of then', request }),
   );
 
+function signIn(uid: string) {
+  mockOwner = uid;
+  Object.assign(FirebaseServices.auth, { currentUser: { uid } });
+}
+
 beforeEach(() => {
-  mockOwner = 'anna';
+  signIn('anna');
   post.mockReset();
 });
 
@@ -68,7 +73,7 @@ test.each(['before', 'after'])(
     };
     const request = { importSource: 'gallery_upload' as const, ...photo };
     // Each start of the app reads the keys once.
-    mockOwner = `anna, ${order}`;
+    signIn(`anna, ${order}`);
     await keep(request);
     post.mockResolvedValue(taken);
     const share = () => untilTaken({ ...photo, importSource: 'gallery_upload' });

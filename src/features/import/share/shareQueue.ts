@@ -29,10 +29,9 @@ export function addShare(content: SharedContent): void {
 export async function openShares(): Promise<void> {
   const owner = deviceOwner();
   for (const thing of things.values()) thing.forget = keepUnsent(SHARES, thing.content);
-  for (const { work: content, forget } of await takeUnsent<SharedContent>(SHARES)) {
-    // It has gone with the person.
-    if (deviceOwner() !== owner) return;
-    if (things.has(content.key)) void forget();
+  for (const { work: content, forget, putBack } of await takeUnsent<SharedContent>(SHARES)) {
+    if (deviceOwner() !== owner) putBack();
+    else if (things.has(content.key)) void forget();
     else things.set(content.key, { content, forget });
   }
 }
