@@ -24,7 +24,7 @@ export async function saveKeptRecipes(): Promise<string[]> {
       ? await fetchFullRecipe(request.uid, false, false, { fromServer: true })
       : undefined;
     // Nobody can tell what was changed in it: over newer words it would take their place.
-    if (edited?.updated_at !== request.updated_at && edited) return;
+    if (edited && edited.updated_at !== request.updated_at) return;
     const tries = [{ recipe: request, tags: [] }];
     await finish({ key: request.import_key ?? uuid(), edited, tries });
   });
