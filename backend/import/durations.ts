@@ -19,13 +19,13 @@ export function readMinutes(text: string): number {
     // "1h30"
     .replace(/(?<=\d\s*h\p{L}*\s*)(\d+)\s*$/iu, '$1 min')
     .matchAll(
-      /(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*(?:[-–]|to)\s*\d+)?\s*(h|std|stu|ore|ora|uur|tim|godz|saat|ч|時間|小时|m|м|dak|分)/gi,
+      /(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*(?:[-–]|to)\s*\d+)?\s*(h|std|stu|or[eaă]|uur|tim|godz|saat|jam|ч|時間|小[时時]|시간|שע|ساع|घ[ंण]|m|м|dak|dk|分|분|דק|دق|मि)/gi,
     );
   for (const [, whole, part, unit = ''] of parts) {
     if (whole === undefined && part === undefined) continue;
     const fraction = { '¼': 0.25, '½': 0.5, '¾': 0.75 }[part ?? ''] ?? 0;
     const amount = Number((whole ?? '0').replace(',', '.')) + fraction;
-    total += /^[mмd分]/i.test(unit) ? amount : amount * 60;
+    total += /^[mмd分분דدम]/i.test(unit) ? amount : amount * 60;
   }
   return Math.round(total);
 }

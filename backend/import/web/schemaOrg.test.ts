@@ -63,6 +63,11 @@ test.each<[string, string, object]>([
     { times: { prep_time: 0, cook_time: 25, total_time: 25 } },
   ],
   [
+    'times in the words of their language',
+    withData({ prepTime: '1 jam 30 menit', cookTime: '1시간 15분' }),
+    { times: { prep_time: 90, cook_time: 75, total_time: 165 } },
+  ],
+  [
     'a picture in two sizes, and a placeholder',
     withData({
       image: ['data:image/gif;base64,AA', '/w_300/b.jpg', '/w_1200/b.jpg', '/w_300/c.jpg'],

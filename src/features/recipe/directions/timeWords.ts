@@ -44,10 +44,10 @@ kvart, kvarter, kwadrans, sfert de oră, четверть часа, çeyrek saat
 /** Here the number is in the word, or before it one that alone says something else: "a", "o", "en". */
 const COUNTED: Record<string, string> = {
   60: `a minute, another minute, a full minute, a further minute, en minut, ett minutt, et minut, et minutt`,
-  120: 'دقيقتين, دقيقتان',
+  120: 'to minutter, دقيقتين, دقيقتان',
   3600: `an hour, another hour, a full hour, a further hour, o oră, o ora, en time, en timme
 un'ora, un'oretta, sejam`,
-  7200: 'ساعتين, ساعتان, שעתיים',
+  7200: 'to timer, ساعتين, ساعتان, שעתיים',
 };
 /** Without a number these are one hour, if more follows: "godzinę i 15 minut". */
 const LONE_HOURS = 'godzinę, час, ساعة, ساعه, שעה';
@@ -136,10 +136,10 @@ const MALAY =
   /(?<!\p{L})(?:selama|dan|se?hingga|menit|minit|dengan|atau|dalam|api|sekitar|selepas|setelah|lagi|\p{L}{3,20}kan)(?!\p{L})/iu;
 /** Words for hours that say something else in another language, and the steps in which they are hours. */
 const HOURS_IN: Record<string, RegExp> = {
-  time: /[æøå]|(?<!\p{L})(?:og|ca|minst|mindst|en|halv\p{L}{0,5}|i \d+)(?!\p{L})/iu,
+  time: /[æøå]|(?<!\p{L})(?:og|ca|minst|mindst|en|halv\p{L}{0,5}|i (?:\d+|to))(?!\p{L})/iu,
   jam: MALAY,
   saat: new RegExp(`^(?!.*${MALAY.source})`, 'isu'),
 };
 /** Whether a word says in this step what it says in times, and "2 jam" aren't jars. */
 export const isMeant = (word: string, step: string) =>
-  HOURS_IN[word.replace(/^timer$/, 'time')]?.test(step) ?? true;
+  HOURS_IN[word.replace(/^.* /, '').replace(/^timer$/, 'time')]?.test(step) ?? true;
