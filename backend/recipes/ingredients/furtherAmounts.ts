@@ -67,45 +67,46 @@ export function furtherAmounts(line: Line, read: Read) {
   const sure: Further[] = [];
   const again: Further[] = [];
   const unsure: string[] = [];
-  let isSure = false;
+  let wasSure = false;
   for (const figure of figuresOf(line).slice(0, MOST_FIGURES)) {
-    const { text, rest, lead, unit } = figure;
-    const amount = read(`${text} x`).amount;
-    const isMore = ON_TOP.test(lead);
-    if (!amount?.quantity || (figure.isSize && !isMore)) {
-      unsure.push(rest);
-      isSure = false;
-      continue;
-    }
-    const begins = BEGINS.test(lead) || (isSure && GOES_ON.test(lead));
-    const isWithFood = WITH.test(lead) || (begins && !figure.isOfEach);
-    const isSame =
-      begins &&
-      ENDS.test(rest.slice(text.length)) &&
-      [figure.isOnTop ? undefined : line.amount, ...sure].some(
-        (own) => own && agree(own, amount, figure, line.name),
-      );
-    const isOnly = !line.amount && begins && !figure.isOfEach;
-    const isCounted = figure.isCounted && begins && !figure.isOfEach;
-    const thing =
-      !unit && !figure.isCounted && (isMore || isWithFood || TAKEN_FROM.test(lead))
-        ? countedThing(figure, line)
-        : undefined;
-    if (thing) sure.push({ ...amount, ...thing, text: `${text} ${thing.unit}` });
-    else if (
-      isCounted ||
-      ((unit || figure.isCounted) && (isMore || (isWithFood && isFood(figure.food))))
-    )
-      sure.push({ ...amount, text });
-    else if (unit && (isSame || isOnly)) {
-      sure.push({ ...amount, text });
-      again.push({ ...amount, text });
-    } else unsure.push(rest);
-    isSure = !unsure.includes(rest);
+    const { text, lead, rest } = figure;
+    const { amount } = read(`${text} x`);
+    const begins: boolean = BEGINS.test(lead) || (wasSure && GOES_ON.test(lead));
+    const owns = [figure.isOnTop ? undefined : line.amount, ...sure].flatMap((own) => own ?? []);
+    const found: Found = amount?.quantity
+      ? judge({ ...figure, amount, begins, owns }, line)
+      : undefined;
+    wasSure = found !== undefined;
+    if (!found) unsure.push(rest);
+    else if (typeof found === 'object') {
+      sure.push({ ...amount, ...found, text: `${text} ${found.unit}` });
+    } else sure.push({ ...amount, text });
+    if (found === 'again') again.push({ ...amount, text });
   }
   // They are found by their texts, so none may stand for a figure that has to stay.
   const further = sure.filter(({ text }) => !unsure.some((rest) => rest.startsWith(text)));
   return { further, again };
+}
+
+type Found = 'more' | 'again' | { unit: string; unit_words: string[] } | undefined;
+type Judged = Figure & { amount: IngredientAmount; begins: boolean; owns: IngredientAmount[] };
+
+/** What is counted, or whether it is more or the same again; nothing where neither is sure. */
+function judge(figure: Judged, line: Line): Found {
+  const { text, lead, rest, unit, amount, begins, owns } = figure;
+  const isOnTop = ON_TOP.test(lead);
+  if (figure.isSize && !isOnTop) return undefined;
+  const isOfAll = begins && !figure.isOfEach;
+  const isWithFood = isOfAll || WITH.test(lead);
+  if (!unit && !figure.isCounted) {
+    return isOnTop || isWithFood || TAKEN_FROM.test(lead) ? countedThing(figure, line) : undefined;
+  }
+  if (isOnTop || (isWithFood && isFood(figure.food)) || (isOfAll && !unit)) return 'more';
+  if (isOfAll && !line.amount) return 'again';
+  if (!unit || !begins || !ENDS.test(rest.slice(text.length))) return undefined;
+  if (owns.some((own) => agree(own, amount, figure, line.name))) return 'again';
+  // "3 tbsp butter, 1 tbsp melted"
+  return isOfAll && IN_SPOONS.test(amount.unit ?? '') ? 'more' : undefined;
 }
 
 type Figure = ReturnType<typeof figuresOf>[number];
@@ -148,6 +149,9 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
   );
 }
 
+/** Nobody gives the size of a piece in cups or spoons. */
+const IN_SPOONS = /^(?:cup|tbsp|tsp)$/;
+
 const kindOf = ({ unit }: IngredientAmount) => measureOf(convertStringToUnit(unit) ?? '');
 
 /** Whether two measures can be of the same thing: 5 oz and 142 g, or a cup that weighs 120 g. */
@@ -160,8 +164,7 @@ function agree(
   const [kind, otherKind] = [kindOf(own), kindOf(other)];
   if (!kind) {
     if (CONTAINER.test(own.unit ?? '')) return false;
-    // Nobody gives the size of a piece in cups or spoons.
-    const isYield = /^(?:cup|tbsp|tsp)$/.test(other.unit ?? '');
+    const isYield = IN_SPOONS.test(other.unit ?? '');
     return (
       isYield ||
       food === 'total' ||

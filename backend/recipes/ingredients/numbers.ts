@@ -112,7 +112,7 @@ export function withNumberInFront(line: string): string {
   }
   const behind = AMOUNT_BEHIND.exec(folded);
   const name = text.slice(0, behind?.index).replace(/[\s:…–—.,-]+$/, '');
-  if (behind && name && !NAMES_A_NUMBER.test(name)) {
+  if (behind && name && !NAMES_A_NUMBER.test(name) && !MEASURED.test(fold(name))) {
     const [start, end] = behind.indices?.[2] ?? behind.indices?.[3] ?? [0, 0];
     const rest = text.slice(behind.index + behind[0].length);
     const quantity = behind[1] ?? behind[4] ?? '';

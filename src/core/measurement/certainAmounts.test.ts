@@ -42,13 +42,15 @@ const growing = `
 en | 1 cup (4 oz/113 g) grated cheese   | 2 cups grated cheese, 8 oz/226 g   | 113 g grated cheese
 en | 90 g sugar (90 g)                  | 180 g sugar, 180 g                 | 90 g sugar
 en | 350g milk (scant 1 1/2 cups)       | 700 g milk, scant 3 cups           | 350 g milk
-en | 2 tsp starch dissolved in 2 tbsp water | 4 tsp starch dissolved in 4 tbsp water | 10 ml starch dissolved in 30 ml water
+en | 2 tsp starch dissolved in 2 tbsp water | 4 tsp starch dissolved in 4 tbsp water | 2 tsp starch dissolved in 30 ml water
 en | 60 g butter + ¼ cup sugar mixed in thin layers | 120 g butter + 1/2 cup sugar mixed in thin layers | 60 g butter + 60 ml sugar mixed in thin layers
 en | 1/2 cup lime juice (from 4 limes)  | 1 cup lime juice, from 8 limes     | 120 ml lime juice, from 4 limes
 en | 1 onion, chopped (about 1 cup)     | 2 onions, chopped, about 2 cups    | 1 onion, chopped, about 240 ml
 en | 5 potatoes (1 kg)                  | 10 potatoes, 2 kg                  | 5 potatoes, 1 kg
 en | 1 tbsp milk and 2 tbsp milk (15 ml) | 2 tbsp milk and 4 tbsp milk, 30 ml | 15 ml milk and 30 ml milk
 de | 1 EL Butter, 2 EL Mehl             | 2 EL Butter, 4 EL Mehl             | 14 g Butter, 2 EL Mehl
+en | 3 tbsp butter, 1 tbsp melted      | 6 tbsp butter, 2 tbsp melted      | 43 g butter, 14 g melted
+en | 2 l broth with 1 tbsp salt         | 4 l broth with 2 tbsp salt         | 2 l broth with 18.5 g salt
 nl | 100 g boter of 80 ml olie          | 200 g boter of 160 ml olie         | 100 g boter of 80 ml olie
 `;
 
@@ -91,6 +93,9 @@ test.each([
   ['en', 'rice, rinsed', 'rice'],
   ['en', '1 cup milk, cream, or water', '1 cup milk'],
   ['nl', '1 ui, fijngehakt', '1 ui'],
+  ['en', '1 cup sugar (7 oz / 200 g)', '1 cup sugar'],
+  ['en', '3 cups carrots (2 large or 4 small)', '3 cups carrots'],
+  ['en', '3 tbsp butter, 1 tbsp melted', '3 tbsp butter'],
 ])('%s: a list names every food of "%s"', (language, line, bought) => {
   const { amount, name } = showIngredient(readIngredient(line, '', language), 1, 'Original', true);
   expect(`${amount} ${name}`.trim()).toBe(bought);

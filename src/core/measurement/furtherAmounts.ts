@@ -21,14 +21,15 @@ export function rewriteFurther<Item extends Ingredient>(ingredient: Item, write:
   if (!amount || amount.length < 2) return ingredient;
   const further = amount.slice(1);
   const texts = patternOf(further.filter(({ text = '' }) => !HEAT.test(text)));
+  const isMeasured = measureOf(convertStringToUnit(amount[0]?.unit) ?? '') !== undefined;
   const rewriter = (left: (IngredientAmount | undefined)[]) => (whole: string) =>
     whole.replace(texts, (text: string, at: number) => {
       const index = left.findIndex((one) => one?.text === text);
       const one = left[index];
       if (!one) return text;
       left[index] = undefined;
-      // Only what comes on top is more of the same. "About 4 cups" says the amount again, as a volume.
-      const isMore = /(?:plus|\+)\s*$/i.test(whole.slice(0, at));
+      // Of what is counted, only what comes on top is more of the same: "1 onion (about 1 cup)".
+      const isMore = isMeasured || /(?:plus|\+)\s*$/i.test(whole.slice(0, at));
       const food = foodBehind(whole.slice(at), text) ?? (isMore ? englishName(ingredient) : '');
       const anew = write(one, food);
       further[index] = { ...one, text: anew };
@@ -51,7 +52,7 @@ const patternOf = (amounts: IngredientAmount[]) => {
 
 /** What stands around a measure that only says the amount in front again: "about 5 oz/142 g total". */
 const NOTHING_MORE =
-  /^(?:[\s/=|~–.-]|(?:about|approx(?:imately)?|scant|generous|or|ca|circa|etwa|environ|total)\b)*$/i;
+  /^(?:[\s/=|~+–.-]|(?:about|approx(?:imately)?|scant|generous|or|ca|circa|etwa|environ|total)\b)*$/i;
 
 /** Without the measures that say the same again, as in "1 cup (5 oz/142 g) flour": converted, they would repeat each other. */
 export function withoutRepeats<Item extends Ingredient>(ingredient: Item): Item {
@@ -62,7 +63,7 @@ export function withoutRepeats<Item extends Ingredient>(ingredient: Item): Item 
   const texts = patternOf(measures);
   const isRepeat = (piece: string) =>
     piece.search(texts) >= 0 &&
-    !/^\s*or /i.test(piece) &&
+    !/^\s*(?:or |\+)/i.test(piece) &&
     NOTHING_MORE.test(piece.replace(texts, ''));
   return withRemarks(ingredient, (whole) =>
     whole
@@ -77,7 +78,9 @@ export function withoutRepeats<Item extends Ingredient>(ingredient: Item): Item 
 
 /** The salt of "1 pinch salt"; nothing for "1 tbsp for greasing". */
 const foodBehind = (whole: string, text: string) =>
-  /^ (?!for |to |more |extra |in |total)([^,;()]+)/.exec(whole.slice(text.length))?.[1];
+  /^ (?!(?:for|to|if|or|more|extra|in|total)(?!\p{L})|(?:\p{L}+(?:ed|ly) ?)+(?!.))(\p{L}[^,;()]*)/u.exec(
+    whole.slice(text.length).replace(/[,;()].*/, ''),
+  )?.[1];
 
 const INSTEAD = /(?<!\p{L})(?:or|oder|ou|o|of|eller|lub|или|veya) (?:\p{L}+\.? )?(?:\d|$)/iu;
 

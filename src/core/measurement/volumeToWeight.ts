@@ -23,12 +23,12 @@ const POURED = atEnd(
   ].join('|'),
 );
 
-/** The food that the amount in front of this name measures: of "cornstarch + 2 tbsp water" the first. */
+/** The food that the amount in front of this name measures: of "cornstarch in 2 tbsp water" the first. */
 const foodIn = (name: string) =>
   name
     .toLowerCase()
     .replace(/['’]/g, '')
-    .split(/ (?:or|plus|\+|(?:and|&) (?=\d))|[,(]/)[0]
+    .split(/ (?:or|plus|\+|(?:(?:dissolved|mixed|whisked) )?(?:and|&|with|in) (?=\d))|[,(]/)[0]
     ?.trim() ?? '';
 
 export const isPourableLiquidIngredientName = (name: string) => POURED.test(foodIn(name));
