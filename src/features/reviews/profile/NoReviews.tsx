@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useTranslation } from '#/i18n';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
@@ -13,7 +13,6 @@ import { ReviewPicture } from './ReviewPicture';
 /** On the own profile it invites to write the first one. */
 export function NoReviews({ isOwnProfile }: { isOwnProfile: boolean }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   return (
     <View style={styles.box}>
       <ReviewPicture />
@@ -25,9 +24,7 @@ export function NoReviews({ isOwnProfile }: { isOwnProfile: boolean }) {
           <Subtitle3 style={styles.text}>{t('Reviews.YourReviews.EmptyTasteLine')}</Subtitle3>
           <ScaleButton
             containerStyle={styles.button}
-            onPress={() =>
-              navigation.navigate(SCREENS.ROOT.MAIN_TABS, { screen: SCREENS.MAIN_TABS.HOME })
-            }
+            onPress={() => navigate(SCREENS.ROOT.MAIN_TABS, { screen: SCREENS.MAIN_TABS.HOME })}
           >
             <LinearGradient
               colors={mainTheme.gradients.primary}
