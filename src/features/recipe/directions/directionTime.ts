@@ -1,4 +1,5 @@
 import { plain, rowsOf, type Token } from './timeRows';
+import { timeWord } from './timeWords';
 
 type Time = {
   /** Where it stands in the text. */
@@ -62,12 +63,12 @@ function areMinutes(number: Token, before: Token | undefined, text: string): boo
 }
 
 /** What may stand beside a time in its row and is no part of it; with the time's own nearest word. */
-const APART_IN_FRONT = /^(?:.*[N,.][-&>]*|[-&>oebms]*|.*[vtdo](?=n)).$/;
+const APART_IN_FRONT = /^(?:.*[N,.][-&>]*|[-&>ebms]*|.*[vtdo](?=n)).$/;
 const APART_BEHIND = /^.(?:[-&>oeb.,]*|[->,].*|&?N.*|(?<=[ms])(?:\.|[vtd]).*)$/;
 
 /** What joins a time to a number that has nothing to do with it: "gas mark 4 for 20 minutes". */
 const FOR =
-  /^(?:for|then|about|für|etwa|noch|in|ca|circa|cirka|pendant|environ|durante|por|unos|per|voor|ongeveer|przez|na|ok|około|timp|pentru|на|около|için|selama|sekitar|ng|nang|तक|لمدة|مدت|במשך|למשך)$/;
+  /^(?:x|for|then|about|für|etwa|noch|in|ca|circa|cirka|pendant|environ|durante|por|unos|per|voor|ongeveer|przez|na|ok|około|timp|pentru|на|около|için|selama|sekitar|ng|nang|तक|لمدة|مدت|במשך|למשך)$/;
 
 /** Whether a unit stands before the row that nobody here knows: "1 tima 15 min". */
 function isBehindUnread(start: number, text: string): boolean {
@@ -75,7 +76,9 @@ function isBehindUnread(start: number, text: string): boolean {
   const [, number, word = ''] =
     /(?<!\d)(\d\d?)\s?([a-zß-\u06ff\u0900-\u097f]+)(?:(?<=\s\S{1,3})\.)?\s*$/.exec(front) ?? [];
   const [behind = ''] = /\d+/.exec(text.slice(start, start + 30)) ?? [];
-  return !FOR.test(word) && (Number(number) <= 24 || Number(number) < Number(behind));
+  return (
+    !FOR.test(word) && !timeWord(word) && (Number(number) <= 24 || Number(number) < Number(behind))
+  );
 }
 
 /** The times of a row, if all of it is understood. */

@@ -13,7 +13,7 @@ export type Token = TimeWord & { start: number; end: number };
 
 /** "1 1/2", "1-1/2", "1½" */
 const MIXED = String.raw`(?:\d\d?(?:\s?-\s?|\s))?\d+\/\d+|(?:\d\d?(?:\s?-\s?|\s?))?[¼-¾⅐-⅞]`;
-const FIGURE = String.raw`(?<!(?:^|\s)\.)(?:${MIXED}|\d+(?::\d\d(?!\d)|[.,]\d+)?)`;
+const FIGURE = String.raw`(?<!(?:^|\s)\.)(?:${MIXED}|\d+(?::\d\d(?!\d)|[.,]\d+)?)(?!\d*\s?[%°º℃])`;
 const TOKEN = new RegExp(`(?<figure>${FIGURE})|(?<mark>[,.])|${WORD}|[-~〜、&]`, 'gu');
 
 /** The words that times are made of, in rows that nothing else interrupts. */
