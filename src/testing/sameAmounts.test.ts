@@ -19,6 +19,8 @@ const lines = [
   '1 can coconut milk',
   '2 su bardağı un',
   '1 Prise Salz',
+  '2 dientes de ajo',
+  '1 cup (4 oz/113 g) cheese',
 ];
 
 test.each<[number, MeasurementSystem]>([

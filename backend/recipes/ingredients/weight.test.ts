@@ -13,6 +13,7 @@ test.each([
   ['2 bulbs garlic', 90],
   ['1 head cauliflower', 575],
   ['1 bunch mint leaves', 60],
+  ['2 sticks (1 cup) butter', 226.8],
 ])('%s weighs %i g', (line, grams) => {
   const ingredient = readIngredient(line, undefined);
   const food = findFood(ingredient.name ?? '');

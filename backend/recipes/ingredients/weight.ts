@@ -14,12 +14,12 @@ export function gramsOf(
   if (known?.grams) return quantity * known.grams;
   const millilitres = cup ?? known?.millilitres;
   if (millilitres) return ((quantity * millilitres) / CUP) * food.gramsPerCup;
+  if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
   // "1 (14 oz) can", "2 x 400 g tins"
   const size = /([\d.]+)[\s-]*(\w+)/.exec(comment?.text ?? '');
   const sizeUnit = unitByWord(size?.[2] ?? '');
   const each = sizeUnit?.grams ?? sizeUnit?.millilitres;
   if (size && each) return quantity * Number(size[1]) * each;
-  if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
   const countedIn = unit || name;
   // Of lettuce as of bay.
   if (/\blea(?:f|ves)\b/i.test(countedIn)) return quantity * Math.min(12, food.gramsPerPiece ?? 1);

@@ -78,7 +78,7 @@ export function withoutRepeats<Item extends Ingredient>(ingredient: Item): Item 
 
 /** The salt of "1 pinch salt"; nothing for "1 tbsp for greasing". */
 const foodBehind = (whole: string, text: string) =>
-  /^ (?!(?:for|to|if|or|more|extra|in|total)(?!\p{L})|(?:\p{L}+(?:ed|ly) ?)+(?!.))(\p{L}[^,;()]*)/u.exec(
+  /^ (?!(?:for|to|if|or|more|extra|in|total)(?!\p{L})|(?:\p{L}+(?:ed|ly)(?: |$))+$)(\p{L}[^,;()]*)/u.exec(
     whole.slice(text.length).replace(/[,;()].*/, ''),
   )?.[1];
 
