@@ -111,6 +111,7 @@ test('the language decides what a word means, and without it only what is certai
   expect(await answerTo('Paprika', 'de')).toMatchObject({ data: { aisle: 'Produce' } });
   expect(await answerTo('paprika', 'en')).toMatchObject({ data: { aisle: 'Spices' } });
   expect(await answerTo('pan', 'es')).toMatchObject({ data: { aisle: 'Bakery' } });
+  expect(await answerTo('Orangen', 'en')).toMatchObject({ data: { aisle: 'Produce' } });
   expect(await answerTo('Orangen')).toMatchObject({ data: { aisle: 'Produce' } });
   expect(await answerTo('Alufolie')).toMatchObject({ data: { aisle: 'Household' } });
   expect(await answerTo('pasta de dientes')).toMatchObject({ data: { aisle: 'Personal care' } });

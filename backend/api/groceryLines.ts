@@ -27,8 +27,10 @@ export function readGroceryLine(line: string, language?: AppLanguageCode): Ingre
     .flatMap((remark) => remark?.text || [])
     .join(', ')
     .replace(/#(\d+)\$(\d+)/g, '$1/$2');
-  if (!language)
+  // Not everybody writes in the language of their app.
+  if (!language || !read.aisle) {
     read.aisle = aisleOf(read.name ?? '', `${read.amount?.[0]?.unit ?? ''} ${remarks}`);
+  }
   const item = { ...read, name: remarks ? `${read.name} (${remarks})` : read.name };
   const phrase = aisleOfPhrase(line);
   const isPlain = !phrase && !isNumbered(line) && !QUALIFIED.test(line);
