@@ -123,6 +123,16 @@ test.each<[who: string, what: string, ask: () => Promise<unknown>, answer: objec
   expect(await ask()).toMatchObject(answer);
 });
 
+test.each(queries.CREATOR_RECIPE_ORDERS)('a creator’s recipes by %s', async (...order) => {
+  const { fetchCreatorRecipes, fetchCreatorRecipesForOwner, fetchCreatorRecipesForUsers } = queries;
+  await signIn('leo');
+  const tira = { ...pia, search: 'Tira' };
+  expect((await fetchCreatorRecipes('pias-table', null, 2, order)).recipes).toHaveLength(2);
+  expect((await fetchCreatorRecipesForUsers(null, 2, order[0], tira)).recipes).toHaveLength(1);
+  await signIn('pia');
+  expect((await fetchCreatorRecipesForOwner(null, 2, order, pia)).items).toHaveLength(2);
+});
+
 test('a creator hides and deletes recipes, and the folder of her page follows', async () => {
   const { store, files } = backend.services;
   const folder = () => store.get('folders/crumb-beginners')?.fields;

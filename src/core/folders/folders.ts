@@ -9,7 +9,6 @@ import {
   getCollectionWithWhere,
   getDocument,
   getDocumentsByIds,
-  type OrderBy,
   type ReadOptions,
   removeDocument,
   startsWith,
@@ -43,6 +42,9 @@ const SHARED_VISIBILITIES: ContentVisibility[] = [
 const sharedWith = (userId: string): WhereClause => ['collaborators', 'array-contains', userId];
 
 // Reads
+
+/** The only order in pages for which the store has an index. */
+type FolderOrder = 'updated_at';
 
 type FolderPage = { items: RecipeFolder[]; cursor: Cursor | null };
 
@@ -107,7 +109,7 @@ export async function fetchUserFoldersPaginated({
   userId: string;
   lastDoc?: Cursor | null;
   limit?: number;
-  orderBy?: string;
+  orderBy?: FolderOrder;
 }): Promise<{ folders: RecipeFolder[]; cursor: Cursor | null; hasMore: boolean }> {
   const page = await getCollectionPaged<RecipeFolder>(FOLDERS_COLLECTION, orderBy, lastDoc, limit, [
     sharedWith(userId),
@@ -118,7 +120,7 @@ export async function fetchUserFoldersPaginated({
 export async function getFoldersByUser(
   lastDoc: Cursor | null = null,
   limit = 10,
-  orderBy = '',
+  orderBy: FolderOrder | '' = '',
   { userId }: { userId: string },
 ): Promise<FolderPage> {
   const page = await fetchUserFoldersPaginated({
@@ -135,7 +137,7 @@ export async function fetchCreatorFoldersForUsers(
   ownerUid: string,
   startAfter: Cursor | null = null,
   limit = 10,
-  orderBy: OrderBy = ['updated_at', 'desc'],
+  orderBy: readonly [FolderOrder, 'desc'] = ['updated_at', 'desc'],
 ): Promise<{ docs: RecipeFolder[]; lastDoc: Cursor | null; hasMore: boolean }> {
   const { docs, lastDoc } = await getCollectionWithParams<RecipeFolder>({
     collectionPath: FOLDERS_COLLECTION,
@@ -154,7 +156,7 @@ export async function fetchCreatorFoldersForUsers(
 export async function fetchCreatorFoldersForUsersPaged(
   cursor: Cursor | null = null,
   limit = DEFAULT_PAGINATION_LIMIT,
-  orderBy = 'updated_at',
+  orderBy: FolderOrder = 'updated_at',
   { creatorId }: { creatorId: string },
 ): Promise<FolderPage> {
   const page = await fetchCreatorFoldersForUsers(creatorId, cursor, limit, [orderBy, 'desc']);

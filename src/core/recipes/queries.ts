@@ -5,7 +5,6 @@ import {
   getCollectionPaged,
   getCollectionWithParams,
   getCollectionWithWhere,
-  type OrderBy,
   startsWith,
   type WhereClause,
 } from '#/core/backend/documents';
@@ -78,6 +77,13 @@ export async function searchRecipes(
 
 // A creator's recipes
 
+/** The store answers only what it has an index for: the test of the demo data asks for each of these. */
+export const CREATOR_RECIPE_ORDERS = [
+  ['created_at', 'desc'],
+  ['updated_at', 'desc'],
+] as const;
+type CreatorRecipeOrder = (typeof CREATOR_RECIPE_ORDERS)[number];
+
 /** How many documents are read at once while looking for those that fit. */
 const BATCH = 60;
 
@@ -92,7 +98,7 @@ export async function fetchCreatorRecipes(
   creatorId: string,
   startAfter?: Cursor | null,
   pageSize = DEFAULT_PAGINATION_LIMIT,
-  orderBy: OrderBy = ['created_at', 'desc'],
+  orderBy: CreatorRecipeOrder = ['created_at', 'desc'],
 ) {
   const { docs, lastDoc } = await getCollectionWithParams<Recipe>({
     collectionPath: RECIPES,
@@ -108,7 +114,7 @@ export async function fetchCreatorRecipes(
 export async function fetchCreatorRecipesForUsers(
   cursor: Cursor | null = null,
   pageSize = DEFAULT_PAGINATION_LIMIT,
-  orderField = 'updated_at',
+  orderField: CreatorRecipeOrder[0] = 'updated_at',
   { creatorId, search }: { creatorId: string; search?: string },
 ) {
   const { docs, lastDoc } = await getCollectionPaged<Recipe>(
@@ -125,7 +131,7 @@ export async function fetchCreatorRecipesForUsers(
 export async function fetchCreatorRecipesForOwner(
   cursor: Cursor | null = null,
   pageSize = DEFAULT_PAGINATION_LIMIT,
-  orderBy: OrderBy = ['updated_at', 'desc'],
+  orderBy: CreatorRecipeOrder = ['updated_at', 'desc'],
   { creatorId }: { creatorId: string },
 ): Promise<{ items: Recipe[]; cursor: Cursor | null }> {
   const items: Recipe[] = [];
