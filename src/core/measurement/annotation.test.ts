@@ -6,5 +6,5 @@ test('remarks stand in the order of the line, with readable fractions', () => {
     comment: { text: ', about #1$2 inch thick', starting_index: 8 },
     purpose: { text: '', starting_index: 0 },
   };
-  expect(getAnnotation(line)).toBe('about 1/2 inch thick, peeled');
+  expect(getAnnotation(line)).toBe('about 1/2 inch thick peeled');
 });

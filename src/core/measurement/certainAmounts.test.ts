@@ -40,7 +40,7 @@ test.each(linesOf(staying))(
 /** language | line | doubled | as it is, in metric */
 const growing = `
 en | 1 cup (4 oz/113 g) grated cheese   | 2 cups grated cheese, 8 oz/226 g   | 113 g grated cheese
-en | 90 g sugar (90 g)                  | 180 g sugar, 180 g                 | 90 g sugar
+en | 90 g sugar (90 g)                  | 180 g sugar                 | 90 g sugar
 en | 350g milk (scant 1 1/2 cups)       | 700 g milk, scant 3 cups           | 350 g milk
 en | 2 tsp starch dissolved in 2 tbsp water | 4 tsp starch dissolved in 4 tbsp water | 2 tsp starch dissolved in 30 ml water
 en | 60 g butter + ¼ cup sugar mixed in thin layers | 120 g butter + 1/2 cup sugar mixed in thin layers | 60 g butter + 60 ml sugar mixed in thin layers

@@ -54,10 +54,20 @@ const patternOf = (amounts: IngredientAmount[]) => {
 const NOTHING_MORE =
   /^(?:[\s/=|~+–.-]|(?:about|approx(?:imately)?|scant|generous|or|ca|circa|etwa|environ|total)\b)*$/i;
 
-/** Without the measures that say the same again, as in "1 cup (5 oz/142 g) flour": converted, they would repeat each other. */
-export function withoutRepeats<Item extends Ingredient>(ingredient: Item): Item {
+/**
+ * Without the measures that say the same again. The recipe's own words have few; those of "1 cup (5 oz/142
+ * g) flour" would all be the same once they are converted.
+ */
+export function withoutRepeats<Item extends Ingredient>(
+  ingredient: Item,
+  isConverted: boolean,
+): Item {
   const [own, ...further] = ingredient.amount ?? [];
-  const measures = further.filter(({ unit }) => measureOf(convertStringToUnit(unit) ?? ''));
+  const measures = further.filter(
+    ({ unit, quantity }) =>
+      measureOf(convertStringToUnit(unit) ?? '') &&
+      (isConverted || (unit === own?.unit && quantity === own?.quantity)),
+  );
   const isMeasured = measureOf(convertStringToUnit(own?.unit) ?? '') || ingredient.measures;
   if (!isMeasured || measures.length === 0) return ingredient;
   const texts = patternOf(measures);

@@ -58,13 +58,13 @@ export const withFurtherAmounts = <Item extends Ingredient>(
   ingredient: Item,
   scale: number,
   system: MeasurementSystem,
-): Item =>
-  scale === 1 && system === MeasurementSystem.Original
-    ? ingredient
-    : rewriteFurther(
-        system === MeasurementSystem.Original ? ingredient : withoutRepeats(ingredient),
-        (amount, food) => convertAmountText(amount, food, scale, system),
-      );
+): Item => {
+  const isConverted = system !== MeasurementSystem.Original;
+  const plain = withoutRepeats(ingredient, isConverted);
+  return scale === 1 && !isConverted
+    ? plain
+    : rewriteFurther(plain, (amount, food) => convertAmountText(amount, food, scale, system));
+};
 
 /** The same in one line: "2 cups flour, sifted". */
 export const ingredientLine = ({ amount, name, remark }: ShownIngredient): string =>
