@@ -3,7 +3,7 @@ import { startTestBackend, type TestBackend } from '../../testing';
 import type { DocumentStore, Fields } from '../../types';
 import { signedIn, type TestCaller } from '../testCalls';
 import { FOLDER, GROCERY_LIST, MEAL_PLAN, type SharedKind } from './kinds';
-import { befriend, removeMember } from './membership';
+import { addMember, befriend, removeMember } from './membership';
 
 const DAY_MS = 86_400_000;
 
@@ -104,6 +104,15 @@ describe.each([
       'expired',
       'expired',
       ({ path }) => removeMember(store, path, ben.uid),
+    ],
+    [
+      'is of one who has left and come back',
+      'expired',
+      'expired',
+      ({ path }) => {
+        removeMember(store, path, ben.uid);
+        addMember(store, path, ben.uid);
+      },
     ],
     [
       'was kept by one who has been removed since',

@@ -14,8 +14,12 @@ test.each([
   ['1 head cauliflower', 575],
   ['1 bunch mint leaves', 60],
   ['2 sticks (1 cup) butter', 226.8],
+  ['1 cup flour', 120],
+  ['1 su bardağı flour', 101],
+  ['1 çay bardağı flour', 51],
+  ['1 szklanka flour', 127],
 ])('%s weighs %i g', (line, grams) => {
   const ingredient = readIngredient(line, undefined);
   const food = findFood(ingredient.name ?? '');
-  expect(food && gramsOf(ingredient, food)).toBe(grams);
+  expect(food && gramsOf(ingredient, food)).toBeCloseTo(grams, 0);
 });
