@@ -13,6 +13,19 @@ jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
   // Answers come from a real back end, on a machine that may be busy.
   library.configure({ asyncUtilTimeout: 30_000 });
+  // The library's own comes first and takes the components away.
+  global.afterEach(() => {
+    const { clock } = setInterval;
+    // With the real time, a back end may go on.
+    if (!clock) return;
+    const { AppState } = require('react-native');
+    const isOn = ({ value }) => value?.remove.mock?.calls.length === 0;
+    const left = [
+      ...Object.values(clock.timers ?? {}).filter(({ type }) => type === 'Interval'),
+      ...(AppState.addEventListener.mock?.results ?? []).filter(isOn),
+    ];
+    if (left.length > 0) throw new Error('An interval or a listener outlives its component.');
+  });
   return library;
 });
 

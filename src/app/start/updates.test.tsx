@@ -35,19 +35,21 @@ afterEach(() => jest.clearAllTimers());
 test('an update found behind the splash restarts the app at once and keeps its link', async () => {
   jest.mocked(isUpdateAvailable).mockResolvedValue(true);
   jest.mocked(navigationRef.isReady).mockReturnValue(false);
-  followUpdates();
+  const stop = followUpdates();
   await jest.advanceTimersByTimeAsync(0);
   expect(storePendingDeepLink).toHaveBeenCalledWith('tavorecipes://settings');
   expect(restartWithUpdate).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 test('what was shared into the app is not lost to an update found behind the splash', async () => {
   jest.mocked(isUpdateAvailable).mockResolvedValue(true);
   jest.mocked(navigationRef.isReady).mockReturnValue(false);
   void asErrand(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  followUpdates();
+  const stop = followUpdates();
   await jest.advanceTimersByTimeAsync(1000);
   expect(restartWithUpdate).not.toHaveBeenCalled();
+  stop();
 });
 
 const showing = (route: string) => jest.mocked(getCurrentRouteName).mockReturnValue(route);
@@ -71,7 +73,7 @@ test.each<[string, () => unknown]>([
       .mockResolvedValue(true);
     jest.mocked(navigationRef.isReady).mockReturnValue(true);
     showing('Home');
-    followUpdates();
+    const stop = followUpdates();
     const hear = jest.mocked(AppState.addEventListener).mock.lastCall?.[1];
     await jest.advanceTimersByTimeAsync(900_000);
     async function leave() {
@@ -91,5 +93,6 @@ test.each<[string, () => unknown]>([
     await leave();
     expect(restartWithUpdate).toHaveBeenCalledTimes(1);
     expect(storePendingDeepLink).not.toHaveBeenCalled();
+    stop();
   },
 );
