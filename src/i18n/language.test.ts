@@ -21,9 +21,8 @@ jest.mock('#/core/settings/userSettings', () => ({
     if (!settings) throw new Error('User configured settings doc does not exist');
     return settings;
   },
-  updateUserConfiguredSettings: async (changes: object, uid: string) => {
-    mockAccounts.set(uid, { ...mockAccounts.get(uid), ...changes });
-  },
+  setFirstLanguage: async (language: string, uid: string) =>
+    void mockAccounts.set(uid, { language }),
 }));
 
 beforeEach(() => {

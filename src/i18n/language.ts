@@ -2,8 +2,8 @@ import pluralize from 'pluralize';
 import { useSyncExternalStore } from 'react';
 import {
   fetchUserConfiguredSettings,
+  setFirstLanguage,
   type UserConfiguredSettings,
-  updateUserConfiguredSettings,
 } from '#/core/settings/userSettings';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { deviceLocales } from '#/platform/device/locale';
@@ -61,7 +61,7 @@ export async function initializeLanguage(
     if (!isNewest()) return;
     if (!storedLanguage) return await applyAndStore(accountLanguage || deviceLanguage(), choice);
     if ((await apply(storedLanguage, choice)) && uid)
-      updateUserConfiguredSettings({ language: storedLanguage }, uid).catch(() => {});
+      setFirstLanguage(storedLanguage, uid).catch(() => {});
   } catch {
     if (isNewest()) await applyAndStore('en', choice);
   }

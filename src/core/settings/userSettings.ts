@@ -1,4 +1,4 @@
-import { getDocument, setDoc } from '#/core/backend/documents';
+import { getDocRef, getDocument, setDoc, transact } from '#/core/backend/documents';
 import { createLogger } from '#/platform/logger';
 
 export interface UserConfiguredSettings {
@@ -53,6 +53,14 @@ export async function updateUserConfiguredSettings(
 }
 
 /** Writes only the given ones: another phone may have changed the others. */
+/** For an account without a language. What another phone may have chosen since it was read stays. */
+export const setFirstLanguage = (language: string, userId: string): Promise<void> =>
+  transact(async (transaction) => {
+    const settings = getDocRef(settingsPath(userId), 'user_configured');
+    if ((await transaction.get(settings)).get('language')) return;
+    transaction.set(settings, { language }, { merge: true });
+  });
+
 export async function updateNotificationsPreferences(
   notifications: Partial<{ push: boolean; email: boolean }>,
   userId: string,

@@ -10,7 +10,7 @@ import { checkIfUserCompletedOnboarding } from '#/core/profile/profileDocuments'
 import { fetchUserConfiguredSettings } from '#/core/settings/userSettings';
 import { setSpecialRoles } from '#/core/store/rolesSlice';
 import { store } from '#/core/store/store';
-import { getLanguage } from '#/i18n';
+import { getLanguage, initializeLanguage } from '#/i18n';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { backend, signInAs, until, withBackend } from '#/testing/backend';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
@@ -302,6 +302,20 @@ test('a start without a connection leaves the language of the account alone', as
   await disableNetwork(FirebaseServices.firestore);
   await startApp();
   expect([session.getState().user?.uid, getLanguage()]).toEqual([uid, 'de']);
+  await enableNetwork(FirebaseServices.firestore);
+  await untilWritesAreSent();
+  expect(backend.services.store.get(path)?.fields.language).toBe('fr');
+});
+
+test('what another phone has chosen meanwhile outlives the language that this one hands the account', async () => {
+  await setItem('USER_SELECTED_APP_LANGUAGE', 'de');
+  const { uid } = await signIn({ onboarded: true });
+  const path = `users/${uid}/settings/user_configured`;
+  await until(() => backend.services.store.get(path)?.fields.language === 'de');
+  backend.services.store.set(path, {});
+  await disableNetwork(FirebaseServices.firestore);
+  await initializeLanguage(uid, { uid });
+  backend.services.store.set(path, { language: 'fr' });
   await enableNetwork(FirebaseServices.firestore);
   await untilWritesAreSent();
   expect(backend.services.store.get(path)?.fields.language).toBe('fr');
