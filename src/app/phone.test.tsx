@@ -5,6 +5,7 @@ import { AppRegistry } from 'react-native';
 
 import { DEFAULT_CREATOR_DATA } from '#/core/creators/records';
 import { crashReporter } from '#/platform/services/crashReporter';
+import { running } from '#/testing/running';
 
 import { startTestBackend, type TestBackend } from '../../backend/testing';
 import { screenGroupsFor } from './navigation/screenGroups';
@@ -117,6 +118,14 @@ async function openAll(isSignedIn: boolean) {
   }
 }
 
+/** Some of what goes on begins with an answer. */
+async function untilSettled() {
+  for (let before = ''; before !== String(running()); ) {
+    before = String(running());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 3000)));
+  }
+}
+
 const untilShown = (name: RouteName) =>
   waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), patient);
 
@@ -141,7 +150,12 @@ test(
     const [mail] = await (await fetch(`${backend.urls.console}/mail?to=${EMAIL}`)).json();
     fireEvent.changeText(code, mail.code);
     await untilShown('Home');
+    await open('MainTabs');
+    await untilSettled();
+    const atHome = running();
     await openAll(true);
+    await open('MainTabs');
+    await waitFor(() => expect(running()).toEqual(atHome), patient);
   },
   5 * LONG_MS,
 );
