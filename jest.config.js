@@ -20,8 +20,6 @@ module.exports = {
     ...preset.transformIgnorePatterns.slice(1),
   ],
   moduleFileExtensions: [...preset.moduleFileExtensions, 'mjs'],
-  // The Firebase SDK keeps a timer for most of a minute after it was closed.
-  forceExit: true,
   // This only ends a test that hangs: the machine may be busy with something else.
   testTimeout: 180_000,
   testMatch: ['<rootDir>/(src|backend|scripts)/**/*.test.(ts|tsx)'],

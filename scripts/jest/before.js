@@ -18,3 +18,11 @@ const names = [
   'structuredClone',
 ];
 global.nodeGlobals = Object.fromEntries(names.map((name) => [name, global[name]]));
+
+// Libraries leave timers behind, the Firebase SDK for a minute and more. The process needn't wait for
+// them; during a test Jest's own timer holds it.
+for (const name of ['setTimeout', 'setInterval']) {
+  const begin = global[name];
+  const unheld = (...given) => begin(...given).unref();
+  global[name] = Object.defineProperties(unheld, Object.getOwnPropertyDescriptors(begin));
+}
