@@ -18,8 +18,8 @@ import { isPublic, isVisibility, shown } from './visibility';
 
 const ownRecipe: FieldTest = (recipe, { caller, store }) => ownsRecipe(store, recipe, caller?.uid);
 
-/** Marks a recipe that others had put into a folder before its owner joined. */
-export const lentInto = (folder: string, id: string) => `${folder}/lent_recipes/${id}`;
+/** Says whether the owner of a recipe, who has come or gone since, had put it into the folder. */
+export const placedRecipe = (folder: string, id: string) => `${folder}/placed_recipes/${id}`;
 
 /** A private recipe can be read by those who share a folder with its owner, who has put it there. */
 const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: AccessRequest) =>
@@ -34,7 +34,8 @@ const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: Ac
     })
     .some(
       ({ path, fields }) =>
-        roleIn(fields, owner_uid) !== undefined && !store.get(lentInto(path, id)),
+        roleIn(fields, owner_uid) !== undefined &&
+        store.get(placedRecipe(path, id))?.fields.by_owner !== false,
     );
 
 /**

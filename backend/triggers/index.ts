@@ -7,9 +7,9 @@ import { departures } from './departures';
 import { endedAccounts } from './endedAccounts';
 import { friendships } from './friendships';
 import { kitchens } from './kitchens';
-import { lentRecipes } from './lentRecipes';
 import { nameCopies } from './nameCopies';
 import { newAccounts } from './newAccounts';
+import { placedRecipes } from './placedRecipes';
 import { plateCopies } from './plateCopies';
 import { plateCounts } from './plateCounts';
 import { publicProfiles } from './publicProfiles';
@@ -27,7 +27,7 @@ export const triggers: Trigger[] = [
   nameCopies,
   friendships,
   departures,
-  lentRecipes,
+  placedRecipes,
   kitchens,
   deletedRecipes,
   roleClaims,

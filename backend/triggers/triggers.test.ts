@@ -84,6 +84,10 @@ test('a folder opens the recipes that their owner has put there, and none that w
   store.update(folder, { recipes: [] });
   store.update(folder, { recipes: ['diary'] });
   expect(hasCleo()).toBe(true);
+  store.update(folder, { collaborators: ['ben', 'cleo'] });
+  expect(hasCleo()).toBe(false);
+  store.update(folder, { collaborators: ['ben', 'cleo', uid] });
+  expect(hasCleo()).toBe(true);
 });
 
 test('roles reach the ID token and leave other claims alone', () => {
