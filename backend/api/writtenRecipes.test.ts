@@ -72,6 +72,20 @@ test.each([
   await expect(call(cook, `POST /${path}`, body)).rejects.toMatchObject({ status: 400 });
 });
 
+test('a try that arrives behind a later one, or once more, changes nothing', async () => {
+  const cook = person();
+  const tried = (import_try: number, title: string) =>
+    save(cook, { import_key: 'form', import_try, title });
+  const id = await tried(1, 'Second');
+  expect([await tried(0, 'First'), await tried(1, 'Again')]).toEqual([id, id]);
+  expect(recipeAt(id)?.name).toBe('Second');
+  expect(await tried(2, 'Third')).toBe(id);
+  expect(recipeAt(id)?.name).toBe('Third');
+  backend.services.store.deleteTree(`recipes/${id}`);
+  await tried(1, 'Second');
+  expect(recipeAt(id)).toBeUndefined();
+});
+
 test('endless servings and times count as none', async () => {
   const recipe = recipeAt(
     await save(person(), { servings: '1e999', times: { prep_time: '1e999' } }),

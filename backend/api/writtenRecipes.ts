@@ -31,7 +31,10 @@ function saveOnce(request: ApiRequest, page?: Author) {
   const written = readBody(body);
   if (body.import_key === undefined) return answer(save(request, written, page));
   const path = `users/${caller.uid}/import_keys/${idIn(body, 'import_key')}`;
-  const earlier = services.store.get(path)?.fields.recipe_id;
+  const { recipe_id: earlier, text: last } = services.store.get(path)?.fields ?? {};
+  // Over a bad line an earlier try may arrive behind a later one.
+  const isLate = Number(body.import_try) <= Number(last);
+  if (isLate && typeof earlier === 'string') return answer(earlier);
   const made = typeof earlier === 'string' ? services.store.get(`recipes/${earlier}`) : undefined;
   const isAgain = made && made.id !== body.uid && isOwnRecipe(request, made.fields);
   if (isAgain) edit(request, made.id, made.fields, { ...written, visibility: undefined });

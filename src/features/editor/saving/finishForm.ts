@@ -1,6 +1,7 @@
 import { FeatureName } from '#/analytics/events';
 import { trackRecipeManagementFeatureComplete } from '#/analytics/track';
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { samePerson } from '#/core/backend/offline/unsentWork';
 import { askInErrorModal } from '#/core/errorModal';
 import { replaceRecipeInUserFolders } from '#/core/folders/recipes';
 import { fetchUserPlateForRecipe } from '#/core/plates/plates';
@@ -20,17 +21,20 @@ import { RecipeGone, type SentForm, saveForm } from './saveForm';
 
 const logger = createLogger({ screen: 'CreateRecipe' });
 
-/** Saves a form, with all that follows from it. The next start does so long after somebody pressed. */
+/** Saves a form, with all that follows from it. */
 export async function finishForm(form: SentForm, { isLate = false } = {}): Promise<string> {
-  const recipeId = await saveForm(form).catch(async (error) => {
+  const mustBeSamePerson = samePerson();
+  const recipeId = await saveForm(form, isLate).catch(async (error) => {
     // What was written had been stored by then, and was deleted with the recipe.
     const isOver = isLate && error.heldAll;
     if (!(error instanceof RecipeGone) || isOver) throw error;
     const key = `${form.key}-anew`;
     if (!(await fetchArrivedForm(key))) await askToWriteAnew(form);
+    mustBeSamePerson();
     Object.assign(form, { key, edited: undefined, tries: form.tries.slice(-1) });
     return saveForm(form);
   });
+  mustBeSamePerson();
   const { edited } = form;
   trackRecipeManagementFeatureComplete(
     edited?.uid ? FeatureName.RECIPE_EDIT : FeatureName.RECIPE_ADD_MANUAL,

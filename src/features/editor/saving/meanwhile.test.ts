@@ -1,12 +1,16 @@
 import * as documents from '#/core/backend/documents';
 import { eraseDevice, openDevice } from '#/core/backend/offline';
 import { askInErrorModal } from '#/core/errorModal';
+import { httpApi } from '#/core/http/httpApi';
 import { processAndUploadMedia } from '#/core/media/upload';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
+import { fetchCurrentUserById } from '#/core/store/profileSlice';
+import { store as appStore } from '#/core/store/store';
 import { setItem } from '#/platform/device/largeValues';
 import { startWithPeople } from '#/testing/people';
 
+import { Reference } from '../../../../backend/types';
 import { startValuesOf, withFlatLists } from '../form/recipeFormValues';
 import { finishWhileKept, saveKeptRecipes } from './keptForms';
 import type { SentForm } from './saveForm';
@@ -57,15 +61,13 @@ const recipesOf = (name: 'anna' | 'ben') =>
 
 const keep = (kind: string, work: unknown) =>
   setItem(`unsent_work/${uidOf('anna')}/${kind}/${++keys}`, JSON.stringify(work));
+const sendLate = async (form: SentForm) => {
+  await keep('recipe_forms', form);
+  await saveKeptRecipes();
+};
 const roads: [string, (form: SentForm) => Promise<unknown>][] = [
   ['the button', finishWhileKept],
-  [
-    'the next start',
-    async (form) => {
-      await keep('recipe_forms', form);
-      await saveKeptRecipes();
-    },
-  ],
+  ['the next start', sendLate],
 ];
 
 const loseThePhoto = async (form: SentForm) => {
@@ -159,18 +161,85 @@ describe.each(roads)('a new recipe, saved by %s', (_, save) => {
     expect(recipesOf('ben')).toEqual([]);
     expect(recipesOf('anna')).toEqual(known);
   });
+});
 
-  test('is asked about when the recipe that it was made to is gone', async () => {
-    const id = await finishWhileKept(formOf(undefined, midnight));
-    const form = formOf(await read(id), aunt);
-    backend.services.store.deleteTree(`recipes/${id}`);
+test.each(roads)(
+  'photos of a recipe without a line stay as they have become: %s',
+  async (_, save) => {
+    const id = await finishWhileKept(formOf(undefined, { name: 'Cake', media: [picked] }));
+    const late = { ...picked, id: 'late' };
+    const form = formOf(await read(id), { media: [picked, late] });
+    await loseThePhoto(form);
+    await change(id, { media: photos('theirs') });
+    await save(form);
+    expect((await read(id)).media?.map((item) => item.id)).toEqual(['theirs', 'late']);
+  },
+);
+
+test('what both have changed isn’t replaced by a form that is sent late', async () => {
+  const id = await finishWhileKept(formOf(undefined, { name: 'Soup', description: 'Warm' }));
+  const mine = { name: 'Midnight soup', description: 'Hot', servings: 3 };
+  const form = formOf(await read(id), mine);
+  await change(id, { ...aunt, description: 'Hers' });
+  await sendLate(form);
+  expect(await read(id)).toMatchObject({ name: aunt.name, description: 'Hers', servings: 3 });
+  // Whoever presses now has the last word.
+  await finishWhileKept({ ...form, key: 'pressed-again' });
+  expect(await read(id)).toMatchObject(mine);
+});
+
+describe('a change to somebody else’s recipe', () => {
+  const entryOf = (id: string) => `users/${uidOf('anna')}/recipes/${id}`;
+
+  async function openBens() {
+    await signIn('ben');
+    const id = await finishWhileKept(formOf(undefined, { name: 'Soup' }));
+    const { store } = backend.services;
+    store.update(`recipes/${id}`, { visibility: 'public' });
+    store.set(entryOf(id), { recipeRef: new Reference(`recipes/${id}`) });
+    await signIn('anna');
+    return { id, store, form: formOf(await read(id), aunt) };
+  }
+
+  test.each([
+    ['deleted', 'the button'],
+    ['deleted', 'the next start'],
+    ['closed', 'the button'],
+    ['closed', 'the next start'],
+    ['taken out of the kitchen', 'the next start'],
+  ])('that was %s is kept only if that is wanted: %s', async (end, road) => {
+    const save = new Map(roads).get(road) ?? sendLate;
+    const { id, store, form } = await openBens();
+    if (end === 'deleted') store.deleteTree(`recipes/${id}`);
+    if (end === 'closed') store.update(`recipes/${id}`, { visibility: 'private' });
+    if (end === 'taken out of the kitchen') store.delete(entryOf(id));
     const known = recipesOf('anna');
-    await save(form).catch(() => {});
-    expect(recipesOf('anna')).toEqual(known);
+    const made = () => recipesOf('anna').filter((one) => !known.includes(one));
+    await save(structuredClone(form)).catch(() => {});
+    expect(made()).toEqual([]);
     jest.mocked(askInErrorModal).mockResolvedValue('primary');
-    await save({ ...form });
-    const made = recipesOf('anna').filter((one) => !known.includes(one));
-    expect(await Promise.all(made.map(read))).toMatchObject([{ name: aunt.name }]);
+    await save(form);
+    expect(await Promise.all(made().map(read))).toMatchObject([{ name: aunt.name }]);
+    expect(askInErrorModal).toHaveBeenCalledTimes(2);
+  });
+
+  test.each(roads)('gives the next person no plate: %s', async (_, save) => {
+    const { form, store } = await openBens();
+    const viewer_plate_photo = { ...picked, local_uri: null, storage_path: 'plates/annas.jpg' };
+    const ben = uidOf('ben');
+    const post = httpApi.post.bind(httpApi);
+    const sending = jest.spyOn(httpApi, 'post').mockImplementationOnce(async (...request) => {
+      const answer = await post(...request);
+      await signIn('ben');
+      const payload = { userId: ben, profile: { uid: ben } };
+      appStore.dispatch({ type: fetchCurrentUserById.fulfilled.type, payload });
+      return answer;
+    });
+    await save({ ...form, edited: { uid: '', ...form.edited, viewer_plate_photo } }).catch(
+      () => {},
+    );
+    expect(sending).toHaveBeenCalled();
+    expect(store.query({ from: `users/${ben}/plates` })).toEqual([]);
   });
 });
 

@@ -11,13 +11,20 @@ import {
 type Form = RecipeFormValues['recipe'];
 type ListName = 'ingredients' | 'directions' | 'notes' | 'media';
 
-/** What becomes of one field, from the form, what that began with, and the recipe as it is by now. */
-type Rule<Value> = (mine: Form, start: Form, theirs: Form) => Value;
+/**
+ * What becomes of one field, from the form, what that began with, and the recipe as it is by now.
+ * Where both have changed it, a form that is sent late may be the older one.
+ */
+type Rule<Value> = (mine: Form, start: Form, theirs: Form, isLate: boolean) => Value;
 
 const changes =
   <Name extends keyof Form>(name: Name): Rule<Form[Name]> =>
-  (mine, start, theirs) =>
-    isSame(mine[name], start[name]) ? theirs[name] : mine[name];
+  (mine, start, theirs, isLate) => {
+    const isTheirs = isLate && !isSame(theirs[name], start[name]);
+    return isTheirs || isSame(mine[name], start[name]) ? theirs[name] : mine[name];
+  };
+
+const isEmpty = ({ ingredients, directions }: Form) => !ingredients.length && !directions.length;
 
 type Line<Name extends ListName> = Form[Name][number];
 
@@ -29,8 +36,8 @@ const lines =
     linesOf: (form: Form) => Line<Name>[] = (form) => form[name],
   ): Rule<Line<Name>[]> =>
   (mine, start, theirs) => {
-    // A recipe that seems empty may be one whose content couldn't be read.
-    if (!theirs.ingredients.length && !theirs.directions.length) return mine[name];
+    // A recipe that seems empty by now may be one whose content couldn't be read. Photos aren't in it.
+    if (name !== 'media' && isEmpty(theirs) && !isEmpty(start)) return mine[name];
     const keysOf = (form: Form) => linesOf(form).map(keyOf);
     if (isSame(keysOf(mine), keysOf(start))) return theirs[name];
     return mergeLines(linesOf(start), linesOf(mine), linesOf(theirs), keyOf);
@@ -94,9 +101,9 @@ const rules: { [Name in keyof Required<Form>]: Rule<Form[Name]> | 'no card chang
  * The form over what has become of its recipe meanwhile, on another device or by an earlier try.
  * What only one side has changed stays changed; where both changed a list, the lines of both are in it.
  */
-export function withNewest(mine: Form, start: Form, theirs: Form): Form {
+export function withNewest(mine: Form, start: Form, theirs: Form, isLate = false): Form {
   const changed = Object.entries(rules).flatMap(([name, rule]) =>
-    typeof rule === 'function' ? [[name, rule(mine, start, theirs)]] : [],
+    typeof rule === 'function' ? [[name, rule(mine, start, theirs, isLate)]] : [],
   );
   return { ...theirs, ...Object.fromEntries(changed) };
 }
