@@ -1,6 +1,7 @@
 import { withPatience } from '../backend/withPatience';
 import { observable } from './observable';
 import { toError } from './toError';
+import { toThisPerson } from './toThisPerson';
 
 export type SwitchSender = {
   /** Tells the server; rejects when it refuses. */
@@ -23,6 +24,7 @@ export function optimisticSwitch(confirmed: boolean) {
     }
     show(isOn, true);
     if (wasSending) return;
+    const tell = toThisPerson(onFailure);
 
     for (let sent = confirmed; sent !== state.get().isOn; ) {
       sent = state.get().isOn;
@@ -31,7 +33,7 @@ export function optimisticSwitch(confirmed: boolean) {
         confirmed = sent;
       } catch (error) {
         // Whoever has tapped back meanwhile has what they want, and needn't hear of it.
-        if (state.get().isOn !== confirmed) onFailure(toError(error));
+        if (state.get().isOn !== confirmed) tell(toError(error));
         break;
       }
     }

@@ -5,6 +5,7 @@ import { createLogger } from '#/platform/logger';
 import { withPatience } from '../backend/withPatience';
 import { showGeneralErrorModal } from '../errorModal';
 import { toError } from './toError';
+import { toThisPerson } from './toThisPerson';
 import { useOneAtATime } from './useOneAtATime';
 
 export type SendingStatus = 'idle' | 'loading' | 'succeeded' | 'failed';
@@ -37,6 +38,7 @@ export function useSending({
 
   async function send(work: () => Promise<unknown>): Promise<boolean> {
     let isDone = false;
+    const tell = toThisPerson(onFailure);
     await oneAtATime(async () => {
       setStatus('loading');
       try {
@@ -47,7 +49,7 @@ export function useSending({
         const error = toError(thrown);
         logFailure(error);
         setStatus('failed');
-        onFailure(error);
+        tell(error);
       }
     });
     return isDone;

@@ -1,4 +1,5 @@
 import { getCurrentBucket, getStorageServiceUrl } from '#/core/environment';
+import { type RetryOptions, withRetry } from '#/core/retry';
 import { createLogger } from '#/platform/logger';
 import { copyToCache, deleteFile, postFile } from '#/platform/media/files';
 import { reachServer } from './reachServer';
@@ -15,20 +16,30 @@ export type UploadSource = {
   onPercent?: (percent: number) => void;
 };
 
+let uploads = 0;
+
+export const isUploading = () => uploads > 0;
+
 /**
  * Stores the file under the path, in place of what was there, and gives the path. Without a connection
  * it fails soon, where an upload would be waited for.
  */
-export async function uploadFile(path: string, source: UploadSource): Promise<string> {
-  await reachServer();
-  return sendFile(path, source);
+export async function uploadFile(
+  path: string,
+  source: UploadSource,
+  retries?: RetryOptions,
+): Promise<string> {
+  uploads++;
+  try {
+    await reachServer();
+    const send = () => sendFile(path, source);
+    return await (retries ? withRetry(send, retries, { storagePath: path }) : send());
+  } finally {
+    uploads--;
+  }
 }
 
-/** For another try, where the connection was lost over the first. */
-export async function sendFile(
-  path: string,
-  { uri, blob, ...upload }: UploadSource,
-): Promise<string> {
+async function sendFile(path: string, { uri, blob, ...upload }: UploadSource): Promise<string> {
   if (!path || path.startsWith('/') || /\.\.|\\|\/\//.test(path)) {
     throw new Error('Invalid upload path');
   }

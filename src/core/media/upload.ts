@@ -1,7 +1,5 @@
-import { sendFile, type UploadSource } from '#/core/backend/files';
-import { reachServer } from '#/core/backend/reachServer';
+import { type UploadSource, uploadFile } from '#/core/backend/files';
 import type { MediaItem } from '#/core/recipes/records';
-import { withRetry } from '#/core/retry';
 import { createLogger } from '#/platform/logger';
 import { deleteFile, fileInfo, uploadsSideBySide } from '#/platform/media/files';
 import { shrinkImage } from '#/platform/media/images';
@@ -134,14 +132,7 @@ const getThumbnailPaths = (basePath: string, name: string): ThumbnailPaths => ({
   '720x720': `${basePath}/media/thumbs/${name}_720x720.jpg`,
 });
 
-async function store(path: string, source: UploadSource, fileType: string) {
-  await reachServer();
-  return withRetry(
-    () => sendFile(path, source),
-    { maxRetries: 3 },
-    { storagePath: path, fileType },
-  );
-}
+const store = (path: string, source: UploadSource) => uploadFile(path, source, { maxRetries: 3 });
 
 /**
  * A video's reduced copies show a still. An item whose copies can't be made or stored is stored
@@ -175,7 +166,7 @@ export async function uploadOriginalMediaOnly(
   const ending = inferFileExtension({ extension, uri, blob, mimeType }, isVideo ? 'mp4' : 'jpg');
   const path = getOriginalPath(basePath, fileNameOf(item), ending);
   const source = { uri, blob, ...(isVideo && { onPercent }) };
-  return { storage_path: await store(path, source, 'original') };
+  return { storage_path: await store(path, source) };
 }
 
 async function storeThumbnails(basePath: string, item: MediaItem, uri: string) {
@@ -183,8 +174,8 @@ async function storeThumbnails(basePath: string, item: MediaItem, uri: string) {
   const copies = await shrinkImage(item.type === 'video' ? await videoStill(uri) : uri, [300, 720]);
   try {
     const outcomes = await settleAll([
-      () => store(paths['300x300'], { uri: copies[0]?.uri }, '300x300'),
-      () => store(paths['720x720'], { uri: copies[1]?.uri }, '720x720'),
+      () => store(paths['300x300'], { uri: copies[0]?.uri }),
+      () => store(paths['720x720'], { uri: copies[1]?.uri }),
     ]);
     for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason;
   } finally {

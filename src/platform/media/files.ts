@@ -54,6 +54,8 @@ export async function postFile(
   const type = contentType || file.type || 'application/octet-stream';
   try {
     return await file.upload(url, {
+      // In the background an iPhone waits for a lost connection, for hours if need be.
+      sessionType: 'foreground',
       headers: { ...headers, 'Content-Type': type },
       onProgress: ({ bytesSent, totalBytes }) =>
         onPercent?.(totalBytes > 0 ? Math.round((100 * bytesSent) / totalBytes) : 0),

@@ -11,6 +11,8 @@ async function contents(uri: string): Promise<Blob> {
 
 export const uploadsSideBySide = true;
 
+const STALLED_MS = 60_000;
+
 export const fileInfo: typeof phone.fileInfo = async (uri) => {
   try {
     const { size } = await contents(uri);
@@ -51,10 +53,21 @@ export const postFile: typeof phone.postFile = async (source, url, upload) => {
     for (const [name, value] of Object.entries({ ...upload.headers, 'Content-Type': type })) {
       request.setRequestHeader(name, value);
     }
-    request.upload.onprogress = ({ loaded, total }) =>
+    // As a phone does: nothing may tell that the connection was lost.
+    let stalled: ReturnType<typeof setTimeout>;
+    const waitOn = () => {
+      clearTimeout(stalled);
+      stalled = setTimeout(() => request.abort(), STALLED_MS);
+    };
+    request.upload.onprogress = ({ loaded, total }) => {
+      waitOn();
       upload.onPercent?.(total > 0 ? Math.round((100 * loaded) / total) : 0);
+    };
+    request.onloadend = () => clearTimeout(stalled);
     request.onload = () => resolve({ status: request.status, body: request.responseText });
     request.onerror = () => reject(lostConnection('The browser got no answer.'));
+    request.onabort = request.onerror;
+    waitOn();
     request.send(body);
   });
 };

@@ -4,6 +4,7 @@ import * as largeValues from '#/platform/device/largeValues';
 import { createLogger } from '#/platform/logger';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
 import { hasConnection } from '../connection';
+import { isUploading } from '../files';
 import { reachServer } from '../reachServer';
 import { loadDocuments } from './bundle';
 import { copyOfDocument, copyOfList, urgent } from './copies';
@@ -85,7 +86,9 @@ export function leaveDevice(): void {
 export async function hasUnsentThings(): Promise<boolean> {
   const uid = deviceOwner();
   const keys = (await Promise.all(STORES.map(keysOf))).flat();
-  return keys.some((key) => [UNSENT, UNSENT_WORK].some((kind) => key.startsWith(`${kind}${uid}/`)));
+  const isKept = (key: string) =>
+    [UNSENT, UNSENT_WORK].some((kind) => key.startsWith(`${kind}${uid}/`));
+  return isUploading() || keys.some(isKept);
 }
 
 /** At sign-out. */

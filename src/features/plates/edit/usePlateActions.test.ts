@@ -2,9 +2,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import { waitForPendingWrites } from 'firebase/firestore';
 
 import { eventBus } from '#/app/events';
+import { unreachable } from '#/core/backend/errors';
+import { hasUnsentThings } from '#/core/backend/offline';
 import { reachServer } from '#/core/backend/reachServer';
 import { FirebaseServices } from '#/core/backend/services';
 import { showSimpleErrorModal } from '#/core/errorModal';
+import * as plateRecords from '#/core/plates/plates';
 import { createUserPlate, type UserPlate } from '#/core/plates/plates';
 import { pickPhotos } from '#/platform/media/photos';
 import { startWithPeople } from '#/testing/people';
@@ -45,6 +48,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 beforeEach(() => {
   heard.length = 0;
+  jest.mocked(showSimpleErrorModal).mockClear();
   const { store } = backend.services;
   for (const { path } of store.query({ from: `users/${anna}/plates` })) store.deleteTree(path);
 });
@@ -83,6 +87,31 @@ test('a photo becomes a plate, and nothing of it stays once it is deleted', asyn
   expect([plates(), files()]).toEqual([[], []]);
   expect(heard).toEqual([{ recipeId: 'soup', platePhotoState: 'absent' }]);
   expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('a plate that was added without an answer is the same at the second try', async () => {
+  const add = plateRecords.uploadAndCreateUserPlate;
+  jest.spyOn(plateRecords, 'uploadAndCreateUserPlate').mockImplementationOnce(async (plate) => {
+    await add(plate);
+    throw unreachable();
+  });
+  const { actions } = open();
+  const choices = { asset: fine, visibility: 'public' } as const;
+  await act(() => expect(actions.current.addPlate(choices)).rejects.toThrow());
+  await act(() => actions.current.addPlate(choices));
+  expect(plates()).toHaveLength(1);
+  await act(() => actions.current.addPlate(choices));
+  expect(plates()).toHaveLength(2);
+});
+
+test('while a photo is on its way, signing out would lose it', async () => {
+  const { actions } = open();
+  await act(async () => {
+    const adding = actions.current.addPlate({ asset: fine, visibility: 'public' });
+    expect(await hasUnsentThings()).toBe(true);
+    await adding;
+  });
+  expect(await hasUnsentThings()).toBe(false);
 });
 
 test.each([

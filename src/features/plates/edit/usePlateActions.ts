@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { toThisPerson } from '#/core/async/toThisPerson';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { withPatience } from '#/core/backend/withPatience';
 import { showSimpleErrorModal } from '#/core/errorModal';
@@ -8,6 +9,7 @@ import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import type { MediaUploadProgress } from '#/core/media/upload';
 import {
+  createUserPlateId,
   deleteUserPlate,
   replaceUserPlateMedia,
   type UserPlate,
@@ -48,6 +50,8 @@ export function usePlateActions({
   const oneAtATime = useOneAtATime();
   const [isWorking, setIsWorking] = useState(false);
   const [uploadProgress, setUploadProgress] = useState<number | null>(null);
+  /** A second try adds the same plate: of the first, only the answer may have been lost. */
+  const idOfNew = useRef<string>(undefined);
 
   const onUploadProgress = ({ itemPercent }: MediaUploadProgress) => {
     if (itemPercent >= 0) setUploadProgress(itemPercent);
@@ -70,9 +74,10 @@ export function usePlateActions({
       setIsWorking(false);
       setUploadProgress(null);
     };
+    const sayFailed = toThisPerson(say);
     const tell = (error: unknown) => {
       logger.error(log, { error });
-      say(title, failureText(error, message));
+      sayFailed(title, failureText(error, message));
       throw error;
     };
     await oneAtATime(() => attempt().catch(tell).finally(end));
@@ -101,8 +106,11 @@ export function usePlateActions({
     };
     await run(failure, true, async (owner) => {
       const media = buildPlateMediaItem(asset, owner);
-      const plate = { userId: owner, media, recipeId, visibility };
+      const plateId = idOfNew.current ?? createUserPlateId();
+      idOfNew.current = plateId;
+      const plate = { userId: owner, plateId, media, recipeId, visibility };
       await upload(uploadAndCreateUserPlate({ ...plate, onUploadProgress }));
+      idOfNew.current = undefined;
       tellScreens(recipeId, 'present');
       onSuccess?.();
     });

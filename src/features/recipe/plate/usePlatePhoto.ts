@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { eventBus } from '#/app/events';
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { toThisPerson } from '#/core/async/toThisPerson';
 import { useOneAtATime } from '#/core/async/useOneAtATime';
 import { withPatience } from '#/core/backend/withPatience';
 import { showSimpleErrorModal } from '#/core/errorModal';
@@ -53,13 +54,14 @@ export function usePlatePhoto(recipe: Recipe) {
       if (!picked) return;
       const media = buildPlateMediaItem(picked, userId);
       setUploading(media);
+      const tell = toThisPerson(sayUploadFailed);
       try {
         const upload = uploadRecipeUserPlatePhoto({ recipeId, userId, media });
         await withTimeLimit(upload, EXTENDED_TIMEOUT_MS);
         eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState: 'present' });
       } catch (error) {
         logger.error('Upload failed', { action: 'uploadRecipeUserPlatePhoto', recipeId, error });
-        sayUploadFailed();
+        tell();
       }
       setUploading(null);
     });
@@ -68,12 +70,13 @@ export function usePlatePhoto(recipe: Recipe) {
     oneAtATime(async () => {
       if (!userId || !own.photo) return;
       setIsDeleting(true);
+      const tell = toThisPerson(showSimpleErrorModal);
       try {
         await withPatience(deleteRecipeUserPlatePhoto({ recipeId, userId }));
         eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState: 'absent' });
       } catch (error) {
         logger.error('Delete failed', { action: 'deleteRecipeUserPlatePhoto', recipeId, error });
-        showSimpleErrorModal({
+        tell({
           title: 'Photo delete failed',
           message: 'Please try deleting your photo again.',
         });
