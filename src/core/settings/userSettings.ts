@@ -1,4 +1,10 @@
-import { getDocRef, getDocument, setDoc, transact } from '#/core/backend/documents';
+import {
+  getDocRef,
+  getDocument,
+  setDoc,
+  transact,
+  type WriteOptions,
+} from '#/core/backend/documents';
 import { createLogger } from '#/platform/logger';
 
 export interface UserConfiguredSettings {
@@ -37,9 +43,10 @@ export async function fetchKiroConfiguredSettings(userId: string): Promise<KiroC
 export async function updateUserConfiguredSettings(
   changes: Partial<UserConfiguredSettings>,
   userId: string,
+  options?: WriteOptions,
 ): Promise<Partial<UserConfiguredSettings>> {
   try {
-    await setDoc(settingsPath(userId), 'user_configured', changes, { merge: true });
+    await setDoc(settingsPath(userId), 'user_configured', changes, { ...options, merge: true });
     const path = settingsPath(userId);
     return (await getDocument<UserConfiguredSettings>(path, 'user_configured')) ?? {};
   } catch (error) {

@@ -18,7 +18,8 @@ export function LanguageSelectBottomSheet({ isVisible, onDismiss }: Props) {
     triggerHaptic();
     await setLanguage(language);
     // The device keeps the choice, whether or not the account gets it.
-    if (user) updateUserConfiguredSettings({ language }, user.uid).catch(() => {});
+    if (user)
+      updateUserConfiguredSettings({ language }, user.uid, { mayWait: true }).catch(() => {});
     onDismiss();
   }
 
