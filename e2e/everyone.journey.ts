@@ -78,6 +78,7 @@ test('the main roads can be walked with the keyboard alone', async ({ person, pa
   await press(button('Add to grocery list'));
   await press(button(/^Add \d+ items/));
   await press(page.getByRole('radio').first());
+  await press(button('Yes, leave'));
   await press(page.getByRole('dialog').getByRole('button', { name: 'Close' }));
   const grocery = page.getByRole('checkbox', { name: /apples/ });
   await press(grocery, ' ');

@@ -178,6 +178,43 @@ test.describe('on a phone', () => {
   });
 });
 
+test('groceries: whoever corrects a line that somebody else ticks deletes nothing by typing on', async ({
+  person,
+  meet,
+  page,
+}) => {
+  await person.arrive({ groceries: 6 }, 'grocery-list');
+  await declineSharing(page);
+  const other = await meet();
+  await other.open('grocery-list');
+  await other.signInAs(person.uid);
+  const boxes = other.page.getByRole('checkbox', { checked: false });
+  const bins = button(page, /^Delete /);
+  await expect(boxes).toHaveCount(6);
+
+  // In one card, so that a row takes the place of the other.
+  await button(page, 'By Aisle').click();
+  await page.getByRole('radio', { name: 'By Recipe' }).click();
+  await button(page, 'Edit').click();
+  const line = page.getByRole('textbox').nth(1);
+  const name = String(await line.getAttribute('aria-label'));
+  await line.press('End');
+  await item(other.page, name).click();
+  await expect(bins).toHaveCount(5);
+  await page.keyboard.type('   and more', { delay: 50 });
+  // What leaves takes half a second.
+  await page.waitForTimeout(1000);
+  await expect(bins).toHaveCount(5);
+  await expect(boxes).toHaveCount(5);
+
+  // The same after a bin: then the space bar scrolls.
+  await bins.nth(1).click();
+  await expect(bins).toHaveCount(4);
+  await page.keyboard.type('   ', { delay: 50 });
+  await page.waitForTimeout(1000);
+  await expect(bins).toHaveCount(4);
+});
+
 const APPLE_PIE = /^[^:]*apple pie$/i;
 
 test('groceries: two people change one list at once, until one is taken off it', async ({

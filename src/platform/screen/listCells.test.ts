@@ -7,13 +7,11 @@ test.each([
   ['stays when scrolling hands it on', 'abcd', 3, false],
   ['is built anew when its item is gone', 'acd', 2, true],
 ])('what a cell holds %s', (_, after, place, isBuiltAnew) => {
-  const cell = { current: null };
   const { result, rerender } = renderHook(
-    ({ data, index }: { data: string; index: number }) =>
-      useListCell(cell, index, (at) => data[at]),
+    ({ data, index }: { data: string; index: number }) => useListCell(index, (at) => data[at]),
     { initialProps: { data: 'abcd', index: 1 } },
   );
-  const before = result.current;
+  const before = result.current.key;
   rerender({ data: after, index: place });
-  expect(result.current !== before).toBe(isBuiltAnew);
+  expect(result.current.key !== before).toBe(isBuiltAnew);
 });

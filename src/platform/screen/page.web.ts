@@ -2,6 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import type { ComponentClass } from 'react';
 import { keepBackStepsForWindows } from './browserBack.web';
 import { keepToColumn } from './column.web';
+import { prepareFocus } from './focus.web';
 import { prepareKeyboard } from './keyboard.web';
 import { prepareListCells } from './listCells.web';
 import type * as phone from './page';
@@ -16,6 +17,7 @@ export const preparePage: typeof phone.preparePage = () => {
   dropStrayEscapes();
   keepBackStepsForWindows();
   prepareKeyboard();
+  prepareFocus();
   prepareListCells();
   takeTextSize();
   keepToColumn();

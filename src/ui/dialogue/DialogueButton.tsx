@@ -3,7 +3,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { triggerHaptic } from '#/platform/device/haptics';
-import { useKeyboardStart } from '#/platform/screen/keyboardStart';
+import { focusStart } from '#/platform/screen/focus';
 import { usePressFeedback } from '#/ui/buttons/usePressFeedback';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { isAndroid } from '#/ui/layout';
@@ -44,7 +44,7 @@ export function DialogueButton({
   return (
     <GestureDetector gesture={gesture} touchAction="manipulation">
       <Pressable
-        ref={useKeyboardStart(isStart)}
+        {...(isStart && focusStart)}
         accessibilityRole="button"
         accessibilityLabel={text}
         aria-busy={isLoading}

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useErrand } from '#/platform/device/appState';
 import { onBackButton } from '#/platform/screen/backButton';
 import { closeOnBrowserBack } from '#/platform/screen/browserBack';
+import { focusLayer } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
 
 type Props = {
@@ -55,7 +56,11 @@ export function ModalLayer({
       accessibilityLabel={label}
     >
       {/* While it fades away, its buttons are gone already. */}
-      <GestureHandlerRootView {...outOfReach(!isVisible)} style={[styles.window, style]}>
+      <GestureHandlerRootView
+        {...focusLayer}
+        {...outOfReach(!isVisible)}
+        style={[styles.window, style]}
+      >
         {children}
       </GestureHandlerRootView>
     </Modal>

@@ -1,4 +1,10 @@
-import { type Insets, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  type StyleProp,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 
 import { Icon, type IconName } from './Icon';
 import { useIconLabel } from './useIconLabel';
@@ -18,7 +24,7 @@ type Props = {
   accessibilityLabel?: string;
   size?: number;
   fill?: string;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   onFocus?: () => void;
   hitSlop?: Insets | number;
   /** Opacity while pressed. */

@@ -12,7 +12,7 @@ type Props = ViewProps & { ref: RefObject<View | null>; index: number };
  */
 export function ListCell({ onLayout, ref, index, children, ...view }: Props) {
   const list = useFlashListContext();
-  const key = useListCell(ref, index, (place) => {
+  const { key, ...marks } = useListCell(index, (place) => {
     const { data, keyExtractor } = list?.getRef()?.props ?? {};
     const item = data?.[place];
     return item === undefined ? undefined : keyExtractor?.(item, place);
@@ -25,7 +25,7 @@ export function ListCell({ onLayout, ref, index, children, ...view }: Props) {
     };
   }, [onLayout]);
   return (
-    <View ref={ref} {...view} onLayout={(event) => report.current?.(event)}>
+    <View ref={ref} {...view} {...marks} onLayout={(event) => report.current?.(event)}>
       <Fragment key={key}>{children}</Fragment>
     </View>
   );

@@ -1,24 +1,16 @@
-import { type RefObject, useEffect, useId, useState } from 'react';
+import { type RefObject, useEffect, useId } from 'react';
 import type { View } from 'react-native';
-
-import { returnFocus } from '#/platform/screen/keyboard.web';
 
 const SHEET = '[role="dialog"]';
 
-/** Where the focus goes back to from each sheet, the nearest place first. */
-const waysBack = new WeakMap<Element, HTMLElement[]>();
-
-/** Whoever opened the sheet with the keyboard goes on inside it, and comes back when it closes. */
+/** Whoever opened the sheet with the keyboard goes on inside it. */
 export function useKeyboardFocus(content: RefObject<View | null>) {
-  // Read before a field of the sheet takes the focus.
-  const [wayBack] = useState(findWayBack);
   const titleId = useId();
 
   useEffect(() => {
     const start = content.current as unknown as HTMLElement | null;
     const sheet = start?.closest<HTMLElement>(SHEET);
     if (!start || !sheet) return;
-    waysBack.set(sheet, wayBack);
     nameByTitle(sheet, titleId);
 
     // The sheet is still below the screen: scrolling to it would push the page up.
@@ -34,20 +26,8 @@ export function useKeyboardFocus(content: RefObject<View | null>) {
     return () => {
       document.removeEventListener('scroll', stayInPlace, true);
       sheet.removeEventListener('keydown', stayInside);
-      // Another sheet may have taken the focus already.
-      if (document.activeElement !== document.body) return;
-      wayBack.find((place) => place.isConnected)?.focus({ preventScroll: true });
-      returnFocus();
     };
-  }, [content, wayBack, titleId]);
-}
-
-/** The opener may sit in a sheet that this one replaces; then that sheet's way back is the next. */
-function findWayBack(): HTMLElement[] {
-  const opener = document.activeElement;
-  if (!(opener instanceof HTMLElement)) return [];
-  const sheet = opener.closest(SHEET);
-  return [opener, ...((sheet && waysBack.get(sheet)) ?? [])];
+  }, [content, titleId]);
 }
 
 function nameByTitle(sheet: HTMLElement, id: string) {

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { keepsFocus } from '#/platform/screen/keepsFocus';
+import { isTapTooMany } from '#/ui/buttons/isTapTooMany';
 import { IconButton } from '#/ui/icon/IconButton';
 import { mainTheme } from '#/ui/theme';
 
@@ -14,7 +15,7 @@ export function DeleteButton({ name, onPress }: { name: string; onPress: () => v
         accessibilityLabel={t('Editor.Delete', { name })}
         size={24}
         fill={mainTheme.colors.primary_1}
-        onPress={onPress}
+        onPress={(event) => isTapTooMany(event) || onPress()}
       />
     </View>
   );

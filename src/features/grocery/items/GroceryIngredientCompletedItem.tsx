@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import { usePreferences } from '#/features/accounts';
 import { pressedByKey } from '#/platform/screen/pressKey';
+import { isTapTooMany } from '#/ui/buttons/isTapTooMany';
 import { Icon } from '#/ui/icon/Icon';
 
 import { cardStyles } from './cardStyles';
@@ -24,7 +25,8 @@ export const GroceryIngredientCompletedItem = memo(function GroceryIngredientCom
   onPress,
 }: Props) {
   const units = usePreferences().userPreferences.preferredUnits;
-  const press = () => isRemoved || onPress(item);
+  const press = (event?: GestureResponderEvent) =>
+    isRemoved || isTapTooMany(event) || onPress(item);
   return (
     <View style={[cardStyles.row, styles.inset]}>
       <Pressable
@@ -32,7 +34,7 @@ export const GroceryIngredientCompletedItem = memo(function GroceryIngredientCom
         accessibilityLabel={displayTextOf(item, units)}
         aria-checked={!isRemoved}
         onPress={press}
-        {...pressedByKey(' ', press)}
+        {...pressedByKey(' ', () => press())}
         style={cardStyles.box}
       >
         <Icon name={isRemoved ? 'BoxUnChecked' : 'BoxChecked'} size={24} />

@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import { usePreferences } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { pressedByKey } from '#/platform/screen/pressKey';
+import { isTapTooMany } from '#/ui/buttons/isTapTooMany';
 import { TextInputSubtitle3 } from '#/ui/text';
 
 import type { EditQueue } from '../editing/editQueue';
@@ -35,7 +36,8 @@ export const GroceryIngredientItem = memo(function GroceryIngredientItem({
   const { t } = useTranslation();
   const units = usePreferences().userPreferences.preferredUnits;
   const text = displayTextOf(item, units);
-  const press = () => isRemoved || onPress(item);
+  const press = (event?: GestureResponderEvent) =>
+    isRemoved || isTapTooMany(event) || onPress(item);
 
   return (
     <LeavingRow itemId={item.uid} isRemoved={isRemoved}>
@@ -44,7 +46,7 @@ export const GroceryIngredientItem = memo(function GroceryIngredientItem({
         accessibilityLabel={isEditMode ? t('Editor.Delete', { name: text }) : text}
         aria-checked={isEditMode ? undefined : isRemoved}
         onPress={press}
-        {...(!isEditMode && pressedByKey(' ', press))}
+        {...(!isEditMode && pressedByKey(' ', () => press()))}
         style={cardStyles.box}
       >
         <RowIcons isEditMode={isEditMode} isChecked={isRemoved} />

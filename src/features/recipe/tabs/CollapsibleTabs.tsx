@@ -9,7 +9,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 
-import { moveFocus } from '#/platform/screen/moveFocus';
+import { moveFocus } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { mainTheme } from '#/ui/theme';
 

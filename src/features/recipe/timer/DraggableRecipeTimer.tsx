@@ -3,6 +3,8 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
+import { focusLayer } from '#/platform/screen/focus';
+
 import { RecipeTimer } from './RecipeTimer';
 
 const WIDTH = 234;
@@ -65,6 +67,7 @@ export function DraggableRecipeTimer({
   return (
     <GestureDetector gesture={drag}>
       <Animated.View
+        {...focusLayer}
         onLayout={({ nativeEvent }) => {
           ownHeight.set(nativeEvent.layout.height);
           keepInside();

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '#/i18n';
-import { moveFocus } from '#/platform/screen/moveFocus';
+import { focusLayer, moveFocus } from '#/platform/screen/focus';
 import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Subtitle4, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -34,7 +34,7 @@ export function ReplacePrompt({
   }, []);
 
   return (
-    <View style={[styles.bar, { bottom: bottom + 16, width: width - 122 }]}>
+    <View {...focusLayer} style={[styles.bar, { bottom: bottom + 16, width: width - 122 }]}>
       <Subtitle4 style={styles.text}>{question}</Subtitle4>
       <Pressable ref={button} accessibilityRole="button" hitSlop={8} onPress={onReplace}>
         <Title6 style={styles.replace}>{t('RecipePreviewScreen.Timer.Replace')}</Title6>

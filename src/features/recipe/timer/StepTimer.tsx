@@ -8,7 +8,7 @@ import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { announce } from '#/platform/screen/announce';
-import { moveFocus, returnFocusTo } from '#/platform/screen/moveFocus';
+import { moveFocus, returnFocusTo } from '#/platform/screen/focus';
 
 import type { TimePress } from '../directions/DirectionItem';
 import { resolveDirectionTimerSeconds } from '../directions/directionTime';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
-import { moveFocus } from '#/platform/screen/moveFocus';
+import { moveFocus } from '#/platform/screen/focus';
 import { Subtitle3, Title1 } from '#/ui/text';
 
 type Props = { title: string; subtitle: string; children: ReactNode };

@@ -7,3 +7,9 @@ export function moveFocus(control: View | null): void {
 
 /** Where the focus goes once its control is gone. A page knows the way back by itself. */
 export const returnFocusTo = moveFocus;
+
+/** Props for what lies above a page. When it goes, the keyboard goes back to where it was before. */
+export const focusLayer: object = {};
+
+/** Props for the control of a window at which the keyboard starts. A phone's screen reader starts with the title. */
+export const focusStart: object = {};
