@@ -68,7 +68,6 @@ test('groceries: from a doubled recipe and typed lines to an empty list', async 
   await button(page, 'Add 12 items').click();
   await button(page, 'Create new list').click();
   await nameNewList(page, 'Weekend');
-  await page.getByRole('radio', { name: 'Weekend', checked: true }).click();
   await declineSharing(page);
   await expect(item(page, '12 eggs')).toBeVisible();
 

@@ -213,7 +213,6 @@ test('a recipe that is saved, or put on a list, asks too before it closes', asyn
   await page.getByRole('button', { name: 'Create new list' }).click();
   await page.getByRole('textbox', { name: 'List name' }).fill('Weekend');
   await page.getByRole('button', { name: 'Create', exact: true }).click();
-  await page.getByRole('radio', { name: /Weekend/ }).click();
   await expect(question).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
   // Whoever stays is at the recipe again.

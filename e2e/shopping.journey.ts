@@ -37,7 +37,6 @@ test('a doubled recipe goes on a new list, and is replaced there by a halved one
   await button(page, 'Create new list').click();
   await page.getByRole('textbox', { name: 'List name' }).fill('Weekend');
   await button(page, 'Create').click();
-  await page.getByRole('radio', { name: /Weekend/, checked: true }).click();
   await page
     .getByRole('dialog', { name: 'Get the house in sync.' })
     .getByRole('button', { name: 'Close' })

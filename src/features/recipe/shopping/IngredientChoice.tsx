@@ -36,7 +36,7 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
     .map((ingredient, index) => ({ ingredient, key: ingredientKey(ingredient, index) }))
     .filter(({ ingredient }) => !isBlankIngredient(ingredient));
   const [selection, setSelection] = useState(() => new Set(choices.map(({ key }) => key)));
-  const { lists, isLoading, error, retry, newestId, handleCreateNewList } = useListChoices(userId);
+  const { lists, isLoading, error, retry, handleCreateNewList } = useListChoices(userId);
   const adding = useAddToList({ recipe, selection, scale, userId });
   useBottomSheetCleanup();
 
@@ -46,20 +46,18 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
     setSelection(next);
   }
 
-  const openLists = () => dispatch(setActiveSheet({ sheet: 'SWITCH_LIST' }));
-
   function handleAddItemsPress() {
     if (error) {
       retry();
       return reportFailure('fetchGroceryLists', error);
     }
-    openLists();
+    dispatch(setActiveSheet({ sheet: 'SWITCH_LIST' }));
   }
 
-  /** Nothing is on the new list yet, so the choice comes back. */
+  /** Whoever makes a list here means to fill it. The form closes meanwhile. */
   async function createList(name: string, listId: string) {
     await handleCreateNewList(name, listId);
-    openLists();
+    void adding.addIngredientsToList(listId, false);
   }
 
   return (
@@ -90,7 +88,7 @@ export function IngredientChoice({ recipe }: { recipe: Recipe }) {
       </View>
       <SwitchableItemList
         items={lists}
-        selectedItem={adding.pendingList ?? (newestId ? { uid: newestId } : null)}
+        selectedItem={adding.pendingList}
         onSelectItem={adding.handleGroceryListSelection}
         itemType="GroceryList"
         listBehavior="select"

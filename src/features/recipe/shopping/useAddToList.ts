@@ -64,6 +64,7 @@ export function useAddToList({ recipe, selection, scale, userId }: Wanted) {
   return {
     isSending,
     pendingList,
+    addIngredientsToList,
     handleGroceryListSelection,
     handleReplaceRecipe,
     handleCancelDuplicate: () => setPendingList(null),

@@ -27,7 +27,6 @@ export function useListChoices(userId: string | undefined) {
     /** Why no lists are known. */
     error: lists.length === 0 ? error : null,
     retry,
-    newestId: madeHere.at(-1),
     handleCreateNewList,
   };
 }
