@@ -22,10 +22,10 @@ export const MORE_NUMBER_WORDS: Record<string, string> = {
   '1/2':
     'half a, half an, one half, halben, jumătate de, kalahating, आधा, आधे, نیم, חצי, 半, 半个, 半個, 반',
   '1 1/2': 'halvanden, halvannen, en og en halv, en och en halv, डेढ़',
-  '2 1/2': 'zweieinhalb, tweeënhalf, tweeënhalve, ढाई',
+  '2 1/2': 'to en halv, to og en halv, zweieinhalb, tweeënhalf, tweeënhalve, ढाई',
   '3 1/2': 'dreieinhalb, drieënhalf, drieënhalve',
   1: 'einer, einem, einen, satu, isang, jedną, одну, एक, یک, 一, 한',
-  2: 'două, dwóch, dua, dalawang, दो, دو, שתי, 二, 两, 兩, 두',
+  2: 'to til tre, to-tre, to eller tre, două, dwóch, dua, dalawang, दो, دو, שתי, 二, 两, 兩, 두',
   3: 'tre, três, trei, tiga, tatlong, तीन, ثلاث, ثلاثة, سه, שלוש, 三, 세',
   4: `vier, quatre, cuatro, quattro, quatro, fyra, fire, cztery, patru, четыре, dört, empat, apat na
 चार, أربع, أربعة, چهار, ארבע, 四, 네`,

@@ -1,5 +1,5 @@
-import { plain, rowsOf, type Token } from './timeRows';
-import { timeWord } from './timeWords';
+import { type Word, wordsOf } from './stepWords';
+import { is, isOne, type Read, readCount, skip } from './timeNumbers';
 
 type Time = {
   /** Where it stands in the text. */
@@ -13,19 +13,6 @@ const DIRECTION_TIMER_MIN_SECONDS = 60;
 /** Every dash becomes a hyphen. */
 export const normalizeDirectionTimeText = (text: string) => text.replace(/[–—−-]+/g, '-');
 
-// The patterns look over a row of words, with the letter of each: see TimeWord.
-
-/** "10", "twenty-five", "eine halbe", "two and a half" */
-const COUNT = '(?:(?:n&d|o-?d|t[-&]?[vo]|[nNvtdo])p?|p)';
-/** "10 to 12", "between 5 and 10", "8 more" */
-const COUNTS = `(?:(?:b${COUNT}[-&>]${COUNT}|${COUNT}(?:(?:(?<=[nNd])-(?=[nNd])|>)${COUNT})?)-?e?)`;
-/** "an hour and a half", "1 heure 30", "1h 5m", "2 hours, 10 minutes" */
-const BEHIND_HOURS = `p|[.,]?&?${COUNTS}[ml]|&?ni|&?n(?!(?:[->]n)?-?e?[ms])`;
-const TIME = new RegExp(
-  `(?:${COUNTS}[hg]|${COUNTS}?l|d?u|g(?=[&p]))(?:${BEHIND_HOURS})?|${COUNTS}m(?:p|[.,]?&?${COUNTS}s)?|(?!os)${COUNTS}s|fe?[hms]`,
-  'g',
-);
-
 /** Seconds that a few of a unit stand for. */
 const FUZZY_SECONDS: Record<number, Record<number, number>> = {
   2: { 1: 2, 60: 120, 3600: 7200 },
@@ -33,91 +20,115 @@ const FUZZY_SECONDS: Record<number, Record<number, number>> = {
   5: { 1: 45, 60: 300, 3600: 10_800 },
 };
 
-/** Of a range, the lower end: better to look too early than too late. */
-function secondsIn(tokens: Token[]): number {
-  const [first] = tokens;
-  if (first?.kind === 'f') return FUZZY_SECONDS[first.value]?.[tokens.at(-1)?.value ?? 0] ?? 0;
-  let [seconds, size, count, least] = [0, 0, 0, 0];
-  tokens.forEach(({ kind, value }, place) => {
-    const before = tokens[place - 1]?.kind;
-    const isTo =
-      kind === '>' || (kind === '-' && before !== 't') || (kind === '&' && first?.kind === 'b');
-    if (/[hglumsi]/.test(kind)) {
-      // "Stufe 7-5 Minuten" is no range.
-      seconds += least > count && count > 0 ? Number.NaN : (least || count || 1) * value;
-      [size, count, least] = [value, 0, 0];
-    } else if (isTo && count > 0) [least, count] = [count, 0];
-    else if (kind === 'p' && size > 0 && count === 0) seconds += value * size;
-    else if (kind === 'd' && before === 'o') count = value;
-    else if (/[nNvtdop]/.test(kind)) count += value;
+/** "10 minutes", "8 to 10 more minutes", "an hour", "three quarters of an hour", "a few seconds" */
+function readPart(words: Word[], at: number): Read | undefined {
+  const first = words[at];
+  const isFew = is(first, 'few');
+  const count = isFew ? { value: first.value, next: at + 1 } : readCount(words, at);
+  const place = count ? skip(words, skip(words, count.next, '-'), 'filler') : at;
+  const unit = words[place];
+  if (!is(unit, 'time') && !(count && is(unit, 'unit', 'hour'))) return undefined;
+  // "A second egg"
+  if (unit.value === 1 && isOne(first)) return undefined;
+  const seconds = isFew
+    ? (FUZZY_SECONDS[first.value]?.[unit.value] ?? Number.NaN)
+    : (count?.value ?? 1) * unit.value;
+  return { value: seconds, next: place + 1 };
+}
+
+const lengthOf = (word?: Word) => (word ? word.end - word.start : 0);
+
+/** Whether nothing follows that a number before it might count, as in "after 1 hour 20 rolls". */
+const isClosed = (words: Word[], next: number) =>
+  words[next]?.start === words[next - 1]?.end ||
+  words[next] === undefined ||
+  is(words[next], 'and', 'to', 'break');
+
+/** "1 hour 30 minutes", "1h30", "an hour and a half". Not a number where that isn't sure. */
+function readTime(words: Word[], at: number): Read | undefined {
+  const isLoneHour = is(words[at], 'hour');
+  const first = isLoneHour ? { value: 3600, next: at + 1 } : readPart(words, at);
+  if (!first) return undefined;
+  const { next } = first;
+  const unit = words[next - 1];
+  const size = [3600, 60].find((seconds) => seconds <= (unit?.value ?? 0)) ?? 1;
+  const plus = (seconds: number, end: number, isSure: boolean) => ({
+    value: isSure ? first.value + seconds : Number.NaN,
+    next: end,
   });
-  return seconds + count * 60;
+
+  const joint = words[next];
+  if (is(joint, 'less')) return plus(0, readPart(words, next + 1)?.next ?? next + 1, false);
+  // "5 minuti e mezza cipolla" has half an onion.
+  if (is(joint, 'further')) {
+    return plus(joint.value * size, next + 1, size === 3600 || isClosed(words, next + 1));
+  }
+  const isJoined = is(joint, ',') || (is(joint, '.') && unit?.isShort);
+  const place = skip(words, isJoined ? next + 1 : next, 'and');
+  const rest = readPart(words, place);
+  if (rest && (words[rest.next - 1]?.value ?? size) < size) {
+    // "Stew 2 hours, 10 minutes before the end stir" has two times.
+    return plus(rest.value, rest.next, !is(joint, ',') || isClosed(words, rest.next));
+  }
+  const minutes = words[place];
+  if (size === 3600 && is(minutes, 'number') && minutes.isFigure && minutes.value < 60) {
+    if (is(words[place + 1], 'm')) return plus(minutes.value * 60, place + 2, true);
+    if (lengthOf(minutes) === 2 && minutes.value % 1 === 0 && !is(joint, ',', '.')) {
+      const isSure = lengthOf(unit) === 1 || isClosed(words, place + 1);
+      return plus(minutes.value * 60, place + 1, isSure);
+    }
+  }
+  return isLoneHour ? undefined : first;
 }
 
-/** Whether a number without a unit is minutes: "1 heure 30", but not "after 1 hour 12 rolls". */
-function areMinutes(number: Token, before: Token | undefined, text: string): boolean {
-  const behind = text.slice(number.end, number.end + 5);
-  if (!/(?:[^\d\s][0-5]\d|\s[0-5][05])$/.test(text.slice(0, number.end).slice(-3))) return false;
-  if (before?.kind === '&') return /^\s*(?:$|[.,;:)])/.test(behind);
-  return !/^\s?(?:[°º℃%×/]|(?:k?g|[mcd]?l|[cm]m)(?!\p{L}))/u.test(behind);
+/** Whether this number may count something: "at 350 30 minutes" has a heat, and "a" is an article. */
+const isCount = (word?: Word) =>
+  is(word, 'number') && !isOne(word) && !(word.isFigure && word.value >= 100);
+
+/** Whether the time may have begun before: "5 10 minutes", "2 days and 3 hours", "1 tima 15 min". */
+function hasMoreInFront(words: Word[], at: number, lastEnd: number): boolean {
+  const isJoined = is(words[at - 1], 'and', 'to', '-');
+  const place = isJoined ? at - 2 : at - 1;
+  if (place < lastEnd) return false;
+  const [before, front] = [words[place - 1], words[place]];
+  if (!is(front, 'other')) return isCount(front) || is(front, 'unit', 'hour', 'time', 'few');
+  return is(before, 'number') && !(before.value > 24) && (isJoined || !isOne(before));
 }
 
-/** What may stand beside a time in its row and is no part of it; with the time's own nearest word. */
-const APART_IN_FRONT = /^(?:.*[N,.][-&>]*|[-&>ebms]*|.*[vtdo](?=n)).$/;
-const APART_BEHIND = /^.(?:[-&>oeb.,]*|[->,].*|&?N.*|(?<=[ms])(?:\.|[vtd]).*)$/;
-
-/** What joins a time to a number that has nothing to do with it: "gas mark 4 for 20 minutes". */
-const FOR =
-  /^(?:x|for|then|about|für|etwa|noch|in|ca|circa|cirka|pendant|environ|durante|por|unos|per|voor|ongeveer|przez|na|ok|około|timp|pentru|на|около|için|selama|sekitar|ng|nang|तक|لمدة|مدت|במשך|למשך)$/;
-
-/** Whether a unit stands before the row that nobody here knows: "1 tima 15 min". */
-function isBehindUnread(start: number, text: string): boolean {
-  const front = text.slice(Math.max(0, start - 30), start);
-  const [, number, word = ''] =
-    /(?<!\d)(\d\d?)\s?([a-zß-\u06ff\u0900-\u097f]+)(?:(?<=\s\S{1,3})\.)?\s*$/.exec(front) ?? [];
-  const [behind = ''] = /\d+/.exec(text.slice(start, start + 30)) ?? [];
+/** Whether the time may go on: "1 hour 12", "1 ora e venticinque minuti". */
+function hasMoreBehind(words: Word[], next: number): boolean {
+  const place = skip(words, next, 'and', '-');
+  const [word, behind] = [words[place], words[place + 1]];
+  if (readPart(words, place)) return false;
   return (
-    !FOR.test(word) && !timeWord(word) && (Number(number) <= 24 || Number(number) < Number(behind))
+    isCount(word) ||
+    is(word, 'unit', 'hour', 'further', 'few') ||
+    (is(word, 'other') && is(behind, 'unit', 'hour'))
   );
 }
 
-/** The times of a row, if all of it is understood. */
-function timesIn(row: Token[], text: string): Time[] {
-  const kinds = row.map(({ kind }) => kind).join('');
-  const found = [...kinds.matchAll(TIME)].map(({ 0: { length }, index }) => [
-    index,
-    index + length,
-  ]);
-  const isUnderstood = found.every(([from = 0, to = 0], place) => {
-    const [, lastTo = 0] = found[place - 1] ?? [];
-    const [next = kinds.length] = found[place + 1] ?? [];
-    return (
-      APART_IN_FRONT.test(kinds.slice(lastTo, from + 1)) &&
-      APART_BEHIND.test(kinds.slice(to - 1, next))
-    );
-  });
-  const [first] = row;
-  if (!first || found.length === 0 || !isUnderstood || isBehindUnread(first.start, text)) return [];
-  return found.flatMap(([from, to]) => {
-    const tokens = row.slice(from, to);
-    const [{ start } = first] = tokens;
-    const last = tokens.at(-1) ?? first;
-    const isSure = last.kind !== 'n' || areMinutes(last, tokens.at(-2), text);
-    const seconds = isSure ? secondsIn(tokens) : Number.NaN;
-    return Number.isNaN(seconds) ? [] : { start, end: last.end, seconds };
-  });
+function timesIn(words: Word[]): Time[] {
+  const times: Time[] = [];
+  let lastEnd = 0;
+  for (let at = 0; at < words.length; at++) {
+    const time = readTime(words, at);
+    const [first, last] = [words[at], words[(time?.next ?? 0) - 1]];
+    if (!time || !first || !last) continue;
+    const isWhole = !hasMoreInFront(words, at, lastEnd) && !hasMoreBehind(words, time.next);
+    if (isWhole && !Number.isNaN(time.value)) {
+      times.push({ start: first.start, end: last.end, seconds: time.value });
+    }
+    lastEnd = time.next;
+    at = lastEnd - 1;
+  }
+  return times;
 }
 
-const readTimes = (written: string, step?: string) => {
-  const text = plain(written);
-  return rowsOf(text, step).flatMap((row) => timesIn(row, text));
-};
-
 /** The times in a step. One that may be longer than what was understood is left out. */
-export const findTimes = (step: string) => readTimes(step, step);
+export const findTimes = (step: string) => timesIn(wordsOf(step, step));
 
 /** How long to set the timer when this time is tapped. */
 export function resolveDirectionTimerSeconds(text: string): number | undefined {
-  const [time] = readTimes(normalizeDirectionTimeText(text));
+  const [time] = timesIn(wordsOf(normalizeDirectionTimeText(text)));
   return time && (Math.round(time.seconds) || DIRECTION_TIMER_MIN_SECONDS);
 }

@@ -8,7 +8,7 @@ test.each([
   ['Simmer 10–12 minutes', '10-12 minutes', [600]],
   ['Bake for 1 hour 30 minutes.', '1 hour 30 minutes', [5400]],
   ['Stew 2 hours. 10 minutes later, stir', '2 hours, 10 minutes', [7200, 600]],
-  ['Stew 2 hours, 10 minutes before the end stir', '2 hours, 10 minutes', [7200, 600]],
+  ['Stew 2 hours, 10 minutes before the end stir', '', []],
   ['Braise 1 1/2 hours', '1 1/2 hours', [5400]],
   ['Braise 1½ to 2 hours', '1½ to 2 hours', [5400]],
   ['Braise 1-1/2 hours', '1-1/2 hours', [5400]],

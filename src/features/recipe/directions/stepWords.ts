@@ -1,0 +1,75 @@
+import { isMeant, type Meaning, meaningOf } from './timeWords';
+
+export type Word = Meaning & { start: number; end: number; isFigure?: boolean };
+
+/** In small letters, with the digits of Arabic, Persian, Hindi and Japanese as ours; letter for letter. */
+const plain = (text: string) =>
+  text
+    .replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .replace(/[०-९]/g, (digit) => String(digit.charCodeAt(0) - 0x966))
+    .replace(/’/g, "'")
+    .replace(/İ/g, 'i')
+    .toLowerCase();
+
+/** "1 1/2", "1-1/2", "1½" */
+const MIXED = String.raw`(?:\d\d?(?:\s?-\s?|\s))?\d+\/\d+|(?:\d\d?(?:\s?-\s?|\s?))?[¼-¾⅐-⅞]`;
+// Neither heats and percentages nor what is left of ".5".
+const FIGURE = String.raw`(?<!(?:^|\s)\.)(?:${MIXED}|\d+(?::\d\d(?!\d)|[.,]\d+)?)(?!\d*\s?[%°º℃])`;
+/** Japanese, Chinese and Korean put no spaces between words: there each sign is taken by itself. */
+const UNSPACED = String.raw`\u3040-\u9fff\uac00-\ud7af`;
+const LETTER = String.raw`[^\s\d\u0000-\u0040\u005b-\u0060\u007b-\u00bf×÷،؛؟־।\u2000-\u2bff\u3000-\u303f\uff00-\uff20${UNSPACED}]`;
+const TOKEN = new RegExp(
+  `(?<figure>${FIGURE})|(?<word>${LETTER}+(?:'s(?!${LETTER})|'(?=${LETTER}))?|[${UNSPACED}])|\\S`,
+  'g',
+);
+/** Of words: "quarter of an hour". */
+const LONGEST_PHRASE = 4;
+
+/** All words and signs of a step, with what they say in a time; a phrase is one. */
+export function wordsOf(written: string, step?: string): Word[] {
+  const text = plain(written);
+  const tokens = [...text.matchAll(TOKEN)];
+  const endOf = (place: number) => (tokens[place]?.index ?? 0) + (tokens[place]?.[0].length ?? 0);
+  const words: Word[] = [];
+  for (let at = 0; at < tokens.length; at++) {
+    const { index: start = 0, groups: { figure, word } = {} } = tokens[at] ?? {};
+    if (figure) {
+      words.push({
+        kind: 'number',
+        value: numberIn(figure),
+        isFigure: true,
+        start,
+        end: endOf(at),
+      });
+      continue;
+    }
+    let last = Math.min(at + LONGEST_PHRASE, tokens.length) - 1;
+    let meaning: Meaning | undefined;
+    for (; last >= at; last--) {
+      const phrase = text.slice(start, endOf(last)).replace(/\s+/g, ' ');
+      meaning = meaningOf(phrase);
+      if (meaning && (!step || isMeant(phrase, step))) break;
+      meaning = undefined;
+    }
+    at = Math.max(at, last);
+    words.push({
+      ...(meaning ?? { kind: word ? 'other' : 'break', value: 0 }),
+      start,
+      end: endOf(at),
+    });
+  }
+  return words;
+}
+
+/** Not a number where a figure may be read in two ways: "1.15 hours", "1,000 hours". */
+function numberIn(figure: string): number {
+  if (/[.,](?!\d$|[05]0$|[27]5$)/.test(figure)) return Number.NaN;
+  const [first = '', sixtieths = 0] = figure.split(':');
+  const spread = first.replace(/[¼-¾⅐-⅞]/g, (sign) => ` ${sign.normalize('NFKC')}`);
+  const value = (spread.match(/\d+(?:[.,]\d+|[/⁄]\d+)?/g) ?? []).reduce((sum, part) => {
+    const [numerator = 0, denominator = 1] = part.replace(',', '.').split(/[/⁄]/).map(Number);
+    // Nobody times in sixths or twelfths: "10/12 minutes" is a range.
+    return sum + (numerator > 1 && denominator > 4 ? numerator : numerator / denominator);
+  }, Number(sixtieths) / 60);
+  return Number.isFinite(value) ? value : Number.NaN;
+}
