@@ -47,7 +47,9 @@ export const reviewRoutes: ApiRoutes = {
     });
     if (known) store.update(known.path, fields);
     const first = { ...fields, like_count: 0, created_at: serverTime(), deleted_at: null };
-    return { success: true, review_id: known?.id ?? store.add('reviews', first) };
+    const id = known?.id ?? store.add('reviews', first);
+    noteArrival(request, id);
+    return { success: true, review_id: id };
   },
 
   'PUT /reviews/:id': (request) => {
@@ -65,11 +67,7 @@ export const reviewRoutes: ApiRoutes = {
     };
     services.store.transaction(() => {
       services.store.update(path, changes);
-      // The app looks there before it sends a photo again whose answer got lost.
-      if (body.import_key !== undefined) {
-        const key = idIn(body, 'import_key');
-        services.store.set(`users/${caller.uid}/import_keys/${key}`, { review_id: id });
-      }
+      noteArrival(request, id);
       if (photo?.photo_storage_path && body.attach_to_plate === true) {
         makePlate(services, caller.uid, id);
       }
@@ -105,6 +103,13 @@ export const reviewRoutes: ApiRoutes = {
     return { success: true };
   },
 };
+
+/** The app looks there before it sends words or a photo again whose answer got lost. */
+function noteArrival({ body, caller, services }: ApiRequest, id: string) {
+  if (body.import_key === undefined) return;
+  const key = idIn(body, 'import_key');
+  services.store.set(`users/${caller.uid}/import_keys/${key}`, { review_id: id });
+}
 
 function standingReview({ params, services: { store } }: ApiRequest) {
   const review = store.get(`reviews/${idIn(params, 'id')}`);

@@ -23,6 +23,7 @@ import {
   updateReview,
 } from './writing';
 
+jest.mock('#/platform/device/uuid', () => ({ uuid: require('node:crypto').randomUUID }));
 // The browser's way to read and post files works here; one file never arrives.
 jest.mock('#/platform/media/files', () => {
   const files = jest.requireActual('#/platform/media/files.web');

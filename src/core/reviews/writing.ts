@@ -1,7 +1,7 @@
 import { fetchArrival } from '#/core/backend/arrivals';
 import { createDocument, getDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
-import { samePerson, sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
+import { samePerson, sendUnsent } from '#/core/backend/offline/unsentWork';
 import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
 import { postChange } from '#/core/http/post';
@@ -25,12 +25,14 @@ const PHOTO_TIMEOUT_MS = 15_000;
 
 const logger = createLogger({ api: 'reviews.api' });
 
-type LostPhoto = {
-  /** The review is saved, but its photo could not be stored. */
+type Sent = {
+  /** The server notes under it that the words have arrived. */
+  key?: string;
+  /** The review is saved, but its photo could not be stored. Without this, that is a failure. */
   onPhotoLost?: () => void;
 };
 
-export type NewReview = LostPhoto & {
+export type NewReview = Sent & {
   userId: string;
   recipeId: string;
   stars: number;
@@ -58,6 +60,7 @@ export async function createReview({
   photoUri,
   photoSize,
   attachToPlate = true,
+  key = uuid(),
   onPhotoLost,
   ...copies
 }: NewReview): Promise<string> {
@@ -74,11 +77,14 @@ export async function createReview({
     recipe_name: copies.recipeName || undefined,
     recipe_image: copies.recipeImage,
     creator_name: copies.creatorName || undefined,
+    import_key: key,
   };
   const { review_id: id } = await postChange(`/${REVIEWS}`, review, failure);
   if (typeof id !== 'string' || !id) throw new Error(failure);
 
-  if (photoUri) await addPhoto({ id, photoUri, photoSize, attachToPlate }, onPhotoLost);
+  if (photoUri) {
+    await addPhoto({ id, photoUri, photoSize, attachToPlate, key }, onPhotoLost);
+  }
   await noteRating({ userId, recipeId, source, signalKey: `rating_${id}` });
   return id;
 }
@@ -102,12 +108,14 @@ export async function updateReview(
     userId,
     recipeId,
     source = 'mobile',
+    key = uuid(),
     onPhotoLost,
-  }: LostPhoto & { userId?: string; recipeId?: string; source?: string } = {},
+  }: Sent & { userId?: string; recipeId?: string; source?: string } = {},
 ): Promise<void> {
   const answer = await putReview(id, {
     stars,
     text: text === null ? '' : text,
+    import_key: key,
     ...(removePhoto && {
       remove_photo: true,
       photo_url: null,
@@ -117,7 +125,9 @@ export async function updateReview(
   });
   granted(answer, 'Failed to update review');
   const { photoUri } = photo;
-  if (photoUri && !removePhoto) await addPhoto({ id, ...photo, photoUri }, onPhotoLost);
+  if (photoUri && !removePhoto) {
+    await addPhoto({ id, ...photo, photoUri, key }, onPhotoLost);
+  }
   if (stars !== undefined && userId && recipeId) {
     await noteRating({ userId, recipeId, source, signalKey: `rating_${id}_${Date.now()}` });
   }
@@ -179,19 +189,19 @@ async function storePhoto(id: string, uri: string, size: PhotoSize | undefined) 
 type NewPhoto = Pick<ReviewChanges, 'photoSize' | 'replacedPhoto' | 'attachToPlate'> & {
   id: string;
   photoUri: string;
-  /** One that was kept by an older version of the app has none. */
+  /** Of the words that it belongs to. */
   key?: string;
 };
 
-const PHOTOS = 'review_photos';
-
-/** The words are safe by then. Should the app be closed meanwhile, the photo follows later. */
-async function addPhoto(given: NewPhoto, onPhotoLost?: () => void) {
-  const photo = { ...given, key: uuid() };
-  await whileKept(PHOTOS, photo, () => attachPhoto(photo)).catch((error) => {
+/** The words are safe by then. */
+async function addPhoto(photo: NewPhoto, onPhotoLost?: () => void): Promise<void> {
+  try {
+    await attachPhoto({ ...photo, key: `${photo.key}-photo` });
+  } catch (error) {
+    if (!onPhotoLost) throw error;
     logger.warn('A review stands without its photo', { reviewId: photo.id, error });
-    onPhotoLost?.();
-  });
+    onPhotoLost();
+  }
 }
 
 async function attachPhoto(photo: NewPhoto) {
@@ -216,8 +226,8 @@ async function mustBeDue({ id, key, replacedPhoto = null }: NewPhoto) {
   throw new Error('The review is gone, or its photo has changed since');
 }
 
-/** Those over whose upload the app was closed. */
-export const attachKeptPhotos = () => sendUnsent(PHOTOS, attachPhoto);
+/** Up to version 1.2, a photo was kept apart from its review. */
+export const attachKeptPhotos = () => sendUnsent('review_photos', attachPhoto);
 
 /** The taste profile learns from ratings. It must never stand in their way. */
 const noteRating = (rating: {

@@ -30,7 +30,7 @@ export function WriteReviewFlow() {
   // Whoever opened the form may have known an older review, or of none.
   const newest = useOwnReview(params.recipeId, useAuth().user?.uid);
   if (newest && newest !== review) {
-    setForm({ review: newest, draft: rebase(draft, review, newest) });
+    setForm({ review: newest, draft: rebase(draft, draftOf(review), draftOf(newest)) });
   }
 
   return (

@@ -16,9 +16,8 @@ export const draftOf = (review: Review | undefined): ReviewDraft => ({
   text: review?.text ?? '',
 });
 
-/** The draft over a newer version of its review: whatever the person hasn't touched follows that. */
-export function rebase(draft: ReviewDraft, from: Review | undefined, to: Review): ReviewDraft {
-  const [start, next] = [draftOf(from), draftOf(to)];
+/** The draft over a newer version of what it began with: whatever it hasn't changed follows that. */
+export function rebase(draft: ReviewDraft, start: ReviewDraft, next: ReviewDraft): ReviewDraft {
   const { photoUri, photoSize } = draft.photoUri === start.photoUri ? next : draft;
   return {
     stars: draft.stars === start.stars ? next.stars : draft.stars,

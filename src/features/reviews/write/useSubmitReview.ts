@@ -1,4 +1,3 @@
-import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
 import type { WriteReviewParams } from '#/app/routes';
 import { withTimeLimit } from '#/core/async/timeLimit';
@@ -8,18 +7,19 @@ import { failureText } from '#/core/failureText';
 import { EXTENDED_TIMEOUT_MS } from '#/core/http/httpApi';
 import { fetchUserPlateForRecipe } from '#/core/plates/plates';
 import { reviewContainsProfanity } from '#/core/reviews/profanity';
-import { fetchUserReviewCount, fetchUserReviewForRecipe } from '#/core/reviews/reading';
+import { fetchUserReviewCount } from '#/core/reviews/reading';
 import type { ReviewDraft } from '#/core/reviews/records';
-import { createReview, updateReview } from '#/core/reviews/writing';
 import { selectCurrentUserProfile } from '#/core/store/profileSlice';
 import { useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 import { showAlert } from '#/platform/screen/alert';
 
-import { changesOf, rebase } from './draft';
+import { changesOf } from './draft';
+import { saveWhileKept } from './saveReview';
 
 const logger = createLogger({ screen: 'WriteReviewFlow' });
 
@@ -62,62 +62,6 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
       startsAtSecondary: true,
     })) === 'primary';
 
-  async function store(uid: string, entered: ReviewDraft, attachToPlate: boolean) {
-    if (existingReview && !changesOf(entered, existingReview).any) return;
-    // Another phone may have changed it, and an earlier try may have come through without an answer.
-    const newest = (await withTimeLimit(fetchUserReviewForRecipe(uid, recipeId))) ?? undefined;
-    const draft = newest ? rebase(entered, existingReview, newest) : entered;
-    // The photo of a review that was deleted meanwhile has gone with it, and isn't a new one.
-    const changes = changesOf(draft, newest ?? existingReview);
-    const text = draft.text.trim();
-    const { stars } = draft;
-    let hasPhoto = changes.hasNewPhoto;
-    const photo = hasPhoto && {
-      photoUri: draft.photoUri,
-      photoSize: draft.photoSize,
-      attachToPlate,
-    };
-    const onPhotoLost = () => {
-      hasPhoto = false;
-      const message = t('Reviews.WriteReview.PhotoNotAdded');
-      eventBus.publish('SHOW_ALERT', { message, duration: NOTICE_MS });
-    };
-
-    if (!newest) {
-      await createReview({
-        ...copiesOf(params, profile),
-        userId: uid,
-        recipeId,
-        stars,
-        text,
-        attachToPlate,
-        ...photo,
-        onPhotoLost,
-      });
-      trackEvent('review_created', {
-        recipe_id: recipeId,
-        stars,
-        has_photo: changes.hasNewPhoto,
-        has_text: text !== '',
-      });
-    } else if (changes.any) {
-      await updateReview(
-        newest.uid,
-        {
-          stars,
-          text: text || null,
-          ...(photo && { ...photo, replacedPhoto: newest.photo_storage_path }),
-          removePhoto: changes.photo && !changes.hasNewPhoto,
-        },
-        { userId: uid, recipeId, onPhotoLost },
-      );
-      trackEvent('review_updated', { review_id: newest.uid, recipe_id: recipeId });
-    }
-    if (hasPhoto && attachToPlate) {
-      eventBus.publishEventRecipeUpdated({ recipeId, platePhotoState: 'present' });
-    }
-  }
-
   async function submit(draft: ReviewDraft) {
     if (!userId || isSending) return;
     triggerHaptic('medium');
@@ -138,7 +82,12 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
       attach = found.hasPlate === false || (found.hasPlate === true && (await askToReplace()));
     }
     await send(async () => {
-      await store(userId, draft, attach);
+      const copies = copiesOf(params, profile);
+      const review = { recipeId, existingReview, draft, attachToPlate: attach, copies };
+      await saveWhileKept({ key: uuid(), userId, ...review }, () => {
+        const message = t('Reviews.WriteReview.PhotoNotAdded');
+        eventBus.publish('SHOW_ALERT', { message, duration: NOTICE_MS });
+      });
       if (draft.stars < WORTH_SHARING) return onSaved({ view: 'thanks' });
       const reviewCount = await withTimeLimit(fetchUserReviewCount(userId)).catch(() => 1);
       onSaved({ view: 'share', reviewCount });
