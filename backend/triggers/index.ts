@@ -1,5 +1,4 @@
 import type { Trigger } from '../types';
-import { clearedGroceries } from './clearedGroceries';
 import { creatorContacts } from './creatorContacts';
 import { creatorSync } from './creatorSync';
 import { deletedRecipes } from './deletedRecipes';
@@ -36,7 +35,6 @@ export const triggers: Trigger[] = [
   plateCounts,
   savings,
   recipeCosts,
-  clearedGroceries,
   creatorContacts,
   creatorSync,
   // At the start it deletes plates, which those above hear.

@@ -1,3 +1,4 @@
+import { deleteClearedItems } from '#/core/grocery/items';
 import { attachKeptPhotos } from '#/core/reviews/writing';
 import { saveKeptRecipes } from '#/features/editor/saving/keptForms';
 import { readUnreadLines } from '#/features/grocery/adding/typedLines';
@@ -12,6 +13,7 @@ export function sendUnsentWork(): void {
   void attachKeptPhotos();
   void sendKeptReviews();
   void readUnreadLines();
+  void deleteClearedItems();
   void saveKeptRecipes().then((ids) => {
     for (const recipeId of ids) eventBus.publishEventRecipeUpdated({ recipeId });
   });

@@ -9,6 +9,7 @@ import {
   updateDocument,
 } from '#/core/backend/documents';
 import { subscribeToCollection } from '#/core/backend/live';
+import { putOff, sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
 import type { HttpApiResult } from '#/core/http/httpApi';
 import { isBlankIngredient } from '#/core/recipes/isBlankIngredient';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
@@ -190,20 +191,43 @@ export async function completeGroceryItem(
 }
 
 export const updateGroceryItemChecked = (listId: string, itemId: string, checked: boolean) =>
-  updateGroceryItemFields(listId, itemId, { checked });
+  updateGroceryItemFields(listId, itemId, { checked, cleared: false });
 
 export const markAllItemsAsCompleted = (listId: string, itemIds: readonly string[]) =>
   batchUpdateDocuments(
     itemsOf(listId),
-    itemIds.map((docId) => ({ docId, data: { checked: true } })),
+    itemIds.map((docId) => ({ docId, data: { checked: true, cleared: false } })),
   );
 
-/** They go at once, but may reach the server late: what somebody unticks until then is still needed. */
-export const clearTickedItems = (listId: string, items: readonly Stored[]) =>
-  batchUpdateDocuments(
-    itemsOf(listId),
-    items.map(({ uid }) => ({ docId: uid, data: { cleared: true } })),
+const CLEARED = 'cleared_groceries';
+
+type Cleared = { listId: string; ids: readonly string[] };
+
+/**
+ * They are hidden at once, also without a connection. What somebody else unticks until there is one is
+ * still needed, so the server is asked before any of them is deleted.
+ */
+export function clearTickedItems(listId: string, items: readonly Stored[]): Promise<void> {
+  const work: Cleared = { listId, ids: items.map(({ uid }) => uid) };
+  return whileKept(CLEARED, work, async () => {
+    await batchUpdateDocuments(
+      itemsOf(listId),
+      work.ids.map((docId) => ({ docId, data: { cleared: true } })),
+    );
+    await deleteTicked(work).catch(() => putOff(CLEARED, work));
+  });
+}
+
+async function deleteTicked({ listId, ids }: Cleared): Promise<void> {
+  const ticked = await getStoredWithWhere<GroceryItem>(itemsOf(listId), ['checked', '==', true]);
+  const cleared = new Set(ids);
+  await removeItems(
+    listId,
+    ticked.filter(({ uid }) => cleared.has(uid)),
   );
+}
+
+export const deleteClearedItems = () => sendUnsent(CLEARED, deleteTicked);
 
 type Stored = Pick<GroceryItem, 'uid'>;
 

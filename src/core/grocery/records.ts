@@ -23,7 +23,7 @@ export interface GroceryItem extends Ingredient {
   /** Who added it; missing on a line that was stored as it was typed. */
   userId?: string;
   checked: boolean;
-  /** Somebody has cleared it away: the back end deletes it, unless it has been unticked by then. */
+  /** Somebody has cleared it away, and deletes it unless it has been unticked by then. */
   cleared?: boolean;
   updated_at?: string;
 }

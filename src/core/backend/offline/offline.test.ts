@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import {
   clearTickedItems,
+  deleteClearedItems,
+  getGroceryItems,
   markAllItemsAsCompleted,
   subscribeToGroceryItems,
   updateGroceryItemChecked,
@@ -13,7 +15,7 @@ import {
   subscribeToCollaboratingLists,
 } from '#/core/grocery/lists';
 import { fetchFullRecipe } from '#/core/recipes/documents';
-import { getAllKeys, getItem, setItem } from '#/platform/device/keyValue';
+import { getAllKeys, getItem, removeItem, setItem } from '#/platform/device/keyValue';
 import { until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../../backend/types';
@@ -160,6 +162,15 @@ test('changes made without a connection reach the server once, in order, after t
   expect(stored('groceryList/week/items/milk')).toMatchObject({ checked: true });
 });
 
+/** Under another name, work is none that this run of the app looks after. */
+async function letGoOfWork() {
+  for (const key of await getAllKeys()) {
+    if (!key.startsWith('unsent_work/')) continue;
+    await setItem(`${key}-left`, (await getItem(key)) ?? '');
+    await removeItem(key);
+  }
+}
+
 const itemsPath = 'groceryList/w/items';
 const allSent = () =>
   until(async () => !(await getAllKeys()).some((key) => key.startsWith('unsent/')));
@@ -223,10 +234,15 @@ describe.each([
     void change();
     here?.();
     await until(hasUnsentThings);
-    if (isRestarted) await start({ isOnline: false });
+    if (isRestarted) {
+      await start({ isOnline: false });
+      await letGoOfWork();
+    }
     elsewhere?.();
     await connect();
     await allSent();
+    if (isRestarted) await deleteClearedItems();
+    await until(async () => !(await hasUnsentThings()));
     return stored(`${itemsPath}/salt`);
   }
   const arrange = (checked: boolean) => {
@@ -250,6 +266,10 @@ describe.each([
     if (expected) expect(salt).toMatchObject(expected);
     else expect(salt).toBeUndefined();
     expect(stored(`${itemsPath}/milk`)).toBeUndefined();
+    if (!expected) return;
+    // To be seen among the ticked ones, like any other.
+    await updateGroceryItemChecked('w', 'salt', true);
+    expect(await getGroceryItems('w')).toMatchObject([{ uid: 'salt', checked: true }]);
   });
 });
 
