@@ -43,6 +43,9 @@ test.each([
   ['half a lemon', '1/2 lemon'],
   ['farina gr. 500', '500 g farina'],
   ['2 dozen eggs', '2 dozen eggs'],
+  ['10 Eier', '10 Eier'],
+  ['1/2 kg de tomates', '0.5 kg tomates'],
+  ['1 1/2 l milk', '1.5 l milk'],
   ['2 onions, chopped', '2 onions (chopped)'],
   ['2 x 400 g tins chopped tomatoes', '2 tins chopped tomatoes (400 g)'],
 ])('%j is understood as %j', (line, item) => {
@@ -67,6 +70,8 @@ test.each([
   ['牛奶 2盒', 'Dairy'],
   ['Windeln Gr. 4', 'Baby'],
   ['Pannolini tg. 4', 'Baby'],
+  ['پوشک سایز ۴', 'Baby'],
+  ['3m tape', 'Household'],
   ['Spaghetti n. 5', 'Pasta, rice and grains'],
   ['Penne n° 12', 'Pasta, rice and grains'],
   ['4 mm screws', 'Other'],

@@ -50,11 +50,11 @@ export function readGroceryLine(line: string, language?: AppLanguageCode): Ingre
  * something is. Of "cola 6 x 1.5 l" no single number says how much.
  */
 const QUALIFIED =
-  /^(?:(?:up to|at least|another|(?:an )?(?:extra|additional)|optional|je|jeweils)\b|\d+[.)](?!\d)|\d+(?:[.,]\d+)? ?[cm]m\b|\D.*\d ?[x×] ?\d)/i;
+  /^(?:(?:up to|at least|another|(?:an )?(?:extra|additional)|optional|je|jeweils)\b|\d+[.)](?!\d)|\d+(?:[.,]\d+)? ?[cm]?m\b|\D.*\d ?[x×] ?\d)/i;
 
 /** "Pampers 4" and "nappies Gr. 4" are a size, and "flour 00" is a kind; only "eggs 12" are surely twelve. */
 function isNumbered(line: string): boolean {
-  const text = line.trim();
+  const text = plainNumbers(line).trim();
   const name = text.replace(/\d+$/, '').replace(/[\s.°º]+$/, '');
   if (name === text || /\d/.test(name)) return false;
   const words = name.split(' ');
@@ -76,15 +76,27 @@ function holdsEveryWord({ name, amount, measures }: Ingredient, line: string): b
   return wordsOf(line).every((word) => held.has(word) || (unit && OF.has(word)));
 }
 
+/** "1 1/2" as "1.5" */
+const inDecimals = (text: string) =>
+  text.replace(/(?:(\d+) +)?(\d+)\/(\d+)/g, (_, whole = 0, over, under) =>
+    String(Number(whole) + over / under),
+  );
+
 /** Each number in figures and each unit by one name, however they are written. */
 const wordsOf = (text: string) =>
   (
-    fold(plainNumbers(text))
-      .replace(/[¼-¾⅐-⅞]/g, (part) => ` ${part.normalize('NFKC').replace('⁄', '/')}`)
-      .match(/\d+(?:[./]\d+)*|[\p{L}\p{M}]+/gu) ?? []
+    inDecimals(
+      fold(plainNumbers(text)).replace(
+        /[¼-¾⅐-⅞]/g,
+        (part) => ` ${part.normalize('NFKC').replace('⁄', '/')}`,
+      ),
+    ).match(/\d+(?:\.\d+)*|[\p{L}\p{M}]+/gu) ?? []
   )
     .filter((word) => !ARTICLES.has(word))
-    .map((word) => wordNumber(word) ?? englishUnit(word) ?? singularWords(word)[0] ?? word);
+    .map(
+      (word) =>
+        inDecimals(wordNumber(word) ?? '') || (englishUnit(word) ?? singularWords(word)[0] ?? word),
+    );
 
 export const groceryLineRoutes: ApiRoutes = {
   'POST /process_ingredient_ai': ({ body }) => {

@@ -32,8 +32,10 @@ for (const [key, aisle] of [...own.values()].flatMap((aisles) => [...aisles])) {
 for (const [key, aisle] of shared) anywhere.set(key, aisle);
 
 /** "Pasta do zębów" is one thing, and no pasta. */
-export const aisleOfPhrase = (name: string) =>
-  name.includes(' ') ? anywhere.get(wordsIn(fold(name), WORDS).join(' ')) : undefined;
+export function aisleOfPhrase(name: string): string | undefined {
+  const words = wordsIn(fold(name), WORDS);
+  return words.length > 1 ? anywhere.get(words.join(' ')) : undefined;
+}
 
 const WORDS = /[\p{L}\p{M}]{1,40}/gu;
 const UNSPACED = /[\u3040-\ud7af]+/g;
