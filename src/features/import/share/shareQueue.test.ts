@@ -77,9 +77,12 @@ test('what somebody has shared goes with them, and holds up nothing of the next 
   const hanging = await startNextShare();
   signOut();
   addShare(link('hangs'));
-  await signIn('ben');
-  // It was shared before he came: from now on it is his.
-  expect(await kept('ben')).toHaveLength(1);
+  // The device is his some time before he shows.
+  mockOwner = 'ben';
+  addShare(link('early'));
+  await openShares();
+  // What was shared before he came is his from now on.
+  expect(await kept('ben')).toHaveLength(2);
   const his = await startNextShare();
   expect(his?.content).toEqual(link('hangs'));
   expect(hanging && endShare(hanging)).toBe(false);

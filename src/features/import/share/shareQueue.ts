@@ -28,7 +28,11 @@ export function addShare(content: SharedContent): void {
 /** Somebody has signed in: theirs is what came before them, and what an earlier run didn't get to. */
 export async function openShares(): Promise<void> {
   const owner = deviceOwner();
-  for (const thing of things.values()) thing.forget = keepUnsent(SHARES, thing.content);
+  for (const thing of things.values()) {
+    // The device may have been theirs before they showed, and have kept it already.
+    void thing.forget();
+    thing.forget = keepUnsent(SHARES, thing.content);
+  }
   for (const { work: content, forget, putBack } of await takeUnsent<SharedContent>(SHARES)) {
     if (deviceOwner() !== owner) putBack();
     else if (things.has(content.key)) void forget();
