@@ -72,6 +72,8 @@ test.each([
   ['Pannolini tg. 4', 'Baby'],
   ['پوشک سایز ۴', 'Baby'],
   ['3m tape', 'Household'],
+  ['50/50 bread', 'Bakery'],
+  ['Fanta 0,33', 'Other'],
   ['Spaghetti n. 5', 'Pasta, rice and grains'],
   ['Penne n° 12', 'Pasta, rice and grains'],
   ['4 mm screws', 'Other'],

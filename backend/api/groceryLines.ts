@@ -76,9 +76,9 @@ function holdsEveryWord({ name, amount, measures }: Ingredient, line: string): b
   return wordsOf(line).every((word) => held.has(word) || (unit && OF.has(word)));
 }
 
-/** "1 1/2" as "1.5" */
+/** "1 1/2" as "1.5"; "50/50 bread" has no part. */
 const inDecimals = (text: string) =>
-  text.replace(/(?:(\d+) +)?(\d+)\/(\d+)/g, (_, whole = 0, over, under) =>
+  text.replace(/(?:(\d+) +)?([1-7])\/([2-8])(?!\d)/g, (_, whole = 0, over, under) =>
     String(Number(whole) + over / under),
   );
 
