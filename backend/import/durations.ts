@@ -1,3 +1,4 @@
+import { findTimes } from '#/core/measurement/times/findTimes';
 import type { RecipeTimes } from '#/core/recipes/records';
 
 /** Whole minutes of "PT1H30M", "1 hour 30 minutes", "1½ hrs", "90 min" or a bare number. */
@@ -12,22 +13,10 @@ export function readMinutes(text: string): number {
     return Math.round((days * 24 + hours) * 60 + minutes + seconds / 60);
   }
   if (/^\s*\d+\s*$/.test(text)) return Number(text);
-  let total = 0;
-  const parts = text
-    .slice(0, 100)
-    .replace(/[13]\/[24]/g, (part) => ({ '1/4': '¼', '1/2': '½', '3/4': '¾' })[part] ?? part)
-    // "1h30"
-    .replace(/(?<=\d\s*h\p{L}*\s*)(\d+)\s*$/iu, '$1 min')
-    .matchAll(
-      /(\d+(?:[.,]\d+)?)?\s*([¼½¾])?(?:\s*(?:[-–]|to)\s*\d+)?\s*(h|std|stu|or[eaă]|uur|tim|godz|saat|jam|ч|時間|小[时時]|시간|שע|ساع|घ[ंण]|m|м|dak|dk|分|분|דק|دق|मि)/gi,
-    );
-  for (const [, whole, part, unit = ''] of parts) {
-    if (whole === undefined && part === undefined) continue;
-    const fraction = { '¼': 0.25, '½': 0.5, '¾': 0.75 }[part ?? ''] ?? 0;
-    const amount = Number((whole ?? '0').replace(',', '.')) + fraction;
-    total += /^[mмd分분דدम]/i.test(unit) ? amount : amount * 60;
-  }
-  return Math.round(total);
+  const written = text.slice(0, 100);
+  // "1 hour cooking time", but also the Danish "1 time 15 min"
+  const [time] = [...findTimes(written, written), ...findTimes(written)];
+  return Math.round((time?.seconds ?? 0) / 60);
 }
 
 /** Fills the third of preparation, cooking and total time from the other two. */

@@ -1,4 +1,6 @@
-import { findTimes, normalizeDirectionTimeText } from './directionTime';
+import { findTimes } from '#/core/measurement/times/findTimes';
+
+import { normalizeDirectionTimeText } from './directionTime';
 
 export type DirectionTokenType =
   | 'time'
@@ -52,7 +54,7 @@ export function tokenizeDirection(
       position += token.value.length;
     }
   };
-  for (const { start, end } of findTimes(text)) {
+  for (const { start, end } of findTimes(text, text)) {
     readUntil(start);
     tokens.push({ type: 'time', value: text.slice(start, end) });
     position = end;

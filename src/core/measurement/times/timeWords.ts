@@ -1,5 +1,5 @@
-import { MORE_NUMBER_WORDS, NUMBER_WORDS } from '#/core/measurement/numberWords';
 import type { AppLanguageCode } from '#/i18n/languages';
+import { MORE_NUMBER_WORDS, NUMBER_WORDS } from '../numberWords';
 
 /**
  * hours | minutes | seconds | "and" | "to" of a range | "between" | "and a half".
@@ -162,7 +162,7 @@ add('number', UNSURE, Number.NaN);
 add('less', LESS);
 add('m', 'm', 60);
 add('other', NO_TIMES);
-for (const dash of '-~〜') MEANINGS.set(dash, { kind: '-', value: 0 });
+for (const dash of '-–—−~〜') MEANINGS.set(dash, { kind: '-', value: 0 });
 for (const kind of [',', '.', '、'] as const) MEANINGS.set(kind, { kind, value: 0 });
 
 export const meaningOf = (phrase: string) => MEANINGS.get(phrase);
