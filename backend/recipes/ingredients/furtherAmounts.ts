@@ -2,7 +2,7 @@ import pluralize from 'pluralize';
 
 import { countedForms } from '#/core/measurement/countedName';
 import {
-  convertAmount,
+  canBeSame,
   convertStringToUnit,
   isCountedUnit,
   isDescriptorUnit,
@@ -11,7 +11,6 @@ import {
 import type { IngredientAmount } from '#/core/recipes/records';
 import { fold } from '../words';
 import { isFood } from './aisles';
-import { findFood } from './foods';
 import { QUANTITY, UNIT } from './numbers';
 import { englishUnit } from './unitWords';
 
@@ -95,7 +94,7 @@ type Judged = Figure & { amount: IngredientAmount; begins: boolean; owns: Ingred
 function judge(figure: Judged, line: Line): Found {
   const { text, lead, rest, unit, amount, begins, owns } = figure;
   const isOnTop = ON_TOP.test(lead);
-  if (figure.isSize && !isOnTop) return undefined;
+  if ((figure.isSize && !isOnTop) || figure.isShare) return undefined;
   const isOfAll = begins && !figure.isOfEach;
   const isWithFood = isOfAll || WITH.test(lead);
   if (!unit && !figure.isCounted) {
@@ -104,7 +103,7 @@ function judge(figure: Judged, line: Line): Found {
   if (isOnTop || (isWithFood && isFood(figure.food)) || (isOfAll && !unit)) return 'more';
   if (isOfAll && !line.amount) return 'again';
   if (!unit || !begins || !ENDS.test(rest.slice(text.length))) return undefined;
-  if (owns.some((own) => agree(own, amount, figure, line.name))) return 'again';
+  if (owns.some((own) => agree(own, figure, line.name))) return 'again';
   // "3 tbsp butter, 1 tbsp melted"
   return isOfAll && IN_SPOONS.test(amount.unit ?? '') ? 'more' : undefined;
 }
@@ -135,6 +134,10 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
             ?.trim() ?? '',
         // The Dutch "of" is an "or".
         lead: language === 'nl' ? lead.replace(/ of $/, ' or ') : lead,
+        /** "1 cube to 500 ml" stays as strong. */
+        isShare: /^[^,;()+/\d]* (?:to|per|für|auf|pro|pour|por|til|till) \d/.test(
+          rest.slice(number.length),
+        ),
         /** A name that begins with a figure has a size in front: "2 | 15-ounce canned pears". */
         isSize: whole === name && lead === '',
         /** What comes on top has a weight of its own: "1 cup flour, plus more to dust (20 g)". */
@@ -152,49 +155,23 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
 /** Nobody gives the size of a piece in cups or spoons. */
 const IN_SPOONS = /^(?:cup|tbsp|tsp)$/;
 
-const kindOf = ({ unit }: IngredientAmount) => measureOf(convertStringToUnit(unit) ?? '');
+const measured = ({ quantity = 0, unit }: IngredientAmount) => ({
+  amount: quantity,
+  unit: convertStringToUnit(unit) ?? '',
+});
+const kindOf = (amount: IngredientAmount) => measureOf(measured(amount).unit);
 
-/** Whether two measures can be of the same thing: 5 oz and 142 g, or a cup that weighs 120 g. */
-function agree(
-  own: IngredientAmount,
-  other: IngredientAmount,
-  { food, isInFront }: Figure,
-  name: string,
-) {
-  const [kind, otherKind] = [kindOf(own), kindOf(other)];
-  if (!kind) {
-    if (CONTAINER.test(own.unit ?? '')) return false;
-    const isYield = IN_SPOONS.test(other.unit ?? '');
-    return (
-      isYield ||
-      food === 'total' ||
-      (otherKind === 'mass' && !isInFront && weighAll(own, other, name))
-    );
-  }
-  if (kind === otherKind) {
-    const share = sizeOf(own) / sizeOf(other);
-    return share > 0.67 && share < 1.5;
-  }
-  const [grams, millilitres] = kind === 'mass' ? [own, other] : [other, own];
-  const density = sizeOf(grams) / sizeOf(millilitres);
-  return density > 0.02 && density < 1.6;
+/** Whether the figure says the same again: 142 g of 5 oz, or the cup that 2 onions fill. */
+function agree(own: IngredientAmount, { amount, food, isInFront }: Judged, name: string) {
+  if (kindOf(own)) return canBeSame(measured(own), measured(amount));
+  // "4 salmon fillets (500 g)" may weigh that much each or together, which only the cook knows.
+  if (food === 'total') return true;
+  const isPiece = own.unit ? PIECE.test(own.unit) : !isInFront && isFood(name);
+  return isPiece && IN_SPOONS.test(amount.unit ?? '');
 }
 
-/** "4 cloves garlic" are so many whatever they measure; "2 cans (1 cup)" may hold that much each. */
-const CONTAINER = /^(?!clove|stalk|rib|head|bunch|sprig|leaf|bulb|ear|handful|stick|slice)./;
-
-/** "4 salmon fillets (150 g)" weigh that much each, and "6 bananas (700 g)" together. */
-function weighAll({ quantity = 1 }: IngredientAmount, weight: IngredientAmount, name: string) {
-  const piece = findFood(name)?.gramsPerPiece;
-  return piece !== undefined && sizeOf(weight) > piece * Math.sqrt(quantity);
-}
-
-const BASE = { mass: 'g', volume: 'ml', length: 'cm' };
-function sizeOf(one: IngredientAmount) {
-  const kind = kindOf(one);
-  const unit = convertStringToUnit(one.unit) ?? '';
-  return kind ? convertAmount({ amount: one.quantity ?? 0, unit }, BASE[kind]) : Number.NaN;
-}
+/** "4 cloves garlic" fill a spoon together; "2 cans (1 cup)" may hold that much each. */
+const PIECE = /^(?:clove|stalk|rib|head|bunch|sprig|leaf|bulb|ear|handful|stick|slice)/;
 
 /** "2 small onions", "3 cloves": a food that is counted, or what one counts it in. */
 function countedThing({ food, lead }: Figure, { amount, language }: Line) {
@@ -205,6 +182,8 @@ function countedThing({ food, lead }: Figure, { amount, language }: Line) {
   const unit = isCountedUnit(pluralize.singular(first)) ? first : phrase;
   if (!unit || measureOf(convertStringToUnit(unit) ?? '')) return undefined;
   const things = unit.split(' ').filter((word) => !isDescriptorUnit(word));
+  // "1 kg potatoes (5 large)", but of "3 cloves, 1 whole" one is a part.
+  if (things.length === 0 && !kindOf(amount ?? {}) && !ON_TOP.test(lead)) return undefined;
   const forms = isEnglish && things.length > 0 ? countedForms(unit) : [unit];
   // "With 2 egg yolks", but "in 2 pieces".
   const isKnown = isFood(unit) || (things.length < 2 && isEnglish && !WITH.test(lead));

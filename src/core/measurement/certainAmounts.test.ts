@@ -20,7 +20,11 @@ da | 2 æg (20 grader)                      | 4 æg, 20 grader
 de | 2 Eier, 10 Minuten gekocht            | 4 Eier, 10 Minuten gekocht
 es | 3 filetes de 120 g                    | 6 filetes de 120 g
 en | 3 salmon fillets (150 g)              | 6 salmon fillets, 150 g
+en | 5 potatoes (1 kg)                     | 10 potatoes, 1 kg
 en | 2 (7-ounce) steaks                    | 4 steaks, 7-ounce
+en | 3 ramekins (1 cup)                    | 6 ramekins, 1 cup
+en | 3 carrots, 2 sliced, 1 whole          | 6 carrots, 2 sliced, 1 whole
+en | 2 tbsp olives (300 g)                 | 4 tbsp olives, 300 g
 en | 2 packets (8 g) yeast                 | 4 packets yeast, 8 g
 fr | 1 pâte feuilletée, coupée en 6 carrés | 2 pâte feuilletée, coupée en 6 carrés
 ja | 白だし（10倍濃縮） 小さじ1             | 小さじ2 白だし, 10倍濃縮
@@ -46,10 +50,10 @@ en | 2 tsp starch dissolved in 2 tbsp water | 4 tsp starch dissolved in 4 tbsp w
 en | 60 g butter + ¼ cup sugar mixed in thin layers | 120 g butter + 1/2 cup sugar mixed in thin layers | 60 g butter + 60 ml sugar mixed in thin layers
 en | 1/2 cup lime juice (from 4 limes)  | 1 cup lime juice, from 8 limes     | 120 ml lime juice, from 4 limes
 en | 1 onion, chopped (about 1 cup)     | 2 onions, chopped, about 2 cups    | 1 onion, chopped, about 240 ml
-en | 5 potatoes (1 kg)                  | 10 potatoes, 2 kg                  | 5 potatoes, 1 kg
 en | 1 tbsp milk and 2 tbsp milk (15 ml) | 2 tbsp milk and 4 tbsp milk, 30 ml | 15 ml milk and 30 ml milk
 de | 1 EL Butter, 2 EL Mehl             | 2 EL Butter, 4 EL Mehl             | 14 g Butter, 2 EL Mehl
 en | 3 tbsp butter, 1 tbsp melted      | 6 tbsp butter, 2 tbsp melted      | 43 g butter, 14 g melted
+en | 1 cup broth (1 cube to 250 ml)     | 2 cups broth, 1 cube to 250 ml     | 240 ml broth, 1 cube to 250 ml
 en | 2 l broth with 1 tbsp salt         | 4 l broth with 2 tbsp salt         | 2 l broth with 18.5 g salt
 nl | 100 g boter of 80 ml olie          | 200 g boter of 160 ml olie         | 100 g boter of 80 ml olie
 `;
@@ -76,6 +80,7 @@ it | 150/200 g di ricotta               | 150-200 g di ricotta               | 3
 en | 1 carrot peeled                    | 1 carrot peeled                    | 2 carrots peeled
 en | 1 lemon finely sliced              | 1 lemon finely sliced              | 2 lemons finely sliced
 en | 1 mystery                          | 1 mystery                          | 2 mystery
+en | 1 bagel, tomato, lettuce           | 1 bagel, tomato, lettuce           | 2 bagels, tomato, lettuce
 fr | 1 gousse d'ail écrasée             | 1 gousse d'ail écrasée             | 2 gousses d'ail écrasée
 es | 1 taza de arroz                    | 1 taza de arroz                    | 2 tazas de arroz
 `;
@@ -96,6 +101,9 @@ test.each([
   ['en', '1 cup sugar (7 oz / 200 g)', '1 cup sugar'],
   ['en', '3 cups carrots (2 large or 4 small)', '3 cups carrots'],
   ['en', '3 tbsp butter, 1 tbsp melted', '3 tbsp butter'],
+  ['en', '2 tbsp sugar, 1 pinch salt', '2 tbsp sugar, 1 pinch salt'],
+  ['en', '1 turkey, brined in 3 l water', '1 turkey'],
+  ['en', '2 lb ham (900 g smoked ham)', '2 lb ham'],
 ])('%s: a list names every food of "%s"', (language, line, bought) => {
   const { amount, name } = showIngredient(readIngredient(line, '', language), 1, 'Original', true);
   expect(`${amount} ${name}`.trim()).toBe(bought);

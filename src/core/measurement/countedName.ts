@@ -25,7 +25,8 @@ const TREATED = /^\p{L}+(?:ed|en|ly)$/u;
 
 /** "1 onion diced" as it is written for one and for more; nothing where no counted food is found. */
 export function countedForms(name: string): [one: string, more: string] | undefined {
-  const words = name.replace(BEHIND, '').split(' ');
+  const counted = name.replace(BEHIND, '');
+  const words = counted.split(' ');
   const isCounted = (word: string) => {
     const one = pluralize.singular(word.toLowerCase());
     return COUNTED_FOODS.has(one) || isCountedUnit(one);
@@ -34,8 +35,9 @@ export function countedForms(name: string): [one: string, more: string] | undefi
   const at = words.length - 1 - fromEnd;
   const thing = words[at];
   if (!thing || !isCounted(thing)) return undefined;
-  const [before, after] = [words.slice(0, at), name.split(' ').slice(at + 1)];
-  const write = (count: number) => [...before, pluralize(thing, count), ...after].join(' ');
+  const write = (count: number) =>
+    words.map((word, index) => (index === at ? pluralize(word, count) : word)).join(' ') +
+    name.slice(counted.length);
   return [write(1), write(2)];
 }
 

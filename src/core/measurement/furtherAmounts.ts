@@ -92,21 +92,18 @@ const foodBehind = (whole: string, text: string) =>
     whole.slice(text.length).replace(/[,;()].*/, ''),
   )?.[1];
 
-const INSTEAD = /(?<!\p{L})(?:or|oder|ou|o|of|eller|lub|или|veya) (?:\p{L}+\.? )?(?:\d|$)/iu;
-
-/** What the remarks measure beside the ingredient itself: the salt of "2 tbsp sugar, 1 pinch salt". */
-export const otherFoods = (ingredient: Ingredient): string[] =>
-  (ingredient.amount ?? []).slice(1).flatMap(({ text }) => {
-    const remark = text && remarksOf(ingredient).find((whole) => whole.includes(text));
-    const at = remark && text ? remark.indexOf(text) : -1;
-    // Of what can be taken instead nothing has to be bought.
-    if (!remark || !text || INSTEAD.test(remark.slice(0, at))) return [];
-    const food = foodBehind(remark.slice(at), text);
-    return food ? `${text} ${food.trim()}` : [];
-  });
-
-const remarksOf = ({ preparation, purpose, comment }: Ingredient) =>
-  [preparation, purpose, comment].map((remark) => withPlainFractions(remark?.text ?? ''));
+/**
+ * What a line asks for beside its ingredient: the salt of "2 tbsp sugar, 1 pinch salt". What it is treated
+ * with ("brined in 2 l water"), can be taken instead or stands in brackets isn't surely bought.
+ */
+export const otherFoods = ({ amount, preparation, purpose }: Ingredient): string[] =>
+  [preparation, purpose]
+    .flatMap((remark) => withPlainFractions(remark?.text ?? '').split(/[,;]/))
+    .flatMap((piece) => {
+      const own = piece.replace(/^\s*(?:plus |and |\+)?\s*/i, '');
+      const text = amount?.slice(1).find((one) => one.text && own.startsWith(one.text))?.text;
+      return text && foodBehind(own, text) ? own : [];
+    });
 
 function withRemarks<Item extends Ingredient>(item: Item, change: (text: string) => string): Item {
   const { preparation, purpose, comment } = item;

@@ -1,5 +1,12 @@
 import type { Ingredient, IngredientMeasure } from '#/core/recipes/records';
-import { convertAmount, convertStringToUnit, isMetricUnit, isRange, measureOf } from './units';
+import {
+  canBeSame,
+  convertAmount,
+  convertStringToUnit,
+  isMetricUnit,
+  isRange,
+  measureOf,
+} from './units';
 import { englishName, isPourableLiquidIngredientName } from './volumeToWeight';
 
 const NUMBER = String.raw`(?:\d+ )?\d/[1-9]|\d+(?:[.,]\d{1,2})?`;
@@ -50,15 +57,16 @@ function isWeight(measure: IngredientMeasure | null | undefined) {
 export function withStatedWeight<Item extends Ingredient>(ingredient: Item): Item {
   const { amount, measures, sentence, user_input } = ingredient;
   const own = amount?.[0];
+  const volume = { amount: own?.quantity ?? 0, unit: convertStringToUnit(own?.unit) ?? '' };
   const isOneVolume =
-    measureOf(convertStringToUnit(own?.unit) ?? '') === 'volume' &&
-    !own?.markers?.includes('IS_COMPOSITE');
+    measureOf(volume.unit) === 'volume' && !own?.markers?.includes('IS_COMPOSITE');
   const isWeighed = isRange(own) ? measures?.metric?.amount_max : isWeight(measures?.metric);
   if (!isOneVolume || isWeighed) return ingredient;
 
   // One weight beside a range doesn't say of which end it speaks.
   const weights = weightsIn(sentence ?? user_input ?? '').filter(
-    ({ ends }) => ends.length === (isRange(own) ? 2 : 1),
+    ({ ends, unit }) =>
+      ends.length === (isRange(own) ? 2 : 1) && canBeSame(volume, { amount: ends[0] ?? 0, unit }),
   );
   // Ounces of what is poured are fluid ounces.
   const other = isPourableLiquidIngredientName(englishName(ingredient)) ? undefined : weights[0];

@@ -129,6 +129,21 @@ export function convertAmount({ amount, unit }: Measured, target: string): numbe
   return from && to && from.kind === to.kind ? (amount * from.size) / to.size : amount;
 }
 
+/**
+ * Whether two measures can be of the same thing: 5 oz and 142 g, or a cup that weighs 120 g. The "(400 g)"
+ * behind a spoon is its tin's.
+ */
+export function canBeSame(one: Measured, other: Measured): boolean {
+  const [a, b] = [units.get(one.unit), units.get(other.unit)];
+  if (!a || !b) return false;
+  const share = (one.amount * a.size) / (other.amount * b.size);
+  if (a.kind === b.kind) return share > 0.67 && share < 1.5;
+  if (a.kind === 'length' || b.kind === 'length') return false;
+  // In grams per millilitre, from popcorn to honey.
+  const density = a.kind === 'mass' ? share : 1 / share;
+  return density > 0.02 && density < 1.6;
+}
+
 export type Range = IngredientAmount & { quantity: number; quantity_max: number };
 
 export const isRange = (own: IngredientAmount | undefined): own is Range =>
