@@ -59,7 +59,6 @@ export async function updateUserConfiguredSettings(
   }
 }
 
-/** Writes only the given ones: another phone may have changed the others. */
 /** For an account without a language. What another phone may have chosen since it was read stays. */
 export const setFirstLanguage = (language: string, userId: string): Promise<void> =>
   transact(async (transaction) => {
@@ -68,6 +67,7 @@ export const setFirstLanguage = (language: string, userId: string): Promise<void
     transaction.set(settings, { language }, { merge: true });
   });
 
+/** Writes only the given ones: another phone may have changed the others. */
 export async function updateNotificationsPreferences(
   notifications: Partial<{ push: boolean; email: boolean }>,
   userId: string,
