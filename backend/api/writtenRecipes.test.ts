@@ -60,6 +60,14 @@ test('a new recipe: parsed, in the kitchen, and its author’s own', async () =>
   );
 });
 
+test('a recipe with a text for a name is saved under its beginning, in the kitchen too', async () => {
+  const cook = person();
+  const id = await save(cook, { title: 'Pea soup '.repeat(150_000) });
+  const entry = backend.services.store.get(`users/${cook.uid}/recipes/${id}`);
+  const names = [recipeAt(id)?.name, entry?.fields.name].map(String);
+  expect(names.map((name) => name.length)).toEqual([1024, 1024]);
+});
+
 test.each([
   ['process_manual_recipe', { media: [{ storage_path: 7 }] }],
   ['process_manual_recipe', { media: [{ download_url: { a: 1 } }] }],

@@ -4,7 +4,7 @@ import { backUpRecipe } from '../recipes/backups';
 import { newId, nutritionFor, recipeOf, writeRecipe } from '../recipes/documents';
 import type { Line, RecipeDraft } from '../recipes/draft';
 import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
-import { checkShapes, idIn, textIn } from './input';
+import { checkShapes, idIn, nameIn, textIn } from './input';
 import { addToKitchen, copyMedia } from './ownRecipes';
 import { creatorPage, isOwnRecipe, readableRecipe, requireAdministrator } from './recipeAccess';
 
@@ -168,7 +168,7 @@ const MOST_WRITTEN_LINES = 1000;
 const VISIBILITIES: unknown[] = ['private', 'public', 'friends', 'public-free'];
 
 function readBody(body: Record<string, unknown>): Written {
-  const name = textIn(body, 'title') || textIn(body, 'name');
+  const name = nameIn(body, 'title') || nameIn(body, 'name');
   if (!name) throw new ApiError(400, 'The recipe needs a name.');
   checkShapes('recipes', { media: body.media });
   const times = recordOf(body.times);

@@ -59,7 +59,7 @@ export function finish(services: Services, job: Job, draft: RecipeDraft, media: 
     store.update(`${QUEUE}/${job.id}`, { status: 'completed', text: deleteField() });
     if (!entryId) return;
     store.update(entry, {
-      name: draft.name.toLowerCase(),
+      name: String(recipe.name).toLowerCase(),
       recipeRef: new Reference(`recipes/${recipeId}`),
       processing_status: 'ready',
       queue_position: deleteField(),
