@@ -201,12 +201,13 @@ test('a recipe that is saved, or put on a list, asks too before it closes', asyn
   const first = page.getByRole('checkbox').first();
   const question = page.getByRole('heading', { name: 'Leave this recipe?' });
   await first.click();
-  await page.getByRole('button', { name: 'Save this Recipe' }).click();
+  const save = page.getByRole('button', { name: 'Save this Recipe' });
+  await save.click();
   await expect(question).toBeVisible();
-  await page.getByRole('button', { name: 'Yes, leave' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  // It is theirs now, with all that belongs to it.
+  await expect(save).toHaveCount(0);
 
-  await page.getByRole('button', { name: /brownies/i }).click();
-  await first.click();
   await page.getByRole('button', { name: 'Recipe assistant' }).click();
   await page.getByRole('button', { name: 'Add to grocery list' }).click();
   await page.getByRole('button', { name: /^Add \d+ items/ }).click();

@@ -5,13 +5,14 @@ import { resetRoutesToHome } from '#/app/navigationRef';
 import { useSending } from '#/core/async/useSending';
 import { LONG_TIMEOUT_MS } from '#/core/http/httpApi';
 import { AddToKitchen } from '#/core/recipes/kitchen';
-import type { Recipe } from '#/core/recipes/records';
+import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
 import { pushRecipes } from '#/core/store/recipesSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { behindOverlay, RecipeActionsService } from '#/features/folders';
 import { useTranslation } from '#/i18n';
 
+import { useRecipeContext } from './RecipeContext';
 import { reportFailure } from './reportFailure';
 import { useLeaveRecipe } from './useLeaveRecipe';
 
@@ -21,6 +22,7 @@ const DELETED_PAUSE_MS = 500;
 export function useSaveRecipe(recipe: Recipe) {
   const dispatch = useAppDispatch();
   const userId = useAuth().user?.uid;
+  const { setMode } = useRecipeContext();
   const { send, isSending: isSaving } = useSending({
     // Without a connection it fails sooner; over a slow line it takes several questions.
     timeLimitMs: LONG_TIMEOUT_MS,
@@ -39,6 +41,8 @@ export function useSaveRecipe(recipe: Recipe) {
     const isSaved = await send(() => AddToKitchen(userId, recipe.uid, recipe.name ?? ''));
     if (!isSaved) return;
     eventBus.publish('RECIPE_ADDED', { recipeId: recipe.uid, folderIds: [] });
+    // Whoever cooks may stay.
+    setMode(RecipePreviewMode.POSTED);
     resetRoutesToHome({ asksFirst: true });
   }
   return { isSaving, handleSaveRecipe };
