@@ -26,7 +26,7 @@ const LONG_WORD = /(?<=\s)[\p{L}\p{N}_.-]{16}/u;
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
   // Nobody's ingredient is longer, but a broken page's may be.
   const sentence = tidyLine(line.slice(0, 500));
-  const { reading, amount, name, remarks } = readAmount(sentence);
+  const { reading, amount, name, remarks } = readAmount(sentence, language);
   const isEnglish = language === 'en' && isEnglishName(name);
   const { further, again } = isTable(sentence)
     ? { further: [], again: [] }
@@ -65,7 +65,7 @@ type Parsed = ReturnType<typeof parseIngredient>[number];
 const OPTIONAL_ENDING = /(?<=\p{L})\((?:s|es|n)\)/gu;
 
 /** The amount in front, what it measures, and what else the line says. */
-function readAmount(line: string) {
+function readAmount(line: string, language?: string) {
   const sentence = line.replace(OPTIONAL_ENDING, '');
   const reading = simplify(sentence);
   // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
@@ -73,7 +73,7 @@ function readAmount(line: string) {
     /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
   const parsed = isMeasured ? parse(reading.text) : undefined;
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
-  return { reading, amount, ...splitDescription(parsed?.description ?? sentence) };
+  return { reading, amount, ...splitDescription(parsed?.description ?? sentence, language) };
 }
 
 /** The parser sees an "x" for what follows from the name's first long word on. */

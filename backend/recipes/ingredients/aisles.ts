@@ -53,7 +53,8 @@ const NO_FOOD = new Set([undefined, 'Household', 'Personal care', 'Baby', 'Pets'
 /** A recipe of few words may pass for English; its foods don't. */
 export const isEnglishName = (name: string) => plainAisle(name) !== undefined;
 
-export const isFood = (name: string) => !NO_FOOD.has(plainAisle(name) ?? foreignAisle(name, 'en'));
+export const isFood = (name: string, language = 'en') =>
+  !NO_FOOD.has(plainAisle(name) ?? foreignAisle(name, language));
 
 /** The last known thing in a name is what it is: "chicken stock", "peanut butter cookies". */
 function plainAisle(name: string): string | undefined {

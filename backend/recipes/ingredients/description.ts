@@ -10,22 +10,23 @@ const PURPOSE =
   /[\s,]+((?:or )?(?:to (?:taste|serve|garnish|finish|decorate|coat)|for (?:the )?\w+ing\b|for (?:the )?(?:garnish|pan|table|tin|water)\b|as needed|optional|plus (?:more|extra)|divided\b|q\.? ?b\.?$|al gusto|a gosto|nach (?:Geschmack|Belieben)|naar smaak|do smaku|по вкусу|secukupnya).*)$/i;
 
 const NO_LIST =
-  /[^\p{L}\p{M}\s'’-]|(?<!\p{L})(?:or|to|in|for|with|without|of|from|into|oder|ou|eller|typ|\p{L}*gehakt)(?!\p{L})/iu;
+  /[^\p{L}\p{M}\s'’&-]|(?<!\p{L})(?:or|to|in|for|with|without|of|from|into|oder|ou|eller|typ|\p{L}*gehakt)(?!\p{L})/iu;
 /**
  * Behind a comma mostly stands a remark, but "salt, pepper" are two foods. In "wine, stock, or water" one
  * is enough.
  */
-const areFoods = ([next = '', ...rest]: string[]) =>
+const areFoods = ([next = '', ...rest]: string[], language: string) =>
   next.split(' ').length < 5 &&
   !NO_LIST.test(next) &&
   !PARTS.test(next) &&
   next
-    .split(/ (?:and|und|et|y|e|en|och|og|i) /)
-    .every((food) => isFood(food.replace(/^.* /, ''))) &&
+    .split(/ (?:and|&|und|et|y|e|en|och|og|i) /)
+    // "Chopped mint", but "pimienta negra".
+    .every((food) => isFood(language === 'en' ? food.replace(/^.* /, '') : food, language)) &&
   !rest.some((piece) => /^(?:or|oder|ou|o|of|eller) | (?:or|oder|ou|eller) /i.test(piece));
 
 /** What it is, and apart from it how it is prepared and what it is for. */
-export function splitDescription(description: string) {
+export function splitDescription(description: string, language = 'en') {
   const comments: string[] = [];
   let rest = description
     .replace(/\s*\(((?:[^()]|\([^()]*\))*)\)/g, (_, inside: string) => {
@@ -45,12 +46,12 @@ export function splitDescription(description: string) {
 
   const pieces = rest.split(/\s*,\s+|\s+[–—-]\s+/);
   const noun = pieces.findIndex((piece) => !piece.split(' ').every((word) => ADJECTIVE.test(word)));
-  const end = noun < 0 || areFoods(pieces.slice(noun + 1)) ? pieces.length : noun + 1;
+  const end = noun < 0 || areFoods(pieces.slice(noun + 1), language) ? pieces.length : noun + 1;
   const after = pieces.slice(end).join(', ');
   const name = pieces
     .slice(0, end)
     .join(', ')
-    .replace(/[\s,;.*]+$/, '');
+    .replace(/[\s,;.*–-]+$/, '');
   return {
     name: name || description,
     remarks: {

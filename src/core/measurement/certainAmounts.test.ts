@@ -93,7 +93,10 @@ test.each(linesOf(written))('%s: %s', (language = '', line = '', original, doubl
 test.each([
   ['en', 'Sugar, cinnamon', 'Sugar, cinnamon'],
   ['en', 'parsley, chopped mint, bay leaf', 'parsley, chopped mint, bay leaf'],
+  ['en', 'rice, beans & corn', 'rice, beans & corn'],
   ['de', 'Zucker, Zimt', 'Zucker, Zimt'],
+  ['es', 'azúcar, pimienta blanca', 'azúcar, pimienta blanca'],
+  ['hi', 'चीनी, काली मिर्च', 'चीनी, काली मिर्च'],
   ['fr', 'huile, vinaigre', 'huile, vinaigre'],
   ['en', 'rice, rinsed', 'rice'],
   ['en', '1 cup milk, cream, or water', '1 cup milk'],
