@@ -1,6 +1,43 @@
 import type { AppLanguageCode } from '#/i18n/languages';
 import { MORE_NUMBER_WORDS, NUMBER_WORDS } from '../numberWords';
 
+/** What a word says in a time. */
+export type Meaning = {
+  kind:
+    | 'number'
+    /** "minutes", "hour": a number counts them. `value` is in seconds. */
+    | 'unit'
+    /** "час": a unit that is one hour without a number, if more follows. */
+    | 'hour'
+    /** "an hour", "half-hour": a time also without a number. */
+    | 'time'
+    /** The "m" of "1h 5m", which else is a metre. */
+    | 'm'
+    /** "and a half" */
+    | 'further'
+    /** "few", "several" */
+    | 'few'
+    /** "8 more minutes", "of an" */
+    | 'filler'
+    | 'and'
+    /** "to", "or" */
+    | 'to'
+    | '-'
+    | ','
+    | '.'
+    /** In "2、3分" from two to three minutes. */
+    | '、'
+    | 'between'
+    /** "2 heures moins le quart" */
+    | 'less'
+    /** A sign, or a word that no time goes over: "gas mark 4 for 20 minutes". */
+    | 'break'
+    | 'other';
+  value: number;
+  /** Written with a dot that ends no sentence: "1 Std. 15 Min." */
+  isShort?: boolean;
+};
+
 /**
  * hours | minutes | seconds | "and" | "to" of a range | "between" | "and a half".
  * A dot marks what is written with one. Malay has no seconds here: its word for them says hours in Turkish.
@@ -69,48 +106,13 @@ const FILLERS = 'more, additional, extra, further, full, an, of an, bonnes, de';
 const UNSURE = "साढ़े, पौने, सवा, isa't";
 const LESS = 'moins, menos, meno, minus, weniger, إلا, الا';
 /** What may stand between a time and a number that has nothing to do with it: "gas mark 4 for 20 minutes". */
-const BREAKS = `x, for, au, dans, bei, im, then, about, für, etwa, dann, noch, in, ca, circa, cirka, pendant, environ, durante, por, unos, per, voor
-ongeveer, przez, na, ok, około, timp, pentru, на, около, için, selama, sekitar, ng, nang, तक, لمدة, مدت, במשך, למשך`;
-/** "Well", "half", a third, how done meat or how stiff cream is, how polished rice is, and "dough". */
+const BREAKS = `
+x, for, au, dans, bei, im, then, about, für, etwa, dann, noch, in, ca, circa, cirka, pendant
+environ, durante, por, unos, per, voor, ongeveer, przez, na, ok, około, timp, pentru, на
+около, için, selama, sekitar, ng, nang, तक, لمدة, مدت, במשך, למשך`;
+/** "Well", "half", a third, how done meat, stiff cream or polished rice is, "dough", and "one or two". */
 const NO_TIMES = `十分, 半分, 分の, 分之, 分熟, 分立, 分目, 分通, 分ど, 分づ, 分搗, 分咲, 分が, 分粥, 分满, 分滿, 分饱, 分飽, 分糖, 分量
 분의, 분도, 분량, 반죽, 一两, 一兩`;
-
-/** What a word says in a time. */
-export type Meaning = {
-  kind:
-    | 'number'
-    /** "minutes", "hour": a number counts them. `value` is in seconds. */
-    | 'unit'
-    /** "час": a unit that is one hour without a number, if more follows. */
-    | 'hour'
-    /** "an hour", "half-hour": a time also without a number. */
-    | 'time'
-    /** The "m" of "1h 5m", which else is a metre. */
-    | 'm'
-    /** "and a half" */
-    | 'further'
-    /** "few", "several" */
-    | 'few'
-    /** "8 more minutes", "of an" */
-    | 'filler'
-    | 'and'
-    /** "to", "or" */
-    | 'to'
-    | '-'
-    | ','
-    | '.'
-    /** In "2、3分" from two to three minutes. */
-    | '、'
-    | 'between'
-    /** "2 heures moins le quart" */
-    | 'less'
-    /** A sign, or a word that no time goes over: "gas mark 4 for 20 minutes". */
-    | 'break'
-    | 'other';
-  value: number;
-  /** Written with a dot that ends no sentence: "1 Std. 15 Min." */
-  isShort?: boolean;
-};
 
 const phrasesOf = (words = '') =>
   words
