@@ -1,6 +1,8 @@
+import pluralize from 'pluralize';
+
 import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
 
-import { convertStringToUnit, measureOf } from './units';
+import { convertStringToUnit, isCountedUnit, isDescriptorUnit, measureOf } from './units';
 import { englishName } from './volumeToWeight';
 
 /** Writes one amount anew; `food` is what it measures. */
@@ -94,15 +96,30 @@ const foodBehind = (whole: string, text: string) =>
 
 /**
  * What a line asks for beside its ingredient: the salt of "2 tbsp sugar, 1 pinch salt". What it is treated
- * with ("brined in 2 l water"), can be taken instead or stands in brackets isn't surely bought.
+ * with ("brined in 2 l water"), can be taken instead or stands in brackets isn't surely bought. `text` is
+ * as the line has it.
  */
-export const otherFoods = ({ amount, preparation, purpose }: Ingredient): string[] =>
+export const otherFoods = ({
+  amount,
+  preparation,
+  purpose,
+}: Ingredient): { text: string; food: Ingredient }[] =>
   [preparation, purpose]
     .flatMap((remark) => withPlainFractions(remark?.text ?? '').split(/[,;]/))
     .flatMap((piece) => {
-      const own = piece.replace(/^\s*(?:plus |and |\+)?\s*/i, '');
-      const text = amount?.slice(1).find((one) => one.text && own.startsWith(one.text))?.text;
-      return text && foodBehind(own, text) ? own : [];
+      const text = piece.replace(/^\s*(?:plus |and |\+)?\s*/i, '');
+      const own = amount?.slice(1).find((one) => one.text && text.startsWith(one.text));
+      const name = own?.text && foodBehind(text, own.text);
+      if (name) return { text, food: { name, amount: [own] } };
+      const counted = own?.unit_words && own.unit;
+      const isFood =
+        counted && !isDescriptorUnit(counted) && !isCountedUnit(pluralize.singular(counted));
+      return isFood
+        ? {
+            text,
+            food: { name: counted, amount: [{ ...own, unit: undefined, unit_words: undefined }] },
+          }
+        : [];
     });
 
 function withRemarks<Item extends Ingredient>(item: Item, change: (text: string) => string): Item {

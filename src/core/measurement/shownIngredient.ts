@@ -22,10 +22,11 @@ export function showIngredient(
   const amount = convertIngredient(ingredient, scale, system, useMax);
   const name = getDisplayName({ ...rest, name: countedName(rest, scale) });
   const link = amount && linkBefore(ingredient);
+  const others = otherFoods(rest).map(({ text }) => text);
   return {
     amount: amount && lead ? `${lead} ${amount}` : amount,
     // A list shows no remarks, but what they measure has to be bought too.
-    name: link + (useMax ? [name, ...otherFoods(rest)].join(', ') : name),
+    name: link + (useMax ? [name, ...others].join(', ') : name),
     remark: getAnnotation(rest),
   };
 }

@@ -2,9 +2,10 @@ import { withTimeLimit } from '#/core/async/timeLimit';
 import { callFunction } from '#/core/backend/services';
 import type { GroceryItem } from '#/core/grocery/records';
 import { measureIngredient } from '#/core/measurement/convertIngredient';
+import { otherFoods } from '#/core/measurement/furtherAmounts';
 import { withFurtherAmounts } from '#/core/measurement/shownIngredient';
 import { unitText } from '#/core/measurement/units';
-import type { MeasurementSystem } from '#/core/recipes/records';
+import type { Ingredient, MeasurementSystem } from '#/core/recipes/records';
 
 export type ShoppingPlatform = { id: string; name: string; iconUrl: string };
 export type ShoppingItem = { name: string; quantity: number; unit: string };
@@ -33,13 +34,16 @@ export async function generateShoppingUrl(
 export const transformGroceryItems = (
   items: readonly GroceryItem[],
   units: MeasurementSystem = 'Original',
-): ShoppingItem[] =>
-  items.flatMap((item) => {
-    const { english_name, name } = withFurtherAmounts(item, 1, units);
+): ShoppingItem[] => {
+  const open = items.filter(({ checked }) => !checked);
+  const foods = open.flatMap((item) => [item, ...otherFoods(item).map(({ food }) => food)]);
+  return foods.flatMap((food: Ingredient) => {
+    const { english_name, name } = withFurtherAmounts(food, 1, units);
     const known = english_name || name;
-    if (item.checked || !known) return [];
-    const { ends, unit, words } = measureIngredient(item, 1, units, true) ?? { ends: [], unit: '' };
+    if (!known) return [];
+    const { ends, unit, words } = measureIngredient(food, 1, units, true) ?? { ends: [], unit: '' };
     // Older recipes hold some numbers as texts, for which the shop would refuse the whole list.
     const quantity = ends.at(-1) || 1;
     return { name: known, quantity, unit: unitText(unit, quantity, words) || 'each' };
   });
+};

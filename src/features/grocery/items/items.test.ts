@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import { setLanguage, t } from '#/i18n';
-
+import { readIngredient } from '../../../../backend/recipes/ingredientLine';
 import { AISLE_TABLE } from '../../../../backend/recipes/ingredients/aisleTable';
 import { FOOD_TABLE } from '../../../../backend/recipes/ingredients/foodTable';
 import { FOREIGN_FOOD_TABLE } from '../../../../backend/recipes/ingredients/foreignFoodTable';
@@ -85,6 +85,16 @@ test('a shop gets what is open and has a name, in English and with numbers', () 
     { name: 'milk', quantity: 1, unit: 'each' },
     { name: 'flour', quantity: 300, unit: 'g' },
     { name: 'limes', quantity: 3, unit: 'each' },
+  ]);
+});
+
+test('a shop gets each food that the list names', () => {
+  const dough = item('', readIngredient('1 cup flour, 2 eggs, 1 tsp salt'));
+  expect(getListContent('', [dough])).toContain('1 cup flour, 2 eggs, 1 tsp salt');
+  expect(transformGroceryItems([dough])).toEqual([
+    { name: 'flour', quantity: 1, unit: 'cup' },
+    { name: 'eggs', quantity: 2, unit: 'each' },
+    { name: 'salt', quantity: 1, unit: 'tsp' },
   ]);
 });
 
