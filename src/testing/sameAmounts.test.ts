@@ -21,6 +21,8 @@ const lines = [
   '1 Prise Salz',
   '2 dientes de ajo',
   '1 cup (4 oz/113 g) cheese',
+  '1 cup beans (15 oz)',
+  '10 g de levain ou 1 g de levure',
 ];
 
 test.each<[number, MeasurementSystem]>([

@@ -34,7 +34,9 @@ export function showIngredient(
 /** Between amount and name most languages need a word, which no record's name has: "2 gousses d'ail". */
 function linkBefore({ name, sentence, user_input }: Ingredient): string {
   const line = sentence ?? user_input ?? '';
-  const lead = name ? line.slice(0, Math.max(0, line.indexOf(name))) : '';
+  // Amounts in the name may have been multiplied since.
+  const start = name?.replace(/\d.*/, '');
+  const lead = start ? line.slice(0, Math.max(0, line.indexOf(start))) : '';
   return /(?<= )(?:(?:de(?: la)?|du|des|di|do|da) |(?:de l|dell|d)['’] ?)$/i.exec(lead)?.[0] ?? '';
 }
 

@@ -61,7 +61,9 @@ export function withStatedWeight<Item extends Ingredient>(ingredient: Item): Ite
   const isOneVolume =
     measureOf(volume.unit) === 'volume' && !own?.markers?.includes('IS_COMPOSITE');
   const isWeighed = isRange(own) ? measures?.metric?.amount_max : isWeight(measures?.metric);
-  if (!isOneVolume || isWeighed) return ingredient;
+  // An item whose amounts were multiplied has an empty measure: its line speaks of the old ones.
+  const isMultiplied = measures?.metric?.unit_short === '';
+  if (!isOneVolume || isWeighed || isMultiplied) return ingredient;
 
   // One weight beside a range doesn't say of which end it speaks.
   const weights = weightsIn(sentence ?? user_input ?? '').filter(
