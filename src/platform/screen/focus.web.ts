@@ -120,7 +120,13 @@ function focusOn(element: HTMLElement) {
   if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
     element.style.outline = 'none';
+    element.addEventListener('keydown', keepEnter);
     element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
   }
   element.focus({ preventScroll: true });
+}
+
+/** A control that lies around the element would take it for its own. */
+function keepEnter(event: KeyboardEvent) {
+  if (event.key === 'Enter' && event.target === event.currentTarget) event.stopPropagation();
 }

@@ -13,6 +13,6 @@ test('a second tap is left out where the first one has taken a row away, and now
   expect(tap(40, 360)).toBe(false);
   jest.advanceTimersByTime(800);
   expect(tap(40, 360)).toBe(false);
-  // By keys the focus has moved on.
-  expect([isTapTooMany(undefined), isTapTooMany(undefined)]).toEqual([false, false]);
+  // By keys, with which the focus has moved on.
+  expect([tap(0, 0), tap(0, 0)]).toEqual([false, false]);
 });

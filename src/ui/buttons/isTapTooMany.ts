@@ -7,12 +7,13 @@ const FINGER = 24;
 let last = { time: 0, x: 0, y: 0 };
 
 /**
- * For buttons that take their own row away: whether the finger is still tapping where a row has just
+ * For buttons that delete their own row: whether the finger is still tapping where a row has just
  * gone. It would hit the neighbour, which moves there.
  */
 export function isTapTooMany(event: GestureResponderEvent | undefined): boolean {
-  // Keys aim at no place.
-  const { pageX: x = Number.NaN, pageY: y = Number.NaN } = event?.nativeEvent ?? {};
+  // Keys aim at no place: a browser then tells of its corner.
+  const { pageX: x = 0, pageY: y = 0 } = event?.nativeEvent ?? {};
+  if (!x && !y) return false;
   const time = Date.now();
   const isSoon = time - last.time < PAUSE_MS;
   if (isSoon && Math.hypot(x - last.x, y - last.y) < FINGER) return true;

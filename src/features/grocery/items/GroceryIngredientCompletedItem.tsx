@@ -1,10 +1,9 @@
 import { memo } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import { usePreferences } from '#/features/accounts';
 import { pressedByKey } from '#/platform/screen/pressKey';
-import { isTapTooMany } from '#/ui/buttons/isTapTooMany';
 import { Icon } from '#/ui/icon/Icon';
 
 import { cardStyles } from './cardStyles';
@@ -25,8 +24,7 @@ export const GroceryIngredientCompletedItem = memo(function GroceryIngredientCom
   onPress,
 }: Props) {
   const units = usePreferences().userPreferences.preferredUnits;
-  const press = (event?: GestureResponderEvent) =>
-    isRemoved || isTapTooMany(event) || onPress(item);
+  const press = () => isRemoved || onPress(item);
   return (
     <View style={[cardStyles.row, styles.inset]}>
       <Pressable
@@ -34,7 +32,7 @@ export const GroceryIngredientCompletedItem = memo(function GroceryIngredientCom
         accessibilityLabel={displayTextOf(item, units)}
         aria-checked={!isRemoved}
         onPress={press}
-        {...pressedByKey(' ', () => press())}
+        {...pressedByKey(' ', press)}
         style={cardStyles.box}
       >
         <Icon name={isRemoved ? 'BoxUnChecked' : 'BoxChecked'} size={24} />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import { usePreferences } from '#/features/accounts';
@@ -36,8 +36,7 @@ export const GroceryIngredientItem = memo(function GroceryIngredientItem({
   const { t } = useTranslation();
   const units = usePreferences().userPreferences.preferredUnits;
   const text = displayTextOf(item, units);
-  const press = (event?: GestureResponderEvent) =>
-    isRemoved || isTapTooMany(event) || onPress(item);
+  const press = () => isRemoved || onPress(item);
 
   return (
     <LeavingRow itemId={item.uid} isRemoved={isRemoved}>
@@ -45,8 +44,9 @@ export const GroceryIngredientItem = memo(function GroceryIngredientItem({
         accessibilityRole={isEditMode ? 'button' : 'checkbox'}
         accessibilityLabel={isEditMode ? t('Editor.Delete', { name: text }) : text}
         aria-checked={isEditMode ? undefined : isRemoved}
-        onPress={press}
-        {...(!isEditMode && pressedByKey(' ', () => press()))}
+        // Ticks follow each other at one spot, as the list moves up, and can be taken back.
+        onPress={(event) => (isEditMode && isTapTooMany(event)) || press()}
+        {...(!isEditMode && pressedByKey(' ', press))}
         style={cardStyles.box}
       >
         <RowIcons isEditMode={isEditMode} isChecked={isRemoved} />
