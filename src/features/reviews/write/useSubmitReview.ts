@@ -1,6 +1,7 @@
 import { eventBus } from '#/app/events';
 import type { WriteReviewParams } from '#/app/routes';
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { toThisPerson } from '#/core/async/toThisPerson';
 import { useSending } from '#/core/async/useSending';
 import { askInErrorModal } from '#/core/errorModal';
 import { failureText } from '#/core/failureText';
@@ -84,10 +85,11 @@ export function useSubmitReview(params: WriteReviewParams, onSaved: (ending: End
     await send(async () => {
       const copies = copiesOf(params, profile);
       const review = { recipeId, existingReview, draft, attachToPlate: attach, copies };
-      await saveWhileKept({ key: uuid(), userId, ...review }, () => {
+      const tellOfLostPhoto = toThisPerson(() => {
         const message = t('Reviews.WriteReview.PhotoNotAdded');
         eventBus.publish('SHOW_ALERT', { message, duration: NOTICE_MS });
       });
+      await saveWhileKept({ key: uuid(), userId, ...review }, tellOfLostPhoto);
       if (draft.stars < WORTH_SHARING) return onSaved({ view: 'thanks' });
       const reviewCount = await withTimeLimit(fetchUserReviewCount(userId)).catch(() => 1);
       onSaved({ view: 'share', reviewCount });
