@@ -9,11 +9,22 @@ import { createFolder } from '#/core/folders/folders';
 import { AddToKitchen, uploadRecipeUserPlatePhoto } from '#/core/recipes/kitchen';
 import { submitRecipe } from '#/core/recipes/writing';
 import { deleteReview, reportReview } from '#/core/reviews/writing';
-import { deleteNotification, followCreator, unfollowCreator } from '#/features/accounts';
+import {
+  deleteNotification,
+  followCreator,
+  markNotificationAsRead,
+  saveUserPreferences,
+  syncOsPushPreferenceFromOs,
+  unfollowCreator,
+} from '#/features/accounts';
 import { addFeedback } from '#/features/import/report/feedback';
 import { startWithPeople } from '#/testing/people';
 
 jest.mock('#/platform/services/googleSignIn', () => ({}));
+jest.mock('#/analytics/marketing', () => ({
+  ...jest.requireActual('#/analytics/marketing'),
+  getPushPermissionStatus: async () => 'granted',
+}));
 
 /** What buttons wait for. Each would be kept by the document store, and sent when it is connected. */
 const writes: Record<string, (uid: string) => Promise<unknown>> = {
@@ -32,8 +43,15 @@ const writes: Record<string, (uid: string) => Promise<unknown>> = {
   'a page’s new words': () => updateCreator('page', { biography: 'Baker' }),
 };
 
+let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
+
+beforeAll(async () => {
+  ({ backend, uidOf, signIn } = await startWithPeople('anna'));
+  await signIn('anna');
+});
+afterAll(() => backend.close());
+
 test('what fails without a connection does not happen later', async () => {
-  const { backend, signIn, uidOf } = await startWithPeople('anna');
   const { store } = backend.services;
   const uid = uidOf('anna');
   const social_links = [{ platform: 'tiktok', link: 'https://tiktok.com/@anna' }];
@@ -45,12 +63,11 @@ test('what fails without a connection does not happen later', async () => {
     'creators/page': { user_id: uid, name: 'Anna', status: 'active', social_links },
   };
   for (const [path, fields] of Object.entries(standing)) store.set(path, fields);
-  await signIn('anna');
   await reachServer();
   const changed: string[] = [];
-  store.onChange('{collection}/{rest=**}', ({ path }) => void changed.push(path));
+  const stop = store.onChange('{collection}/{rest=**}', ({ path }) => void changed.push(path));
 
-  backend.line.cut();
+  await backend.line.cut();
   // This one never rejects: its answer says that it failed.
   const importOfPage = syncCreatorRecipes('page');
   const errors = await Promise.all(
@@ -68,5 +85,29 @@ test('what fails without a connection does not happen later', async () => {
   while (await reachServer().catch(() => true));
   await waitForPendingWrites(FirebaseServices.firestore);
   expect(changed).toEqual([]);
-  await backend.close();
+  stop();
+});
+
+test('what nobody would be told of arrives with the next connection', async () => {
+  const { store } = backend.services;
+  const uid = uidOf('anna');
+  const card = `users/${uid}/notifications/card`;
+  store.set(card, { type: 'add_friend', message: 'Hi', read: false });
+  await reachServer();
+  const changed = new Set<string>();
+  store.onChange('users/{uid}/{rest=**}', ({ path }) => void changed.add(path));
+
+  await backend.line.cut();
+  void markNotificationAsRead(uid, 'card');
+  void saveUserPreferences({ userUid: uid, userPreferences: { goals: [] } });
+  void syncOsPushPreferenceFromOs(uid);
+  await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
+  backend.line.mend();
+  while (await reachServer().catch(() => true));
+  await waitForPendingWrites(FirebaseServices.firestore);
+  expect([...changed].sort()).toEqual([
+    card,
+    `users/${uid}/profile/preferences`,
+    `users/${uid}/settings/user_configured`,
+  ]);
 });

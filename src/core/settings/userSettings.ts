@@ -71,9 +71,11 @@ export const setFirstLanguage = (language: string, userId: string): Promise<void
 export async function updateNotificationsPreferences(
   notifications: Partial<{ push: boolean; email: boolean }>,
   userId: string,
+  options?: WriteOptions,
 ): Promise<true> {
   try {
-    await setDoc(settingsPath(userId), 'user_configured', { notifications }, { merge: true });
+    const change = { notifications };
+    await setDoc(settingsPath(userId), 'user_configured', change, { ...options, merge: true });
     return true;
   } catch (error) {
     logger.error('Failed to update the notification settings', {

@@ -29,7 +29,8 @@ export function syncOsPushPreferenceFromOs(userId: string): Promise<void> {
   return attempt(
     'syncOsPushPreferenceFromOs',
     async () => {
-      await updateNotificationsPreferences({ push: await readOsPushGranted() }, userId);
+      const push = await readOsPushGranted();
+      await updateNotificationsPreferences({ push }, userId, { mayWait: true });
     },
     userId,
   );

@@ -40,8 +40,8 @@ export function Actions() {
   function closePromoCard() {
     setIsPromoClosed(true);
     if (!user) return;
-    updateUserPreferences(user.uid, { hideRecipePromoCard: true }).catch((error) =>
-      logger.error('Error updating user preferences: hide_promo_card', { error }),
+    updateUserPreferences(user.uid, { hideRecipePromoCard: true }, { mayWait: true }).catch(
+      (error) => logger.error('Error updating user preferences: hide_promo_card', { error }),
     );
   }
 

@@ -13,8 +13,8 @@ export function useHideInstructions(preference: 'hideScanInfoPopup' | 'hideUploa
   function toggleCheckbox() {
     setIsChecked(!isChecked);
     if (!user) return;
-    updateUserPreferences(user.uid, { [preference]: !isChecked }).catch((error) =>
-      logger.error('Error updating profile in ScanImageUpload', { error }),
+    updateUserPreferences(user.uid, { [preference]: !isChecked }, { mayWait: true }).catch(
+      (error) => logger.error('Error updating profile in ScanImageUpload', { error }),
     );
   }
   return { isChecked, onCheckboxPress: toggleCheckbox };
