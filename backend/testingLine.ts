@@ -35,9 +35,11 @@ export async function lineTo(port: number) {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   return {
     port: (server.address() as { port: number }).port,
-    cut() {
+    /** Waits until the app no longer counts on the last answer. */
+    async cut() {
       isCut = true;
       for (const socket of sockets) socket.unpipe();
+      await new Promise((resolve) => setTimeout(resolve, 100));
     },
     /** What was connected before stays dead, as after a change from one network to another. */
     mend() {

@@ -1,4 +1,5 @@
 import { doc, serverTimestamp, writeBatch } from 'firebase/firestore';
+import { noteAnswer } from './answers';
 import { FirebaseServices } from './services';
 
 export type Fields = { [field: string]: unknown };
@@ -28,6 +29,7 @@ export async function sendWrites(writes: readonly AtomicWrite[]): Promise<void> 
   }
   await batch.commit();
   confirmed++;
+  noteAnswer();
 }
 
 let confirmed = 0;

@@ -30,6 +30,7 @@ import {
 } from 'firebase/firestore';
 import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
+import { noteAnswer } from './answers';
 import { type Fields, withTimes } from './atomicWrites';
 import { unreachable } from './errors';
 import { malformedFields } from './malformed';
@@ -324,7 +325,9 @@ export async function transact<Result>(
   // The store breaks for good when a transaction finds that its token has run out and can't be renewed.
   await FirebaseServices.auth.currentUser?.getIdToken();
   try {
-    return await runTransaction(FirebaseServices.firestore, work, { maxAttempts: 1 });
+    const result = await runTransaction(FirebaseServices.firestore, work, { maxAttempts: 1 });
+    noteAnswer();
+    return result;
   } catch (error) {
     if (!isOvertaken(error) || attempt === MOST_ATTEMPTS) throw error;
     // Those that have met would meet again.

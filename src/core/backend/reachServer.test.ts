@@ -1,4 +1,4 @@
-import { waitForPendingWrites } from 'firebase/firestore';
+import { getCountFromServer, waitForPendingWrites } from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { startWithPeople } from '#/testing/people';
@@ -18,6 +18,11 @@ import { subscribeToCollection } from './live';
 import { reachServer } from './reachServer';
 import { FirebaseServices } from './services';
 import { withPatience } from './withPatience';
+
+jest.mock('firebase/firestore', () => {
+  const actual = jest.requireActual('firebase/firestore');
+  return { ...actual, getCountFromServer: jest.fn(actual.getCountFromServer) };
+});
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
 let follows: string;
@@ -51,7 +56,7 @@ test('no way to write leaves anything behind that happens after it has failed', 
   store.set(`${follows}/old`, { creator_id: 'before' });
   const changed: string[] = [];
   const stop = store.onChange('users/{uid}/{rest=**}', ({ path }) => void changed.push(path));
-  backend.line.cut();
+  await backend.line.cut();
   const failures = await Promise.all(
     Object.entries(writes).map(async ([name, write]) => {
       const error = await withTimeLimit(write(), 12_000).catch((thrown) => thrown);
@@ -67,6 +72,19 @@ test('no way to write leaves anything behind that happens after it has failed', 
   store.delete(`${follows}/old`);
 });
 
+test('work of several steps asks only once whether the server is there', async () => {
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  const question = jest.mocked(getCountFromServer).mockClear();
+  try {
+    const id = await createDocument(follows, { creator_id });
+    await createDocumentIfAbsent(follows, id, { creator_id });
+    await removeDocument(follows, id);
+  } finally {
+    clock.mockRestore();
+  }
+  expect(question).toHaveBeenCalledTimes(1);
+});
+
 /** Looks what is there and then writes, as most buttons do. */
 async function follow(id: string) {
   const known = await getStoredWithWhere(follows, ['creator_id', '==', id]);
@@ -80,7 +98,7 @@ test.each([
 ])(
   'none of four quick presses breaks off another: %s',
   async (_, comeBack) => {
-    backend.line.cut();
+    await backend.line.cut();
     await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
     backend.line.mend();
     comeBack();

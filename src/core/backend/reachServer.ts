@@ -8,6 +8,7 @@ import {
 } from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { isJustAnswered, noteAnswer } from './answers';
 import { hasLostConnection } from './connection';
 import { isConnectionFailure, unreachable } from './errors';
 import { FirebaseServices } from './services';
@@ -28,11 +29,14 @@ let connecting = { at: 0, end: Promise.resolve() };
 /** Whether the store waits for answers that won't come, or has given the server up. */
 let isCutOff = false;
 
+const isDoubtful = () => isCutOff || hasLostConnection();
+
 /**
  * Fails soon without a connection, where the store would keep a write and send it some time later.
  * The question goes by a request of its own, and so breaks off nothing that is read or sent.
  */
 export function reachServer(): Promise<void> {
+  if (isJustAnswered() && !isDoubtful()) return connecting.end;
   if (asked && Date.now() - asked.at < SHARED_MS) return asked.answer;
   const question = { at: Date.now(), answer: reach() };
   const end = () => {
@@ -52,7 +56,7 @@ async function reach(): Promise<void> {
     throw error;
   }
   const isDue = Date.now() - connecting.at > CONNECTING_MS;
-  if (isDue && (isCutOff || hasLostConnection())) {
+  if (isDue && isDoubtful()) {
     isCutOff = false;
     connecting = { at: Date.now(), end: connectAnew() };
   }
@@ -68,7 +72,7 @@ async function askRepeatedly(): Promise<void> {
       () => true,
       () => false,
     );
-    if (isAnswered) return;
+    if (isAnswered) return noteAnswer();
   }
   throw unreachable();
 }
@@ -95,7 +99,7 @@ export async function untilAnswered<Answer>(
   read: () => Promise<Answer>,
   attempt = 0,
 ): Promise<Answer> {
-  if (isCutOff || hasLostConnection()) await reachServer();
+  if (isDoubtful()) await reachServer();
   const begun = Date.now();
   try {
     return await read();

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { waitForPendingWrites } from 'firebase/firestore';
 
 import * as documents from '#/core/backend/documents';
@@ -183,11 +184,13 @@ test('the first recipe gives the cover, and adding it again changes nothing', as
   await addRecipeToFolder(folderId, 'B', uidOf('anna'));
   await addRecipeToFolder(folderId, 'B', uidOf('anna'));
   expect(stored(folderId)).toMatchObject({ recipes: ['A', 'B'], display_media: [cover('A')] });
-  const signals = backend.services.store.query({
-    from: `users/${uidOf('anna')}/taste_profile_signals`,
-    where: [['type', '==', 'added_to_folder']],
+  await waitFor(() => {
+    const signals = backend.services.store.query({
+      from: `users/${uidOf('anna')}/taste_profile_signals`,
+      where: [['type', '==', 'added_to_folder']],
+    });
+    expect(signals.map(({ fields }) => fields.recipe_id).sort()).toEqual(['A', 'B']);
   });
-  expect(signals.map(({ fields }) => fields.recipe_id).sort()).toEqual(['A', 'B']);
   await expect(addRecipeToFolder('gone', 'A')).rejects.toThrow();
 });
 
@@ -329,7 +332,7 @@ test.each([
         }),
     ),
   );
-  backend.line.cut();
+  await backend.line.cut();
   const error = await change(folderId).catch((thrown) => thrown);
   expect(isConnectionFailure(error)).toBe(true);
   backend.line.mend();

@@ -70,7 +70,8 @@ export async function addRecipeToFolder(
   }
   if (!userId) return;
   const signalKey = `folder_${folderId}_recipe_${recipeId}`;
-  await trackTasteProfileSignal({
+  // Nobody waits for it.
+  trackTasteProfileSignal({
     userId,
     type: 'added_to_folder',
     recipeId,

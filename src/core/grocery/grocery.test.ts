@@ -184,7 +184,7 @@ test('changes to the members at the same moment all hold, on a list of the old l
 test('a member who could not be removed without a connection is not removed later', async () => {
   const [anna, ben] = [uidOf('anna'), uidOf('ben')];
   backend.services.store.set('groceryList/ours', { owner_uid: anna, collaborators: [anna, ben] });
-  backend.line.cut();
+  await backend.line.cut();
   const error = await removeCollaborator('ours', ben).catch((thrown) => thrown);
   expect(isConnectionFailure(error)).toBe(true);
   backend.line.mend();

@@ -169,7 +169,7 @@ describe('removing', () => {
     const path = `users/${anna}/recipes/running`;
     const stop = subscribeToDocument(path, (document) => seen.push(Boolean(document)), jest.fn());
     await waitFor(() => expect(seen).toEqual([true]));
-    backend.line.cut();
+    await backend.line.cut();
     await expect(removeRecipeFromKitchen(anna, 'running', 'running')).rejects.toThrow();
     backend.line.mend();
     await reachServer();

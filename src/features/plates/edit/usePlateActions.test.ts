@@ -178,7 +178,7 @@ test('a failed upload keeps the old photo, and says so', async () => {
 test('what fails without a connection does not arrive later', async () => {
   const plate = await cook();
   const { actions } = open();
-  backend.line.cut();
+  await backend.line.cut();
   expect(await act(() => actions.current.deletePlate(plate))).toBe(false);
   const edit = { plate, visibility: 'private' } as const;
   await act(() => expect(actions.current.editPlate(edit)).rejects.toThrow());

@@ -26,7 +26,7 @@ test('a name that could not be saved without a connection does not arrive later'
     );
 
   expect(await rename('Anna')).toBe(true);
-  backend.line.cut();
+  await backend.line.cut();
   expect(await rename('Hanna')).toBe(false);
   expect(onFailure).toHaveBeenCalledTimes(1);
   backend.line.mend();
