@@ -11,6 +11,8 @@ const GIVEN_COLOURS = [
   ...['#ebebeb', '#dddddd', '#c2c2c2'],
   // The grounds of the six tastes, whose names and figures have the same colour, only stronger.
   ...['#ffede6', '#fff3e1', '#e6f8eb', '#ffe7e6', '#fffae1', '#f3f0eb'],
+  // The shares of carbohydrates, protein and fat.
+  ...['#fda51d', '#f865a2', '#8cabfd'],
 ];
 
 /** Runs in the page. */

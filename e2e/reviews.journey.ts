@@ -5,6 +5,13 @@ import { expect, test } from './person';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
+/** The form can be closed too, until its thanks stand in its place. */
+async function save(page: Page) {
+  await button(page, 'Done').click();
+  await expect(page.getByText('Thanks for sharing')).toBeVisible();
+  await button(page, 'Close').click();
+}
+
 test('somebody says how a recipe turned out, and its cook hears of it', async ({
   person: cook,
   meet,
@@ -106,11 +113,6 @@ test('a review that changes on another phone meanwhile keeps its newer words', a
     await button(on, 'Next').click();
     if (text) await on.getByRole('textbox').fill(text);
   };
-  const save = async (on: Page) => {
-    await button(on, 'Done').click();
-    await expect(on.getByText('Thanks for sharing')).toBeVisible();
-    await button(on, 'Close').click();
-  };
   await person.arrive({}, 'recipes/shakshuka');
   const other = await meet();
   await other.open('recipes/shakshuka');
@@ -155,8 +157,7 @@ test('only a text of more than eight lines is cut', async ({ person, page }) => 
     await button(page, 'Next').click();
     await button(page, 'Next').click();
     await page.getByRole('textbox').fill(Array(lines).fill(word).join('\n'));
-    await button(page, 'Done').click();
-    await button(page, 'Close').click();
+    await save(page);
     await expect(button(page, 'Edit your review')).toBeVisible();
     await expect(own).toHaveText(Array(lines).fill(word).join(' '));
     await expect(more).toHaveCount(isCut ? 1 : 0);
@@ -176,8 +177,7 @@ test('the own reviews fill the width also when they are there at once', async ({
   await page.getByRole('slider').press('ArrowRight');
   await button(page, 'Next').click();
   await button(page, 'Next').click();
-  await button(page, 'Done').click();
-  await button(page, 'Close').click();
+  await save(page);
   await expect(button(page, 'Edit your review')).toBeVisible();
   await page.goto(page.url().replace(/app\/.*/, 'app/settings'));
   const row = button(page, /^Fish tacos/);
