@@ -119,7 +119,8 @@ function restBeside(place: Place) {
 function focusOn(element: HTMLElement) {
   if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
-    element.style.outline = 'none';
+    // A heading says where one is. A row shows it to those who use the keyboard.
+    if (!element.dataset.index) element.style.outline = 'none';
     element.addEventListener('keydown', keepEnter);
     element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
   }
