@@ -14,7 +14,8 @@ type Props = { ingredient: Ingredient; isChecked: boolean; onToggle: () => void 
 
 export function IngredientListItem({ ingredient, isChecked, onToggle }: Props) {
   const { scale, system } = useRecipeContext();
-  const { amount, name } = showIngredient(ingredient, scale, system);
+  // As the list will have it: with every food that the line names, and the upper end of a range.
+  const { amount, name } = showIngredient(ingredient, scale, system, true);
   const text = `${amount} ${name}`.trim();
   return (
     <View style={styles.row}>
