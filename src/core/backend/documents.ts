@@ -35,7 +35,7 @@ import { type Fields, withTimes } from './atomicWrites';
 import { unreachable } from './errors';
 import { malformedFields } from './malformed';
 import { commitWrites, keepDocument, keepsDocument, type WriteOptions } from './offline';
-import { reachServer, untilAnswered } from './reachServer';
+import { reachServer, undisturbed, untilAnswered } from './reachServer';
 import { FirebaseServices } from './services';
 
 // Values of a write that depend on what is stored.
@@ -142,7 +142,7 @@ const PATIENCE_MS = 2500;
 
 /** Where a connection leads nowhere, the store tries for ten seconds before it takes its own copy. */
 function readPatiently(reference: DocumentReference) {
-  const reading = getDoc(reference);
+  const reading = undisturbed(() => getDoc(reference));
   if (!keepsDocument(reference.path)) return reading;
   return new Promise<DocumentSnapshot>((resolve, reject) => {
     const takeCopy = () =>
@@ -189,7 +189,7 @@ export async function getDocumentsByIds<T = DocumentData>(
 async function readQuery(asked: Query, fromServer = false): Promise<Cursor[]> {
   const { docs, metadata } = fromServer
     ? await untilAnswered(() => getDocsFromServer(asked))
-    : await getDocs(asked);
+    : await undisturbed(() => getDocs(asked));
   if (!docs.length && metadata.fromCache) throw unreachable();
   return docs;
 }

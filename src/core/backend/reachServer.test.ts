@@ -1,4 +1,4 @@
-import { getCountFromServer, waitForPendingWrites } from 'firebase/firestore';
+import { getCountFromServer, getDocFromServer, waitForPendingWrites } from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { startWithPeople } from '#/testing/people';
@@ -8,6 +8,8 @@ import {
   commitAtomicWrites,
   createDocument,
   createDocumentIfAbsent,
+  getCollectionWithWhere,
+  getDocRef,
   getStoredWithWhere,
   removeDocument,
   setDoc,
@@ -115,3 +117,25 @@ test.each([
   },
   60_000,
 );
+
+test('the first press after a loss breaks off nothing that a screen is reading', async () => {
+  const { store } = backend.services;
+  store.set(`${follows}/seen`, { creator_id });
+  backend.line.breakOff(1000);
+  await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
+  backend.line.breakOff(0);
+  await reading();
+  backend.line.slowDown(1500);
+  const pressed = createDocument(follows, { creator_id: 'pressed' });
+  await after(1000);
+  const read = getCollectionWithWhere(follows, ['creator_id', '==', creator_id]);
+  await expect(read).resolves.toHaveLength(1);
+  await pressed;
+  backend.line.slowDown(0);
+}, 60_000);
+
+/** Until the store has found its way back by itself. */
+async function reading(): Promise<void> {
+  const own = getDocRef('users', uidOf('anna'));
+  await getDocFromServer(own).catch(() => after(300).then(reading));
+}

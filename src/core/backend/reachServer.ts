@@ -113,6 +113,19 @@ export async function untilAnswered<Answer>(
   return untilAnswered(read, attempt + 1);
 }
 
+/** For any other read. Connecting anew ends it with what memory holds, so it is made once more. */
+export async function undisturbed<Answer extends { metadata: { fromCache: boolean } }>(
+  read: () => Promise<Answer>,
+): Promise<Answer> {
+  const before = connecting.end;
+  const answer = await read().catch((error) => {
+    if (connecting.end === before) throw error;
+  });
+  if (answer && (connecting.end === before || !answer.metadata.fromCache)) return answer;
+  await connecting.end;
+  return read();
+}
+
 /** The store would wait longer and longer before it tries again. */
 async function connectAnew(): Promise<void> {
   const { firestore } = FirebaseServices;
