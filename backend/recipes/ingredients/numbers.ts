@@ -35,33 +35,50 @@ const PART_BEHIND_UNIT = new RegExp(
 const figure = (word = 'half') => (/^\p{L}/u.test(word) ? '1/2' : word);
 const countOf = (word: string) => /^\d+$/.exec(wordNumber(fold(word)) ?? word)?.[0];
 
-const withPlainDigits = (line: string) =>
-  line
-    .replace(/[\uff01-\uff5e]/g, (wide) => wide.normalize('NFKC'))
-    // Arabic, Persian and Devanagari
-    .replace(/[٠-٩۰-۹०-९]/g, (digit) => String((digit.charCodeAt(0) - (digit < '०' ? 0 : 6)) % 16))
-    // Three digits behind the sign are thousands of something small, and a part of something large.
-    .replace(/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gramm?s?|ml)\b)/gi, '$1$2')
-    .replace(/(\d),(\d{1,3})(?!\d)/g, '$1.$2');
+type Spelling = [written: RegExp, plain: string | ((...found: string[]) => string)];
 
-/** The line with its numbers written the one way that the parser reads. */
-export const plainNumbers = (line: string) =>
-  withPlainDigits(line)
-    .replace(/^\.(?=\d)/, '0.')
-    // "2~3個", "200/250 g"
-    .replace(/(?<=\d)[~〜](?=\d)|(?<=^\d{2,3})\/(?=\d{2,3} ?(?:gr?|ml)\b)/gi, '-')
-    .replace(/(\d\/\d)(?:th|rd)s?\b/, '$1')
-    .replace(/(\d)と(?=\d\/\d)/, '$1 ')
-    .replace(PART_BEHIND, (written, count, part) =>
-      countOf(count) ? `${countOf(count)} ${figure(part)}` : written,
-    )
-    .replace(PART_BEHIND_UNIT, (written, count, unit, part) =>
+/** The ways to write a number, each with the one that the parser reads. */
+const SPELLINGS: Spelling[] = [
+  // "２００ｇ"
+  [/[\uff01-\uff5e]/g, (wide) => wide.normalize('NFKC')],
+  // Arabic, Persian and Devanagari
+  [/[٠-٩۰-۹०-९]/g, (digit) => String((digit.charCodeAt(0) - (digit < '०' ? 0 : 6)) % 16)],
+  // "1.500 g": three digits are thousands of something small, and a part of something large.
+  [/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gramm?s?|ml)\b)/gi, '$1$2'],
+  // "0,5 dl"
+  [/(\d),(\d{1,3})(?!\d)/g, '$1.$2'],
+  // ".5 cup"
+  [/^\.(?=\d)/, '0.'],
+  // "2~3個", "200/250 g"
+  [/(?<=\d)[~〜](?=\d)|(?<=^\d{2,3})\/(?=\d{2,3} ?(?:gr?|ml)\b)/gi, '-'],
+  // "1/4th cup"
+  [/(\d\/\d)(?:th|rd)s?\b/, '$1'],
+  // "大さじ1と1/2"
+  [/(\d)と(?=\d\/\d)/, '$1 '],
+  [
+    PART_BEHIND,
+    (written, count = '', part) => (countOf(count) ? `${countOf(count)} ${figure(part)}` : written),
+  ],
+  [
+    PART_BEHIND_UNIT,
+    (written, count = '', unit = '', part) =>
       countOf(count) && englishUnit(fold(unit))
         ? `${countOf(count)} ${figure(part)} ${unit}`
         : written,
-    )
-    .replace(/^(1\/2|½) an? /i, '$1 ')
-    .replace(/(?<=colher|colheres|x[íi]caras?) \((?:de )?(sopa|ch[áa])\)/i, ' de $1');
+  ],
+  // "1/2 an onion"
+  [/^(1\/2|½) an? /i, '$1 '],
+  // "1 colher (sopa)"
+  [/(?<=colher|colheres|x[íi]caras?) \((?:de )?(sopa|ch[áa])\)/i, ' de $1'],
+];
+
+export const plainNumbers = (line: string): string =>
+  SPELLINGS.reduce(
+    (text, [written, plain]) =>
+      // The compiler sees the two kinds of replacement apart.
+      typeof plain === 'string' ? text.replace(written, plain) : text.replace(written, plain),
+    line,
+  );
 
 const LONE_UNIT = new RegExp(`^${UNIT} `, 'u');
 const AMOUNT_BEHIND = new RegExp(
