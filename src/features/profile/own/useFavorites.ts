@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { PlateViewContext } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
+import { toThisPerson } from '#/core/async/toThisPerson';
 import { useLive } from '#/core/backend/live';
 import { showTryLaterModal } from '#/core/errorModal';
 import { subscribeToFavoritedPlates, type UserPlate, updateUserPlate } from '#/core/plates/plates';
@@ -38,6 +39,7 @@ export function useFavorites(userId: string) {
   async function removeFavorite({ uid: plateId, recipe_id }: UserPlate) {
     if (!plateId || !userId) return;
     change((plates) => withoutFavorite(plates, plateId));
+    const tell = toThisPerson(showTryLaterModal);
     const recipe = recipe_id && { recipe_id };
     try {
       await updateUserPlate({ userId, plateId, updates: { favorited: false } });
@@ -50,7 +52,7 @@ export function useFavorites(userId: string) {
       logger.error('Failed to remove favorite plate', { error });
       // What the live list has brought meanwhile stays.
       setEdited(undefined);
-      showTryLaterModal(error);
+      tell(error);
     }
   }
 

@@ -4,6 +4,7 @@ import {
   enablePushNotifications,
   getPushPermissionStatus,
 } from '#/analytics/marketing';
+import { toThisPerson } from '#/core/async/toThisPerson';
 import { withPatience } from '#/core/backend/withPatience';
 import { showTryLaterModal } from '#/core/errorModal';
 import {
@@ -51,6 +52,7 @@ export async function submitNotificationChoices(
 ): Promise<NotificationChoices> {
   const changesPush = wanted.push !== held.push;
   const changesEmail = wanted.email !== held.email;
+  const tell = toThisPerson(showTryLaterModal);
   try {
     const push = changesPush ? await bringPushTo(wanted.push, uid) : held.push;
     if (wanted.push && !push) askForPermission();
@@ -64,7 +66,7 @@ export async function submitNotificationChoices(
     return { ...held, ...chosen };
   } catch (error) {
     logger.error('Could not change the notification settings', { error, function: 'handleSubmit' });
-    showTryLaterModal(error);
+    tell(error);
     // Another phone may have changed them since they were shown.
     const stored = await loadNotificationChoices(uid).catch(() => held);
     if (changesPush) await bringPushTo(stored.push, uid).catch(() => {});

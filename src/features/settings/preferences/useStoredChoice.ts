@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toThisPerson } from '#/core/async/toThisPerson';
 import { withPatience } from '#/core/backend/withPatience';
 import { showTryLaterModal } from '#/core/errorModal';
 import {
@@ -29,13 +30,14 @@ export function useStoredChoice<Choice>(
 
   async function choose(choice: Choice) {
     if (!uid) return;
+    const tell = toThisPerson(showTryLaterModal);
     try {
       await withPatience(updateUserPreferences(uid, toPreferences(choice)));
       setLast({ choice });
     } catch (error) {
       setLast('failed');
       logger.error(failure, { error });
-      showTryLaterModal(error);
+      tell(error);
     }
   }
 
