@@ -268,8 +268,10 @@ export class AuthSession {
     ]);
     if (!isCurrent()) return;
     this.set({ isOnboardingComplete });
-    // The device's language must not replace one that the account may have.
-    await initializeLanguage(settings === null ? undefined : uid, settings);
+    // The device's language must not replace one that the account may have, nor an administrator's
+    // become that of whoever they act as.
+    const isOnlyShown = settings === null || (claims.is_impersonation && !settings?.language);
+    await initializeLanguage(isOnlyShown ? undefined : uid, settings);
     if (!isCurrent()) return;
 
     this.set({ isAuthenticated: true });
