@@ -75,6 +75,8 @@ test.describe('the banner', () => {
     await viewer.getByRole('button', { name: 'Edit' }).click();
     await page.getByRole('button', { name: 'Edit', exact: true }).last().click();
     await expect(stage).toHaveAttribute('aria-valuenow', '50');
+    // It takes the first touches while it fades.
+    await expect(page.getByRole('button', { name: 'Delete banner' })).toHaveCount(0);
     const { x, y } = (await stage.boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.move(x + 200, y + 300);
     await page.mouse.down();
