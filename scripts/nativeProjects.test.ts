@@ -148,8 +148,11 @@ test('what the support chat does not know of a push goes to marketing, then to t
 
 test('versions that differ from those of Expo are named, or its tools would take them back', () => {
   const known: Record<string, string> = pins;
+  /** "~4.26.0" leaves the last number open. */
+  const fits = (version: string, pin: string) =>
+    pin.startsWith('~') ? version.startsWith(pin.slice(1).replace(/\d+$/, '')) : version === pin;
   const differing = Object.entries(dependencies).filter(
-    ([name, version]) => /^\d/.test(known[name] ?? '') && known[name] !== version,
+    ([name, version]) => known[name] && !fits(version, known[name]),
   );
   expect(differing.map(([name]) => name)).toEqual(expo.install.exclude);
 });
