@@ -75,6 +75,17 @@ test('the lines add up to the total, and what can’t be weighed has no price', 
   expect(found).toMatchObject({ status: 'completed', parseable_ratio: 0.6, total_count: 5 });
 });
 
+test('what only looks like an English food has no price and no nutrition', async () => {
+  const id = await write({
+    title: 'Paprika mit Oregano',
+    servings: 2,
+    ingredients: ['2 rote Paprika', '1 TL Oregano', '1 Chili'].map((name) => ({ name })),
+    directions: [{ text: 'Die Paprika mit dem Oregano und der Chili braten.' }],
+  });
+  expect((await estimate(id)).estimate).toMatchObject({ parseable_count: 0 });
+  expect(stored(`recipes/${id}`)?.nutrition).toBeUndefined();
+});
+
 test('a changed recipe is priced anew, and only then', async () => {
   const id = await write(SALAD);
   const { estimate: first } = await estimate(id);

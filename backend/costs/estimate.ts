@@ -11,7 +11,8 @@ export type Priced = { food: string; grams: number; cents: number };
 
 /** An ingredient in exact terms, or undefined where its food or its weight isn't known. */
 export function priceIngredient(ingredient: Ingredient): Priced | undefined {
-  const name = ingredient.english_name || ingredient.name || '';
+  // "Paprika" is a spice in English, and a vegetable in German.
+  const name = ingredient.english_name ?? '';
   const [food, weighed] = [pricedFood(name), findFood(name)];
   const grams = weighed && ingredient.amount?.[0]?.quantity && gramsOf(ingredient, weighed);
   if (!food || !grams) return undefined;

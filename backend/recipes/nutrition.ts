@@ -16,7 +16,7 @@ export function estimateNutrition(
 ): Nutrition | undefined {
   const measured = ingredients.filter(({ amount }) => amount?.[0]?.quantity);
   const weighed = measured.flatMap((ingredient) => {
-    const food = findFood(ingredient.english_name || ingredient.name || '');
+    const food = findFood(ingredient.english_name ?? '');
     const grams = food && gramsOf(ingredient, food);
     const eaten = STAYS_BEHIND.test(ingredient.purpose?.text ?? '') ? 0.1 : 1;
     return food && grams !== undefined ? [{ food, grams: grams * eaten }] : [];
