@@ -42,6 +42,18 @@ test.describe('in Russian', () => {
   });
 });
 
+test.describe('in Danish', () => {
+  test.use({ locale: 'da-DK' });
+
+  test('the times of a recipe stay on the line of their labels', async ({ person, page }) => {
+    await person.arrive({}, 'recipes/beef-chilli');
+    for (const time of [/^Forb.*: 25/, /^Tilberedning: 2:30/]) {
+      const height = async () => (await page.getByText(time).last().boundingBox())?.height;
+      await expect.poll(height).toBeLessThan(30);
+    }
+  });
+});
+
 test.describe('in Hebrew', () => {
   test.use({ locale: 'he-IL' });
 

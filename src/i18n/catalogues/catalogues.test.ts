@@ -36,6 +36,18 @@ const LETTERS: Partial<Record<AppLanguageCode, RegExp>> = {
 };
 const LATIN = /\p{scx=Latin}/u;
 
+/** Signs that a language writes otherwise. */
+const FOREIGN_SIGNS: Partial<Record<AppLanguageCode, RegExp>> = {
+  ar: /[?;,]/,
+  ch: /[?!:;]/,
+  fa: /[?;,0-9]/,
+  // A sign without a no-break space before it can end up alone on a line.
+  fr: /'|[^\u00a0][?!:»](?!\()|«[^\u00a0]/,
+  // A prefix before a word in Latin letters, as the sources of an import are.
+  he: /[א-ת]([a-z]|\{\{option)/i,
+  ja: /[？!:;]/,
+};
+
 /** In some languages the form of 1 also serves 0, 2 or 21. */
 const isOnlyOne = (code: AppLanguageCode) =>
   [0, 2, 21].every((count) => pluralCategory(code, count) !== 'one');
@@ -75,6 +87,8 @@ const CHECKS: Record<string, (key: string, text: string, code: AppLanguageCode) 
       (letters.length > 0 && !letters.some((letter) => own.test(letter)))
     );
   },
+  'has signs of another language': (key, text, code) =>
+    text !== model(key) && !!FOREIGN_SIGNS[code]?.test(text),
   'is still English': (key, text, code) =>
     text === model(key) &&
     words(text).length > 0 &&

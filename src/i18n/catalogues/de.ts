@@ -1889,7 +1889,7 @@ export const deTranslation: TextCatalogue = {
     YouBadge: 'Du',
     ExampleBadge: 'Beispiel',
     ReviewRecipe: 'Rezept rezensieren',
-    AddFirst: 'Erste schreiben',
+    AddFirst: 'Bewerten',
     StarsOf: '{{rating}} von 5 Sternen',
     LikeOf: 'Mir gefällt die Rezension von {{name}}',
     MoreOf: 'Mehr zur Rezension von {{name}}',

@@ -773,12 +773,12 @@ export const heTranslation: TextCatalogue = {
         ButtonNext: 'המשך',
       },
       ImportRecipesFromAnywhere: {
-        Title: 'ייבא מתכונים מ{{option}}',
-        Subtitle: 'דוגמה מ{{option}}',
+        Title: 'ייבא מתכונים מ-{{option}}',
+        Subtitle: 'דוגמה מ-{{option}}',
         ButtonTryNow: 'נסה עכשיו',
       },
       HowToImportRecipes: {
-        Title: 'דוגמה מ{{option}}',
+        Title: 'דוגמה מ-{{option}}',
         ButtonNext: 'הבא!',
         TapHint: 'הקש על הכפתור',
         Instagram: {
@@ -2269,7 +2269,7 @@ export const heTranslation: TextCatalogue = {
         BR: 'ברזיל',
         CO: 'קולומביה',
         AR: 'ארגנטינה',
-        CL: 'צ׳ילה',
+        CL: "צ'ילה",
         PE: 'פרו',
         UY: 'אורוגוואי',
         BO: 'בוליביה',

@@ -604,7 +604,7 @@ export const idTranslation: TextCatalogue = {
       OilsAndCondiments: 'Minyak dan saus',
       Spices: 'Bumbu',
       NutsAndSeeds: 'Kacang dan biji-bijian',
-      Chilled: 'Makanan dingin',
+      Chilled: 'Produk dingin',
       Frozen: 'Makanan beku',
       Snacks: 'Camilan',
       Drinks: 'Minuman',

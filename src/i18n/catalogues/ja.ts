@@ -453,7 +453,7 @@ export const jaTranslation: TextCatalogue = {
       title: '食料品リストに追加できるレシピが見つかりませんでした。',
     },
     AddButton: '追加',
-    NotAdded: 'まだリストに追加されておらず、選択されたままのレシピ:',
+    NotAdded: 'まだリストに追加されておらず、選択されたままのレシピ：',
   },
   GroceryRecipeList: {
     AddRecipe: {
@@ -1527,7 +1527,7 @@ export const jaTranslation: TextCatalogue = {
       Replace: '置き換える',
     },
     LeaveCooking: {
-      title: 'このレシピを閉じますか？',
+      title: 'このレシピを閉じますか?',
       body: 'タイマーとチェックは失われます。',
     },
     ActionButtons: {
@@ -2386,12 +2386,12 @@ export const jaTranslation: TextCatalogue = {
   Announcements: {
     Results_one: '結果は{{count}}件',
     Results_other: '結果は{{count}}件',
-    RecipeSaved: 'レシピを保存しました: {{name}}',
+    RecipeSaved: 'レシピを保存しました：{{name}}',
     ImportFailed: 'インポートに失敗しました',
-    TimeIsUp: '手順 {{number}}: 時間になりました',
+    TimeIsUp: '手順 {{number}}：時間になりました',
     Moved: '{{count}}件中{{place}}番目',
-    Deleted: '削除しました: {{name}}',
-    ListLeft: 'リストから退出しました: {{name}}',
+    Deleted: '削除しました：{{name}}',
+    ListLeft: 'リストから退出しました：{{name}}',
   },
   Sorting: {
     Move: '{{name}} を移動',

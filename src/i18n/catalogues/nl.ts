@@ -16,12 +16,12 @@ export const nlTranslation: TextCatalogue = {
       Year_other: '{{count}} jaren geleden',
     },
     Duration: {
-      Minutes_one: '{{count}} minuut',
-      Minutes_other: '{{count}} minuten',
+      Minutes_one: '{{count}} min.',
+      Minutes_other: '{{count}} min.',
       Hours_one: '{{count}} uur',
       Hours_other: '{{count}} uur',
       HoursAndMinutes: '{{time}} uur',
-      None: '- minuten',
+      None: '- min.',
     },
     Quoted: "'{{name}}'",
     Owner: 'Eigenaar',
@@ -1198,7 +1198,7 @@ export const nlTranslation: TextCatalogue = {
       title: 'Fout bij het importeren van het recept',
       failedToProcess: 'Het recept kon niet worden verwerkt.',
       unusablePhotos:
-        "Je kunt maximaal {{most}} foto's tegelijk importeren, als JPG-, PNG-, HEIC- of WebP-bestand van hoogstens {{megabytes}} MB.",
+        'Je kunt maximaal {{most}} foto’s tegelijk importeren, als JPG-, PNG-, HEIC- of WebP-bestand van hoogstens {{megabytes}} MB.',
       networkError:
         'Netwerk- of verbindingsfout. Controleer je internetverbinding en probeer het opnieuw.',
       MultipleImages: {
@@ -1295,7 +1295,7 @@ export const nlTranslation: TextCatalogue = {
     More: 'Meer',
     SaveFailed: 'Het recept kon niet worden bewaard. Probeer het opnieuw.',
     PhotosFailed:
-      "Eén of meer foto's konden niet worden geüpload. Controleer je verbinding en probeer het opnieuw.",
+      'Eén of meer foto’s konden niet worden geüpload. Controleer je verbinding en probeer het opnieuw.',
   },
   RecipeDetailsCard: {
     title: 'Details',

@@ -1523,7 +1523,7 @@ export const noTranslation: TextCatalogue = {
       ReportAnIssue: 'Rapporter et problem',
     },
     Timer: {
-      Prep: 'Forberedelse',
+      Prep: 'Forb.',
       Cook: 'Tilberedning',
       AlreadyRunning: 'Et tidsur går allerede',
       Replace: 'Erstatte',

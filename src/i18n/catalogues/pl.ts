@@ -613,7 +613,7 @@ export const plTranslation: TextCatalogue = {
       OilsAndCondiments: 'Oleje i sosy',
       Spices: 'Przyprawy',
       NutsAndSeeds: 'Orzechy i nasiona',
-      Chilled: 'Chłodnia',
+      Chilled: 'Produkty chłodzone',
       Frozen: 'Mrożonki',
       Snacks: 'Przekąski',
       Drinks: 'Napoje',

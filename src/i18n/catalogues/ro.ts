@@ -1272,7 +1272,7 @@ export const roTranslation: TextCatalogue = {
     },
     LeaveCooking: {
       title: 'Părăsești această rețetă?',
-      body: 'Cronometrul și bifele se vor pierde.',
+      body: 'Temporizatorul și bifele se vor pierde.',
     },
     ActionButtons: {
       Servings_one: '{{count}} porție',

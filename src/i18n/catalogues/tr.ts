@@ -1536,7 +1536,7 @@ export const trTranslation: TextCatalogue = {
     },
     LeaveCooking: {
       title: 'Bu tariften çıkılsın mı?',
-      body: 'Zamanlayıcı ve işaretlerin kaybolacak.',
+      body: 'Zamanlayıcı ve işaretleriniz kaybolacak.',
     },
     ActionButtons: {
       Servings_one: '{{count}} porsiyon',
