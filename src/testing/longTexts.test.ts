@@ -10,8 +10,7 @@ import { getSectionTitle } from '#/features/grocery/items/sectionTitle';
 import { parseClipboardUrl } from '#/features/home/clipboardLink/parseClipboardUrl';
 import { analyzeRecipeUrl } from '#/features/import/browser/recipeUrl';
 import { checkIfURLIsAllowed, isDomainLike } from '#/features/import/browser/safeBrowsing';
-import { findWebLink } from '#/features/import/link/findWebLink';
-import { extractUrlFromText } from '#/features/import/share/sharedContent';
+import { extractUrlFromText } from '#/features/import/link/extractUrlFromText';
 import { resolveDirectionTimerSeconds } from '#/features/recipe/directions/directionTime';
 import { usernameProblem } from '#/features/settings/personal/usernameRules';
 import { t } from '#/i18n';
@@ -56,11 +55,11 @@ const readers: Record<string, (text: string) => unknown> = {
       isDomainLike(link),
       URL.canParse(link) && checkLink(link, 'web'),
     ]),
-  'a link in a text': (text) => [
-    findWebLink(text),
-    parseClipboardUrl(text),
-    extractUrlFromText(text),
-  ],
+  'a link in a text': (text) =>
+    [text, ADDRESS + text, `Soup: ${ADDRESS}${text}`].map((one) => [
+      extractUrlFromText(one),
+      parseClipboardUrl(one),
+    ]),
 };
 
 const LENGTH = 100_000;

@@ -4,7 +4,7 @@ export * from './landing/landingCurves';
 export * from './landing/landingRecipe';
 export { PostImportRecipeCardHighlight } from './landing/PostImportRecipeCardHighlight';
 // A link to import
-export { findWebLink } from './link/findWebLink';
+export { extractUrlFromText } from './link/extractUrlFromText';
 // An import that failed or brought nothing
 export { ImportOutcomeSeeWhySheet } from './outcomes/ImportOutcomeSeeWhySheet';
 export { getImportAuthor, getKitchenItemName } from './outcomes/outcomeTexts';

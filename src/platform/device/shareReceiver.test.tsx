@@ -15,14 +15,28 @@ jest.mock('expo-share-intent/build/ExpoShareIntentModule', () => ({
   },
 }));
 
-test('the name of a shared photo may have signs that mean something in an address', () => {
+function receive(value: object | string) {
   const { result } = renderHook(useReceivedShare, { wrapper: ShareReceiver });
+  act(() => mockListeners.get('onChange')?.({ value }));
+  return result.current.share;
+}
+
+const link = "https://cook.example/mom's-soup,1.html";
+test.each([
+  ['an Android phone', { text: `Soup: ${link}`, type: 'text' }, `Soup: ${link}`],
+  ['an iPhone', JSON.stringify({ weburls: [{ url: link, meta: '{}' }], type: 'weburl' }), link],
+])('a link that is shared on %s arrives as it was written', (_, value, text) => {
+  // The package would add a reading of its own, which ends at the apostrophe.
+  expect(receive(value)).toEqual({ type: expect.any(String), text });
+});
+
+test('the name of a shared photo may have signs that mean something in an address', () => {
   const files = ['Cake #1.jpg', '100% rye?.jpg'].map((name) => ({
     filePath: `/data/cache/${name}`,
     contentUri: 'content://gallery/1',
     mimeType: 'image/jpeg',
   }));
-  act(() => mockListeners.get('onChange')?.({ value: { files, type: 'file' } }));
-  const paths = result.current.share?.files?.map(({ path }) => fileURLToPath(path));
+  const share = receive({ files, type: 'file' });
+  const paths = share?.files?.map(({ path }) => fileURLToPath(path));
   expect(paths).toEqual(files.map(({ filePath }) => filePath));
 });

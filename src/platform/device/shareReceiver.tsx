@@ -6,7 +6,7 @@ import { Platform } from 'react-native';
 /** What another app shared into this one. */
 export type ReceivedShare = {
   type: 'media' | 'file' | 'text' | 'weburl' | null;
-  webUrl?: string | null;
+  /** As the other app wrote it. A link is a text, too. */
   text?: string | null;
   files?: { path: string }[] | null;
 };
@@ -32,8 +32,9 @@ const addressOf = (path: string) =>
 export function useReceivedShare(): { share: ReceivedShare | null; clearShare: () => void } {
   const { hasShareIntent, shareIntent, resetShareIntent } = useShareIntentContext();
   const share = useMemo(() => {
-    const files = shareIntent.files?.map((file) => ({ path: addressOf(file.path) }));
-    return hasShareIntent ? { ...shareIntent, files } : null;
+    if (!hasShareIntent) return null;
+    const { type, text, files } = shareIntent;
+    return { type, text, files: files?.map((file) => ({ path: addressOf(file.path) })) };
   }, [hasShareIntent, shareIntent]);
   return { share, clearShare: () => resetShareIntent() };
 }

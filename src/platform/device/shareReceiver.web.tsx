@@ -21,8 +21,7 @@ const clearShare = () => setShare(null);
 // No app shares into a browser page, so the console stands in for them.
 onConsoleMessage('share', ({ url, text, images }) => {
   if (images) setShare({ type: 'media', files: images.map((path) => ({ path })) });
-  else if (url) setShare({ type: 'weburl', webUrl: url, text: url });
-  else setShare({ type: 'text', text });
+  else setShare({ type: 'text', text: url ?? text });
 });
 
 export const ShareReceiver = ({ children }: { children: ReactNode }) => children;

@@ -12,7 +12,7 @@ import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 import { useBottomSheetVisibility } from '#/ui/sheets/useBottomSheetVisibility';
 
 import { useRecipeImport } from '../handOver/useRecipeImport';
-import { findWebLink } from './findWebLink';
+import { extractUrlFromText } from './extractUrlFromText';
 
 const MOST_TYPED = 100;
 
@@ -53,7 +53,7 @@ export function useImportLink() {
   async function handleGetRecipeFromLink() {
     // The keyboard's go key doesn't wait as the button does.
     if (isImporting) return;
-    const url = findWebLink(link);
+    const url = extractUrlFromText(link);
     if (!url) {
       setValidationState('invalid');
       return;

@@ -48,7 +48,7 @@ beforeEach(() => {
 });
 
 test('a link waits for the sign-in, whatever is shared after it', async () => {
-  await change({ share: { webUrl: 'https://a.example' } });
+  await change({ share: { text: 'https://a.example' } });
   // An update must not restart the app now.
   expect(isOnErrand()).toBe(true);
   await change({ share: { text: 'Hi' } });
@@ -57,8 +57,8 @@ test('a link waits for the sign-in, whatever is shared after it', async () => {
 });
 
 test('the next share waits until the failure before it has been read', async () => {
-  await change({ user: { uid: 'anna' }, share: { webUrl: 'https://a.example' } });
-  await change({ share: { webUrl: 'https://b.example' } });
+  await change({ user: { uid: 'anna' }, share: { text: 'https://a.example' } });
+  await change({ share: { text: 'https://b.example' } });
   await act(async () => {
     showGeneralErrorModal();
     mockImport.mock.lastCall[0].onError();
@@ -69,15 +69,15 @@ test('the next share waits until the failure before it has been read', async () 
 });
 
 test('what somebody has shared is not imported for the next person', async () => {
-  await change({ user: { uid: 'anna' }, share: { webUrl: 'https://hangs.example' } });
+  await change({ user: { uid: 'anna' }, share: { text: 'https://hangs.example' } });
   const { onError } = mockImport.mock.lastCall[0];
-  await change({ share: { webUrl: 'https://b.example' } });
+  await change({ share: { text: 'https://b.example' } });
   await change({ user: null });
-  await change({ share: { webUrl: 'https://c.example' } });
+  await change({ share: { text: 'https://c.example' } });
   await change({ user: { uid: 'ben' } });
   expect(imported()).toEqual(['https://hangs.example', 'https://c.example']);
 
-  await change({ share: { webUrl: 'https://d.example' } });
+  await change({ share: { text: 'https://d.example' } });
   jest.mocked(resetRoutesToHome).mockClear();
   await act(async () => onError());
   expect(resetRoutesToHome).not.toHaveBeenCalled();

@@ -5,14 +5,9 @@ const recipe = 'Two eggs, one cup of flour';
 test.each([
   ['photos', { type: 'media', files: [{ path: '/a.jpg' }, { path: '/b.jpg' }] }, '/a.jpg'],
   [
-    'a link',
-    { type: 'weburl', webUrl: 'https://a.example/x', text: recipe },
-    'https://a.example/x',
-  ],
-  [
-    'a caption with a link',
-    { type: 'text', text: 'Look (HTTPS://a.example/soup?a=1).\nYum!' },
-    'HTTPS://a.example/soup?a=1',
+    'a text with a link',
+    { type: 'text', text: `${recipe}: https://a.example/soup` },
+    'https://a.example/soup',
   ],
   ['a text', { type: 'text', text: recipe }, recipe],
   ['20 letters', { type: 'text', text: 'x'.repeat(20) }, 'x'.repeat(20)],
