@@ -2,11 +2,11 @@ import * as Clipboard from 'expo-clipboard';
 import { AppState, Platform } from 'react-native';
 import { lookAtClipboard, onReturnFromOtherApp } from './clipboardAccess';
 
-jest.mock('expo-clipboard', () => ({ hasUrlAsync: jest.fn(), getStringAsync: jest.fn() }));
+jest.mock('expo-clipboard', () => ({ hasUrlAsync: jest.fn(), getUrlAsync: jest.fn() }));
 
 test('an iPhone asks about pasting only for a link, and once for each return from elsewhere', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  const question = jest.mocked(Clipboard.getStringAsync).mockResolvedValue('https://a.example');
+  const question = jest.mocked(Clipboard.getUrlAsync).mockResolvedValue('https://a.example');
   const isLink = jest.mocked(Clipboard.hasUrlAsync).mockResolvedValue(false);
   onReturnFromOtherApp(() => {});
   const [, hear] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];

@@ -4,7 +4,7 @@ import { AppState, Platform } from 'react-native';
 import { onAppState } from './appState';
 import { readClipboard } from './clipboard';
 
-const readLink = async () => ((await hasUrlAsync()) ? readClipboard() : '');
+const readLink = async () => ((await hasUrlAsync()) ? readClipboard('link') : '');
 
 let seen: Promise<string> | undefined;
 

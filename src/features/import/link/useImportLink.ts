@@ -34,7 +34,7 @@ export function useImportLink() {
     setLink(text);
     setValidationState('idle');
   }
-  const paste = async () => fill(await readClipboard());
+  const paste = async () => fill(await readClipboard('link'));
 
   /** What is typed has a limit; a pasted link is never cut. */
   function change(text: string) {
