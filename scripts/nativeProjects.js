@@ -5,6 +5,7 @@ const {
   withAndroidManifest,
   withFinalizedMod,
   withMainActivity,
+  withMainApplication,
   withPodfile,
 } = require('expo/config-plugins');
 
@@ -28,6 +29,7 @@ const firebaseFromPods = (config) =>
     return project;
   });
 
+const SHARES = 'import expo.modules.shareintent.ExpoShareIntentSingleton';
 const ON_CREATE = 'override fun onCreate(savedInstanceState: Bundle?) {';
 const TAKE_EACH_INTENT_ONCE = `override fun onNewIntent(intent: Intent) {
     setIntent(intent)
@@ -53,11 +55,24 @@ const takeEachIntentOnce = (config) =>
     if (!contents.includes(ON_CREATE))
       throw new Error('The main activity has another onCreate now.');
     project.modResults.contents = contents
-      .replace(
-        'import android.os.Bundle',
-        'import android.content.Intent\n$&\nimport expo.modules.shareintent.ExpoShareIntentSingleton',
-      )
+      .replace('import android.os.Bundle', `import android.content.Intent\n$&\n${SHARES}`)
       .replace(ON_CREATE, TAKE_EACH_INTENT_ONCE);
+    return project;
+  });
+
+const REACT_HOST = /getDefaultReactHost\(.*?\n {4}\)/s;
+const KEEP_NEXT_SHARE =
+  '.apply { addBeforeDestroyListener { ExpoShareIntentSingleton.isPending = true } }';
+
+/** So it is, too, while an update restarts the app: the script that listened has ended. */
+const keepSharesDuringUpdates = (config) =>
+  withMainApplication(config, (project) => {
+    const { contents } = project.modResults;
+    if (contents.includes(KEEP_NEXT_SHARE)) return project;
+    if (!REACT_HOST.test(contents)) throw new Error('The main application has another host now.');
+    project.modResults.contents = contents
+      .replace('import android.app.Application', `$&\n${SHARES}`)
+      .replace(REACT_HOST, `$&${KEEP_NEXT_SHARE}`);
     return project;
   });
 
@@ -90,7 +105,10 @@ const showMarketingPushes = (config) =>
 
 /** What the generated projects of Android and iPhone need beyond the packages' own plugins. */
 module.exports = (config) =>
-  [keepBackupRules, firebaseFromPods, takeEachIntentOnce, showMarketingPushes].reduce(
-    (changed, change) => change(changed),
-    config,
-  );
+  [
+    keepBackupRules,
+    firebaseFromPods,
+    takeEachIntentOnce,
+    keepSharesDuringUpdates,
+    showMarketingPushes,
+  ].reduce((changed, change) => change(changed), config);

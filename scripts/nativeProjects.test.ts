@@ -119,6 +119,14 @@ test('Android: a share during the start is kept, and one of long ago is not take
   );
 });
 
+test('Android: a share is kept, too, while an update restarts the app', () => {
+  const application = generated('android/app/src/main/java/app/tavo/recipes/MainApplication.kt');
+  expect(application).toContain('import expo.modules.shareintent.ExpoShareIntentSingleton\n');
+  expect(application).toMatch(
+    /reactHost: ReactHost by lazy \{.*\)\.apply \{ addBeforeDestroyListener \{ \w+\.isPending = true \} \}\s+\}/s,
+  );
+});
+
 test('Android draws pushes with an icon of our own', () => {
   const own = manifest.application[0]?.['meta-data'].map(({ $ }) => $) ?? [];
   const icons = own.filter((each) => each['android:name']?.endsWith('default_notification_icon'));
