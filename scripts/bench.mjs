@@ -9,7 +9,7 @@ import { measureSearch } from './lib/benchSearch.mjs';
 import { measureStart } from './lib/benchStart.mjs';
 import { measureTabs } from './lib/benchTabs.mjs';
 import { bundle } from './lib/bundle.mjs';
-import { fling } from './lib/fling.mjs';
+import { fling, toTop } from './lib/fling.mjs';
 import { findChromium, installPackages, stop } from './lib/install.mjs';
 
 const RECIPES = 1000;
@@ -102,15 +102,14 @@ async function measureKitchen() {
   report('frame while pages load, 95 of 100', first.frame95, 'ms', 18);
   report('dropped frames while pages load', first.dropped, '%', 5);
   const before = await memory(devtools);
-  await page.evaluate(() => window.scroller.scrollTo(0, 0));
+  await toTop(page);
   const second = await fling(page, KITCHEN_HEIGHT);
   report('frame, 95 of 100', second.frame95, 'ms', 18);
   report('dropped frames', second.dropped, '%', 2);
   report('memory that a fling leaves behind', (await memory(devtools)) - before, 'MB', 2);
 
-  await page.evaluate(() => window.scroller.scrollTo(0, 0));
+  await toTop(page);
   await card.waitFor();
-  await page.waitForTimeout(500);
   report('opening a recipe: name and picture', await openingTime(page, card), 'ms', 300);
   await page.close();
 }

@@ -1,4 +1,4 @@
-import { fling } from './fling.mjs';
+import { fling, toTop } from './fling.mjs';
 
 /** A slow phone. */
 const SLOWDOWN = 4;
@@ -11,7 +11,7 @@ export async function measureFrames({ openKitchen, report }, recipes, height) {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   const loading = await fling(page, height);
   report('frames in time on a slow phone, while pages load', loading.inTime, '%', 90, true);
-  await page.evaluate(() => window.scroller.scrollTo(0, 0));
+  await toTop(page);
   const loaded = await fling(page, height);
   report('frames in time on a slow phone, all loaded', loaded.inTime, '%', 99, true);
   await page.close();

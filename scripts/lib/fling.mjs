@@ -2,6 +2,14 @@
 const FLING = 4000;
 const FRAME_MS = 1000 / 60;
 
+/** At once, and until it rests there: the list's own `scrollTo` glides, and a fling would begin halfway. */
+export async function toTop(page) {
+  await page.evaluate(() => {
+    window.scroller.scrollTop = 0;
+  });
+  await page.waitForTimeout(500);
+}
+
 /** From the top to the end of the page's list, which goes on loading until it is this high. */
 export function fling(page, leastHeight = 0) {
   return page.evaluate(
