@@ -37,6 +37,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   // Half a star, a photo and a text.
   const stars = theirs.getByRole('slider', { name: 'How was the recipe?' });
   await expect(button(theirs, 'Next')).toBeDisabled();
+  await expect(stars).toHaveAttribute('aria-valuetext', '0 of 5 stars');
   await stars.press('ArrowRight');
   await expect(stars).toHaveAttribute('aria-valuenow', '1');
   const { width = 0, height = 0 } = (await stars.boundingBox()) ?? {};
@@ -53,7 +54,8 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await button(theirs, 'Next').click();
   await theirs.getByRole('textbox').fill('Lemony, and done in half an hour.');
   await button(theirs, 'Done').dblclick();
-  await expect(theirs.getByText('Thanks for sharing')).toBeVisible();
+  // Who listens is told what has become of it.
+  await expect(theirs.getByRole('heading', { name: 'Thanks for sharing' })).toBeFocused();
   await button(theirs, 'Close').click();
   await expect(button(theirs, 'Edit your review')).toBeVisible();
 
@@ -88,7 +90,8 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await button(theirs, 'Next').click();
   await theirs.getByRole('textbox').fill('');
   await button(theirs, 'Done').click();
-  await expect(theirs.getByText('Recipe Reviewed!')).toBeVisible();
+  await expect(theirs.getByRole('heading', { name: '1st Recipe Reviewed!' })).toBeFocused();
+  await guest.checkAccess();
   await button(theirs, 'Maybe later').click();
   await button(theirs, 'Close').click();
   await expect(mine.getByText('4.5', { exact: true })).toBeVisible();

@@ -6,6 +6,8 @@ import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { Subtitle3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { StepTitle } from './StepTitle';
+
 export function ReviewConfirmation({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   return (
@@ -15,9 +17,9 @@ export function ReviewConfirmation({ onClose }: { onClose: () => void }) {
       </View>
       <View style={styles.thanks}>
         <Image source={tavoReferColored} style={styles.picture} />
-        <Title1 accessibilityRole="header" style={styles.text}>
-          {t('Reviews.Confirmation.Title')}
-        </Title1>
+        <StepTitle>
+          <Title1 style={styles.text}>{t('Reviews.Confirmation.Title')}</Title1>
+        </StepTitle>
         <Subtitle3 style={styles.text}>{t('Reviews.Confirmation.Subtitle')}</Subtitle3>
       </View>
     </>

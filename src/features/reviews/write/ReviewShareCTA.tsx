@@ -14,6 +14,7 @@ import { mainTheme } from '#/ui/theme';
 import { ReviewStars } from '../stars/ReviewStars';
 import { getEnglishOrdinal } from './englishOrdinal';
 import { ReviewedRecipe } from './ReviewedRecipe';
+import { StepTitle } from './StepTitle';
 import { shareReviewedRecipe } from './shareReviewedRecipe';
 import { useEntrance } from './useEntrance';
 
@@ -56,12 +57,14 @@ export function ReviewShareCTA({ stars, reviewText, reviewCount, onContinue, ...
   return (
     <View style={styles.screen}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Animated.View style={[styles.centred, headline]}>
-          <Display5>
-            {t('Reviews.ShareCTA.ReviewCount', { ordinalCount: getEnglishOrdinal(reviewCount) })}
-          </Display5>
-          <Title2>{t('Reviews.ShareCTA.Title')}</Title2>
-        </Animated.View>
+        <StepTitle>
+          <Animated.View style={[styles.centred, headline]}>
+            <Display5>
+              {t('Reviews.ShareCTA.ReviewCount', { ordinalCount: getEnglishOrdinal(reviewCount) })}
+            </Display5>
+            <Title2>{t('Reviews.ShareCTA.Title')}</Title2>
+          </Animated.View>
+        </StepTitle>
         <Animated.View style={[styles.centred, styles.about, card]}>
           <ReviewedRecipe {...recipe} />
           <ReviewStars rating={stars} size={22} gap={4} />

@@ -29,10 +29,11 @@ export function StarRating({ stars, onSelectStars, label }: Props) {
     <View
       {...adjustable(step)}
       accessibilityLabel={label}
-      aria-valuemin={LOWEST}
+      // Without a value, browsers would say the one in the middle.
+      aria-valuemin={Math.min(stars, LOWEST)}
       aria-valuemax={HIGHEST}
-      aria-valuenow={stars || undefined}
-      aria-valuetext={stars ? t('Reviews.StarsOf', { rating: stars }) : undefined}
+      aria-valuenow={stars}
+      aria-valuetext={t('Reviews.StarsOf', { rating: stars })}
       {...turnedByKeys(step)}
       style={styles.stars}
     >

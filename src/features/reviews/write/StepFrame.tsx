@@ -1,21 +1,20 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
-import { moveFocus } from '#/platform/screen/focus';
 import { Subtitle3, Title1 } from '#/ui/text';
+
+import { StepTitle } from './StepTitle';
 
 type Props = { title: string; subtitle: string; children: ReactNode };
 
-/** A tap on its texts closes the keyboard. Who doesn't see the next step come hears its title. */
+/** A tap on its texts closes the keyboard. */
 export function StepFrame({ title, subtitle, children }: Props) {
-  const heading = useRef<View>(null);
-  useEffect(() => moveFocus(heading.current), []);
   return (
     <View style={styles.frame}>
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.texts}>
-        <View ref={heading} accessible accessibilityRole="header">
+        <StepTitle>
           <Title1>{title}</Title1>
-        </View>
+        </StepTitle>
         <Subtitle3>{subtitle}</Subtitle3>
       </Pressable>
       {children}
