@@ -1,4 +1,6 @@
 import { observable } from '#/core/async/observable';
+import { toThisPerson } from '#/core/async/toThisPerson';
+import { showTryLaterModal } from '#/core/errorModal';
 import { likeUserPlate, unlikeUserPlate } from '#/core/plates/plates';
 import { createLogger } from '#/platform/logger';
 
@@ -63,6 +65,7 @@ function plateLikeButton(ownerId: string, plateId: string, start: PlateLikeSnaps
   }
 
   async function send() {
+    const tell = toThisPerson(showTryLaterModal);
     for (let head = tracker.head(); head; head = tracker.head()) {
       const { id, action } = head;
       let isConfirmed = true;
@@ -71,6 +74,8 @@ function plateLikeButton(ownerId: string, plateId: string, start: PlateLikeSnaps
       } catch (error) {
         isConfirmed = false;
         logger.error('Plate like mutation failed', { error, ownerId, plateId, action });
+        // Only the last tap is what the person waits for.
+        if (tracker.pendingActions().length === 1) tell(error);
       }
       if (isConfirmed) {
         server = countsHead

@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { showTryLaterModal } from '#/core/errorModal';
 import { heldAnswers } from '#/testing/answers';
 
 import { plateLikesSent } from './plateLikeButton';
 import { usePlateLikeMutation } from './usePlateLikeMutation';
 
+jest.mock('#/core/errorModal');
 const mockServer = heldAnswers<void>();
 jest.mock('#/core/plates/plates', () => ({
   ...jest.requireActual('#/core/plates/plates'),
@@ -75,13 +77,15 @@ test('ten quick taps show the last one at once and reach the server one by one',
   expect(plate.shown()).toEqual([false, 5]);
 });
 
-test('a refused tap falls back, those after it are still sent', async () => {
+test('a refused tap falls back, those after it are still sent, and the last one’s refusal is told', async () => {
   const plate = await openPlate();
   await plate.tap(3);
   await refuse(0);
   await answer(1);
   expect(plate.shown()).toEqual([true, 5]);
+  expect(showTryLaterModal).not.toHaveBeenCalled();
   await refuse(2);
+  expect(showTryLaterModal).toHaveBeenCalledTimes(1);
   expect(plate.shown()).toEqual([false, 4]);
   expect(plate.told.at(-1)).toEqual([false, 4]);
   expect(plate.confirmed).toEqual(['unlike']);

@@ -1,9 +1,11 @@
+import { showTryLaterModal } from '#/core/errorModal';
 import { fetchUserLikedReviewIds } from '#/core/reviews/reading';
 import { likeReview, unlikeReview } from '#/core/reviews/writing';
 import { heldAnswers } from '#/testing/answers';
 
 import { reviewLikes } from './reviewLikes';
 
+jest.mock('#/core/errorModal');
 jest.mock('#/core/reviews/reading');
 jest.mock('#/core/reviews/writing');
 
@@ -16,7 +18,7 @@ function open() {
 
 beforeEach(() => jest.resetAllMocks());
 
-test('a tap shows at once and is undone when the back end refuses it', async () => {
+test('a tap shows at once, and is undone and told when the back end refuses it', async () => {
   const server = heldAnswers<void>();
   jest.mocked(likeReview).mockImplementation(server.ask);
   const { toggle, liked, moves } = open();
@@ -24,6 +26,7 @@ test('a tap shows at once and is undone when the back end refuses it', async () 
   expect([liked(), moves()]).toEqual([['r'], ['r 1']]);
   await server.refuse(0);
   expect([liked(), moves()]).toEqual([[], ['r 1', 'r -1']]);
+  expect(showTryLaterModal).toHaveBeenCalledTimes(1);
 });
 
 test('a like that was there before the tap, but not known yet, counts once', async () => {

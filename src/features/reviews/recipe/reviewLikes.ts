@@ -1,6 +1,7 @@
 import { trackEvent } from '#/analytics/track';
 import { observable } from '#/core/async/observable';
 import { optimisticSwitches } from '#/core/async/optimisticSwitches';
+import { showTryLaterModal } from '#/core/errorModal';
 import { fetchUserLikedReviewIds } from '#/core/reviews/reading';
 import { likeReview, unlikeReview } from '#/core/reviews/writing';
 import { createLogger } from '#/platform/logger';
@@ -30,7 +31,10 @@ export function reviewLikes({ userId, recipeId, onCount }: Options) {
         recipe_id: recipeId,
       });
     },
-    onFailure: (error, id) => logger.warn('A like did not arrive', { error, reviewId: id }),
+    onFailure(error, id) {
+      logger.warn('A like did not arrive', { error, reviewId: id });
+      showTryLaterModal(error);
+    },
     onSwitch: (id, isLiked) => onCount(id, isLiked ? 1 : -1),
   });
 
