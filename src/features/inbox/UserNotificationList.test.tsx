@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { FlatList } from 'react-native';
 
 import { eventBus } from '#/app/events';
+import { navigate } from '#/app/navigationRef';
 import { startWithPeople } from '#/testing/people';
 import type { Fields } from '../../../backend/types';
 
@@ -12,15 +13,19 @@ jest.mock('#/features/accounts', () => ({
   ...jest.requireActual('#/features/accounts/people/notifications'),
   useAuth: () => ({ user: signedIn }),
 }));
+jest.mock('#/app/navigationRef', () => ({
+  navigate: jest.fn(),
+  getCurrentRouteName: () => 'UserNotificationList',
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
   useNavigation: () => ({}),
 }));
 
-let people: Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben'>>>;
+let people: Awaited<ReturnType<typeof startWithPeople<'anna' | 'ben' | 'carl'>>>;
 beforeAll(async () => {
-  people = await startWithPeople('anna', 'ben');
+  people = await startWithPeople('anna', 'ben', 'carl');
 });
 afterAll(() => people.backend.close());
 
@@ -28,7 +33,7 @@ const inbox = () => `users/${signedIn.uid}/notifications`;
 const stored = () => people.backend.services.store.query({ from: inbox() });
 
 /** The first is the newest; each has its place as id and message. */
-async function open(name: 'anna' | 'ben', notifications: Fields[]) {
+async function open(name: 'anna' | 'ben' | 'carl', notifications: Fields[]) {
   const { store } = people.backend.services;
   signedIn.uid = people.uidOf(name);
   store.delete(`${inbox()}/welcome`);
@@ -62,6 +67,34 @@ test('buttons follow the stored status, and a refused invitation says so and sta
   await waitFor(() => expect(onAlert).toHaveBeenCalled());
   expect(onAlert.mock.calls).toEqual([[{ message: 'Failed to accept folder invite' }]]);
   await waitFor(() => expect(buttons('Accept, n0')[0]).toBeEnabled());
+});
+
+test('a list that is gone, or no longer theirs, isn’t opened as another one', async () => {
+  const { store } = people.backend.services;
+  const listOf = (name: 'ben' | 'carl') => {
+    const id = `of ${name}`;
+    const uid = people.uidOf(name);
+    store.set(`groceryList/${id}`, { listName: id, owner_uid: uid, collaborators: [uid] });
+    return id;
+  };
+  const lists = ['gone', listOf('ben'), listOf('carl')];
+  await open(
+    'carl',
+    lists.map((listId) => ({
+      type: 'grocery_list_invitation',
+      status: 'accept',
+      metadata: { listId },
+    })),
+  );
+  const told: unknown[] = [];
+  eventBus.subscribe('SHOW_ALERT', (alert) => told.push(alert?.message));
+  for (const button of screen.getAllByRole('button', { name: /^View/ })) fireEvent.press(button);
+  await waitFor(() => expect(navigate).toHaveBeenCalled());
+  await waitFor(() => expect(told).toHaveLength(2));
+  expect(told.sort()).toEqual(['This grocery list no longer exists.', 'You no longer have access']);
+  expect(jest.mocked(navigate).mock.calls).toEqual([
+    ['MainTabs', { screen: 'GroceryList', params: { listId: 'of carl' } }],
+  ]);
 });
 
 test('older pages are marked as read and lose deleted rows, also past one that is gone', async () => {

@@ -1,11 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { eventBus } from '#/app/events';
-import { navigate, navigationRef } from '#/app/navigationRef';
+import { getCurrentRouteName, navigate, navigationRef } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
+import { withTimeLimit } from '#/core/async/timeLimit';
+import { isPermissionDeniedError } from '#/core/backend/errors';
 import { showGeneralErrorModal } from '#/core/errorModal';
 import { processFolderInvite } from '#/core/folders/members';
 import { processGroceryInvite } from '#/core/grocery/invitations';
+import { getGroceryListDetails } from '#/core/grocery/lists';
 import { processMealPlanInvite } from '#/core/mealPlans/members';
 import { followUser, runFriendMutation, type UserNotification } from '#/features/accounts';
 import { type TextKey, t } from '#/i18n';
@@ -14,6 +17,8 @@ import { createLogger } from '#/platform/logger';
 import { UserNotificationType as Type } from './notificationTypes';
 
 const logger = createLogger({ component: 'UserNotificationList' });
+
+const LOOK_UP_MS = 3000;
 
 const tell = (text: TextKey) => eventBus.publish('SHOW_ALERT', { message: t(text) });
 
@@ -55,10 +60,25 @@ async function accept({ uid, type, metadata }: UserNotification): Promise<void> 
   }
 }
 
+/** What there is to say when the server knows that the person has no such list any more. */
+async function whyListIsGone(listId: string): Promise<TextKey | false> {
+  try {
+    const list = await withTimeLimit(getGroceryListDetails(listId), LOOK_UP_MS);
+    return !list && 'GroceryListScreen.invitationError.resourceMissing';
+  } catch (error) {
+    return isPermissionDeniedError(error) && 'FolderPresenter.AccessLost';
+  }
+}
+
 /** Opens what an accepted invitation led to. Meal plans have no screen. */
-export function viewNotification({ type, metadata }: UserNotification): void {
+export async function viewNotification({ type, metadata }: UserNotification): Promise<void> {
   const { folderId, listId } = metadata ?? {};
   if (type === Type.GROCERY_LIST_INVITATION) {
+    const reason = listId && (await whyListIsGone(listId));
+    // Whoever has gone on meanwhile stays where they are.
+    if (getCurrentRouteName() !== SCREENS.APP.USER_NOTIFICATION_LIST) return;
+    // The tab would show another list in its place.
+    if (reason) return tell(reason);
     navigate(SCREENS.ROOT.MAIN_TABS, {
       screen: SCREENS.MAIN_TABS.GROCERY_LIST,
       params: { listId },

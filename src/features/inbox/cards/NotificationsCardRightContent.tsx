@@ -9,7 +9,7 @@ export type CardProps = {
   notification: UserNotification;
   /** Accepts. */
   onPress: () => Promise<unknown>;
-  onViewPress: (notification: UserNotification) => void;
+  onViewPress: (notification: UserNotification) => Promise<unknown>;
 };
 
 export function NotificationsCardRightContent({ notification, onPress, onViewPress }: CardProps) {
@@ -19,7 +19,7 @@ export function NotificationsCardRightContent({ notification, onPress, onViewPre
   if (!title) return null;
   const button = { title, accessibilityLabel: `${title}, ${notification.message}` };
   if (title === 'View') {
-    const view = () => onViewPress(notification);
+    const view = () => send(() => onViewPress(notification));
     return <ActionStatusButton {...button} state={ActionStatus.Active} onPress={view} />;
   }
   const state = title === 'Rejected' || isSending ? ActionStatus.Disabled : ActionStatus.Default;
