@@ -1672,6 +1672,8 @@ export const arTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'لم يكتب صانع المحتوى المكونات',
     NoDirections: 'لم نعثر على خطوات في هذا المنشور',
     NoDirectionsSubtext: 'لم يكتب صانع المحتوى الخطوات',
+    NoIngredientsYet: 'لا توجد مكونات بعد',
+    NoDirectionsYet: 'لا توجد خطوات بعد',
     DmcaUnavailable: 'الوصفة غير متاحة',
     DmcaUnavailableSubtext: 'أزالها صانع المحتوى.',
     ReportMissingInfo: 'الإبلاغ عن معلومات ناقصة',

@@ -1626,6 +1626,8 @@ export const chTranslation: TextCatalogue = {
     NoIngredientsSubtext: '创作者没有写出食材',
     NoDirections: '此帖子中未找到做法',
     NoDirectionsSubtext: '创作者没有写出做法',
+    NoIngredientsYet: '还没有食材',
+    NoDirectionsYet: '还没有做法',
     DmcaUnavailable: '食谱不可用',
     DmcaUnavailableSubtext: '创作者已将其移除。',
     ReportMissingInfo: '报告缺失的信息',

@@ -1653,6 +1653,8 @@ export const daTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Skaberen har ikke skrevet ingredienserne.',
     NoDirections: 'Ingen fremgangsmåde i dette opslag',
     NoDirectionsSubtext: 'Skaberen har ikke skrevet fremgangsmåden.',
+    NoIngredientsYet: 'Ingen ingredienser endnu',
+    NoDirectionsYet: 'Ingen fremgangsmåde endnu',
     DmcaUnavailable: 'Opskriften er ikke tilgængelig.',
     DmcaUnavailableSubtext: 'Skaberen har fjernet den.',
     ReportMissingInfo: 'Rapporter manglende info',

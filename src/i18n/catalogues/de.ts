@@ -1662,6 +1662,8 @@ export const deTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Die Zutaten stehen nicht im Post',
     NoDirections: 'Keine Zubereitung in diesem Post gefunden',
     NoDirectionsSubtext: 'Die Zubereitung steht nicht im Post',
+    NoIngredientsYet: 'Noch keine Zutaten',
+    NoDirectionsYet: 'Noch keine Zubereitung',
     DmcaUnavailable: 'Rezept nicht verfügbar',
     DmcaUnavailableSubtext: 'Es wurde von seinem Creator entfernt.',
     ReportMissingInfo: 'Fehlende Angaben melden',

@@ -1647,6 +1647,8 @@ export const enTranslation = {
     NoIngredientsSubtext: "The creator didn't include written ingredients",
     NoDirections: 'No directions found in this post',
     NoDirectionsSubtext: "The creator didn't include written directions",
+    NoIngredientsYet: 'No ingredients yet',
+    NoDirectionsYet: 'No directions yet',
     DmcaUnavailable: 'Recipe unavailable',
     DmcaUnavailableSubtext: 'The creator has removed it.',
     ReportMissingInfo: 'Report Missing Info',

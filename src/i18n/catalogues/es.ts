@@ -1372,6 +1372,8 @@ export const esTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'El creador no incluyó los ingredientes por escrito',
     NoDirections: 'No hay pasos en esta publicación',
     NoDirectionsSubtext: 'El creador no incluyó los pasos por escrito',
+    NoIngredientsYet: 'Todavía no hay ingredientes',
+    NoDirectionsYet: 'Todavía no hay pasos',
     DmcaUnavailable: 'Receta no disponible',
     DmcaUnavailableSubtext: 'El creador la ha retirado.',
     ReportMissingInfo: 'Informar de datos que faltan',

@@ -1648,6 +1648,8 @@ export const faTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'سازنده مواد لازم را ننوشته است',
     NoDirections: 'در این پست مراحل پخت پیدا نشد',
     NoDirectionsSubtext: 'سازنده مراحل پخت را ننوشته است',
+    NoIngredientsYet: 'هنوز مواد لازم نوشته نشده است',
+    NoDirectionsYet: 'هنوز مراحل پخت نوشته نشده است',
     DmcaUnavailable: 'دستور در دسترس نیست',
     DmcaUnavailableSubtext: 'سازنده آن را برداشته است.',
     ReportMissingInfo: 'گزارش اطلاعات ناقص',

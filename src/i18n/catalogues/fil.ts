@@ -1665,6 +1665,8 @@ export const filTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Hindi isinulat ng creator ang mga sangkap',
     NoDirections: 'Walang nakitang paraan ng pagluluto sa post na ito',
     NoDirectionsSubtext: 'Hindi isinulat ng creator ang paraan ng pagluluto',
+    NoIngredientsYet: 'Wala pang sangkap',
+    NoDirectionsYet: 'Wala pang paraan ng pagluluto',
     DmcaUnavailable: 'Hindi available ang recipe',
     DmcaUnavailableSubtext: 'Inalis ito ng creator.',
     ReportMissingInfo: 'I-report ang Kulang na Impormasyon',

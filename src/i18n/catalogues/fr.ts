@@ -1397,6 +1397,8 @@ export const frTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Le créateur n’a pas indiqué d’ingrédients par écrit',
     NoDirections: 'Aucune étape trouvée dans cette publication',
     NoDirectionsSubtext: 'Le créateur n’a pas indiqué d’étapes par écrit',
+    NoIngredientsYet: 'Aucun ingrédient pour le moment',
+    NoDirectionsYet: 'Aucune étape pour le moment',
     DmcaUnavailable: 'Recette indisponible',
     DmcaUnavailableSubtext: 'Le créateur l’a supprimée.',
     ReportMissingInfo: 'Signaler un oubli',

@@ -1637,6 +1637,8 @@ export const heTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'היוצר לא כתב את המצרכים',
     NoDirections: 'לא נמצא אופן הכנה בפוסט הזה',
     NoDirectionsSubtext: 'היוצר לא כתב את אופן ההכנה',
+    NoIngredientsYet: 'אין עדיין מצרכים',
+    NoDirectionsYet: 'אין עדיין אופן הכנה',
     DmcaUnavailable: 'המתכון אינו זמין',
     DmcaUnavailableSubtext: 'היוצר הסיר אותו.',
     ReportMissingInfo: 'דיווח על מידע חסר',

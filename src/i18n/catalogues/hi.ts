@@ -1637,6 +1637,8 @@ export const hiTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'रचनाकार ने सामग्री लिखकर नहीं दी',
     NoDirections: 'इस पोस्ट में विधि नहीं मिली',
     NoDirectionsSubtext: 'रचनाकार ने विधि लिखकर नहीं दी',
+    NoIngredientsYet: 'अभी कोई सामग्री नहीं है',
+    NoDirectionsYet: 'अभी कोई विधि नहीं है',
     DmcaUnavailable: 'रेसिपी उपलब्ध नहीं है',
     DmcaUnavailableSubtext: 'रचनाकार ने इसे हटा दिया है।',
     ReportMissingInfo: 'छूटी हुई जानकारी की रिपोर्ट करें',

@@ -1659,6 +1659,8 @@ export const idTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Kreator tidak menuliskan bahan-bahannya',
     NoDirections: 'Tidak ada cara membuat di postingan ini',
     NoDirectionsSubtext: 'Kreator tidak menuliskan cara membuatnya',
+    NoIngredientsYet: 'Belum ada bahan',
+    NoDirectionsYet: 'Belum ada cara membuat',
     DmcaUnavailable: 'Resep tidak tersedia',
     DmcaUnavailableSubtext: 'Kreator telah menghapusnya.',
     ReportMissingInfo: 'Laporkan Info yang Kurang',

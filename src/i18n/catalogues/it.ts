@@ -1377,6 +1377,8 @@ export const itTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Il creatore non ha indicato gli ingredienti per iscritto',
     NoDirections: 'Nessun procedimento trovato in questo post',
     NoDirectionsSubtext: 'Il creatore non ha indicato il procedimento per iscritto',
+    NoIngredientsYet: 'Ancora nessun ingrediente',
+    NoDirectionsYet: 'Ancora nessun procedimento',
     DmcaUnavailable: 'Ricetta non disponibile',
     DmcaUnavailableSubtext: "Il creatore l'ha rimossa.",
     ReportMissingInfo: 'Segnala dati mancanti',

@@ -1648,6 +1648,8 @@ export const jaTranslation: TextCatalogue = {
     NoIngredientsSubtext: '投稿者が材料を文章で載せていません',
     NoDirections: 'この投稿に作り方が見つかりません',
     NoDirectionsSubtext: '投稿者が作り方を文章で載せていません',
+    NoIngredientsYet: '材料はまだありません',
+    NoDirectionsYet: '作り方はまだありません',
     DmcaUnavailable: 'レシピを利用できません',
     DmcaUnavailableSubtext: '投稿者が削除しました。',
     ReportMissingInfo: '不足している情報を報告',

@@ -1642,6 +1642,8 @@ export const koTranslation: TextCatalogue = {
     NoIngredientsSubtext: '작성자가 재료를 글로 적지 않았습니다',
     NoDirections: '이 게시물에서 조리법을 찾을 수 없음',
     NoDirectionsSubtext: '작성자가 조리법을 글로 적지 않았습니다',
+    NoIngredientsYet: '아직 재료가 없어요',
+    NoDirectionsYet: '아직 조리법이 없어요',
     DmcaUnavailable: '이용할 수 없는 레시피',
     DmcaUnavailableSubtext: '작성자가 삭제했습니다.',
     ReportMissingInfo: '누락된 정보 신고',

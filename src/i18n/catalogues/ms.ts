@@ -1663,6 +1663,8 @@ export const msTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Pencipta tidak menyertakan bahan bertulis',
     NoDirections: 'Tiada cara membuat ditemui dalam hantaran ini',
     NoDirectionsSubtext: 'Pencipta tidak menyertakan cara membuat bertulis',
+    NoIngredientsYet: 'Belum ada bahan',
+    NoDirectionsYet: 'Belum ada cara membuat',
     DmcaUnavailable: 'Resipi tidak tersedia',
     DmcaUnavailableSubtext: 'Pencipta telah mengalihnya keluar.',
     ReportMissingInfo: 'Laporkan Maklumat yang Tiada',

@@ -1652,6 +1652,8 @@ export const nlTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'De maker heeft geen ingrediënten opgeschreven.',
     NoDirections: 'Geen bereiding gevonden in deze post',
     NoDirectionsSubtext: 'De maker heeft geen bereiding opgeschreven.',
+    NoIngredientsYet: 'Nog geen ingrediënten',
+    NoDirectionsYet: 'Nog geen bereiding',
     DmcaUnavailable: 'Recept niet beschikbaar',
     DmcaUnavailableSubtext: 'De maker heeft het verwijderd.',
     ReportMissingInfo: 'Ontbrekende info melden',

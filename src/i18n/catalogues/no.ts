@@ -1650,6 +1650,8 @@ export const noTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Skaperen har ikke skrevet opp ingrediensene',
     NoDirections: 'Fant ingen fremgangsmåte i dette innlegget',
     NoDirectionsSubtext: 'Skaperen har ikke skrevet opp fremgangsmåten',
+    NoIngredientsYet: 'Ingen ingredienser ennå',
+    NoDirectionsYet: 'Ingen fremgangsmåte ennå',
     DmcaUnavailable: 'Oppskriften er ikke tilgjengelig',
     DmcaUnavailableSubtext: 'Skaperen har fjernet den.',
     ReportMissingInfo: 'Rapporter manglende informasjon',

@@ -1674,6 +1674,8 @@ export const plTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Twórca nie podał składników na piśmie',
     NoDirections: 'W tym poście nie ma sposobu przygotowania',
     NoDirectionsSubtext: 'Twórca nie podał sposobu przygotowania na piśmie',
+    NoIngredientsYet: 'Nie ma jeszcze składników',
+    NoDirectionsYet: 'Nie ma jeszcze sposobu przygotowania',
     DmcaUnavailable: 'Przepis niedostępny',
     DmcaUnavailableSubtext: 'Twórca go usunął.',
     ReportMissingInfo: 'Zgłoś brakujące informacje',

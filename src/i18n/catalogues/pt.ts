@@ -1353,6 +1353,8 @@ export const ptTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'O criador não incluiu os ingredientes por escrito',
     NoDirections: 'Nenhum modo de preparo encontrado neste post',
     NoDirectionsSubtext: 'O criador não incluiu o modo de preparo por escrito',
+    NoIngredientsYet: 'Nenhum ingrediente ainda',
+    NoDirectionsYet: 'Nenhum modo de preparo ainda',
     DmcaUnavailable: 'Receita indisponível',
     DmcaUnavailableSubtext: 'O criador removeu a receita.',
     ReportMissingInfo: 'Informar dados que faltam',

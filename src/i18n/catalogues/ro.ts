@@ -1384,6 +1384,8 @@ export const roTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Creatorul nu a inclus ingredientele în scris',
     NoDirections: 'Niciun mod de preparare găsit în această postare',
     NoDirectionsSubtext: 'Creatorul nu a inclus modul de preparare în scris',
+    NoIngredientsYet: 'Încă nu există ingrediente',
+    NoDirectionsYet: 'Încă nu există un mod de preparare',
     DmcaUnavailable: 'Rețetă indisponibilă',
     DmcaUnavailableSubtext: 'Creatorul a eliminat-o.',
     ReportMissingInfo: 'Semnalează date lipsă',

@@ -1675,6 +1675,8 @@ export const ruTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Создатель не написал список ингредиентов',
     NoDirections: 'В этой публикации нет шагов приготовления',
     NoDirectionsSubtext: 'Создатель не написал шаги приготовления',
+    NoIngredientsYet: 'Ингредиентов пока нет',
+    NoDirectionsYet: 'Шагов приготовления пока нет',
     DmcaUnavailable: 'Рецепт недоступен',
     DmcaUnavailableSubtext: 'Создатель удалил его.',
     ReportMissingInfo: 'Сообщить о нехватке данных',

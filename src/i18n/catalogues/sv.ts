@@ -1653,6 +1653,8 @@ export const svTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Skaparen har inte skrivit ut ingredienserna',
     NoDirections: 'Ingen tillagning hittades i inlägget',
     NoDirectionsSubtext: 'Skaparen har inte skrivit ut tillagningen',
+    NoIngredientsYet: 'Inga ingredienser än',
+    NoDirectionsYet: 'Ingen tillagning än',
     DmcaUnavailable: 'Receptet är inte tillgängligt',
     DmcaUnavailableSubtext: 'Skaparen har tagit bort det.',
     ReportMissingInfo: 'Rapportera saknad information',

@@ -1656,6 +1656,8 @@ export const trTranslation: TextCatalogue = {
     NoIngredientsSubtext: 'Yaratıcı, malzemeleri yazılı olarak eklememiş',
     NoDirections: 'Bu gönderide yapılış bulunamadı',
     NoDirectionsSubtext: 'Yaratıcı, yapılışı yazılı olarak eklememiş',
+    NoIngredientsYet: 'Henüz malzeme yok',
+    NoDirectionsYet: 'Yapılışı henüz yazılmadı',
     DmcaUnavailable: 'Tarif kullanılamıyor',
     DmcaUnavailableSubtext: 'Yaratıcı tarifi kaldırdı.',
     ReportMissingInfo: 'Eksik Bilgi Bildir',

@@ -24,7 +24,12 @@ export function DirectionsTab({ recipe, paddingBottom, checked, onToggle, onTime
     t('RecipePreview.Directions'),
   );
   return (
-    <RecipeTab recipe={recipe} section="directions" paddingBottom={paddingBottom}>
+    <RecipeTab
+      recipe={recipe}
+      section="directions"
+      isEmpty={groups.length === 0}
+      paddingBottom={paddingBottom}
+    >
       <View style={styles.groups}>
         {groups.map(({ title, isNamed, items }) => (
           <SectionGroup

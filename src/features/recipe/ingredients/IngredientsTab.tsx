@@ -45,6 +45,7 @@ export function IngredientsTab({ recipe, paddingBottom, checked, onToggle }: Pro
     <RecipeTab
       recipe={recipe}
       section="ingredients"
+      isEmpty={groups.length === 0}
       paddingBottom={paddingBottom}
       below={
         <>

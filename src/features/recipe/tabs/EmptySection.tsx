@@ -14,8 +14,16 @@ import {
 import { useTranslation } from '#/i18n';
 
 const TEXTS = {
-  ingredients: ['RecipePreview.NoIngredients', 'RecipePreview.NoIngredientsSubtext'],
-  directions: ['RecipePreview.NoDirections', 'RecipePreview.NoDirectionsSubtext'],
+  ingredients: {
+    ownTitle: 'RecipePreview.NoIngredientsYet',
+    title: 'RecipePreview.NoIngredients',
+    subtitle: 'RecipePreview.NoIngredientsSubtext',
+  },
+  directions: {
+    ownTitle: 'RecipePreview.NoDirectionsYet',
+    title: 'RecipePreview.NoDirections',
+    subtitle: 'RecipePreview.NoDirectionsSubtext',
+  },
 } as const;
 
 /** Says why there are no ingredients or steps, and what can be done about it. */
@@ -24,7 +32,7 @@ export function EmptySection({ recipe, section }: { recipe: Recipe; section: key
   const navigation = useNavigation();
   const { context } = useImportOutcomeContext(recipe);
   const [isExplained, setIsExplained] = useState(false);
-  const [title, subtitle] = TEXTS[section];
+  const { ownTitle, title, subtitle } = TEXTS[section];
   const medium = recipe.medium ?? 'unknown';
 
   const handleReportMissingInfo = () =>
@@ -34,6 +42,10 @@ export function EmptySection({ recipe, section }: { recipe: Recipe; section: key
       recipeProcessorVersion: recipe.processor_version?.toString(),
     });
 
+  // What is written by hand comes from no post, and nothing was lost on the way.
+  if (recipe.medium === 'scratch') {
+    return <RecipeSectionEmptyState size="compact" title={t(ownTitle)} />;
+  }
   if (!context) {
     return (
       <RecipeSectionEmptyState

@@ -13,6 +13,8 @@ import { EmptySection } from './EmptySection';
 type Props = {
   recipe: Recipe;
   section: 'ingredients' | 'directions';
+  /** The list has no rows. */
+  isEmpty: boolean;
   /** The list, in its card. */
   children: ReactNode;
   /** Cards below the list, which only make sense beside it. */
@@ -21,11 +23,10 @@ type Props = {
 };
 
 /** A tab's list, or what stands in its place while there is none. */
-export function RecipeTab({ recipe, section, children, below, paddingBottom }: Props) {
+export function RecipeTab({ recipe, section, isEmpty, children, below, paddingBottom }: Props) {
   const { isLoading } = useRecipeContext();
   const { shouldForceImportOutcomePreview: hasFailed } = useImportOutcomeContext(recipe);
   const isTakenDown = isDmcaTakenDownRecipe(recipe);
-  const isEmpty = !recipe[section]?.length;
 
   let content = children;
   if (isTakenDown) {
