@@ -58,12 +58,21 @@ const REQUIRED = 'At least one ingredient is required';
 
 test('a recipe needs a name and an ingredient, and a folded card opens to say so', async () => {
   const next = open();
-  expect(screen.queryByText(REQUIRED)).toBeNull();
   await type(NAME, '  ');
-  expect(screen.getByText(REQUIRED)).toBeTruthy();
+  await type('Ingredients (Section)', 'Broth');
+  await tell('Ingredients (Section)', 'blur');
+  expect(screen.queryByText(REQUIRED)).toBeNull();
   await press('Recipe Name?');
   expect(await next()).toBeUndefined();
   expect(screen.getByText('Name is required')).toBeTruthy();
+  expect(screen.getByText(REQUIRED)).toBeTruthy();
+});
+
+test('whoever deletes the last ingredient hears at once that one is needed', async () => {
+  open({ ingredients: lines('salt') });
+  expect(screen.queryByText(REQUIRED)).toBeNull();
+  await press('Delete salt');
+  expect(screen.getByText(REQUIRED)).toBeTruthy();
 });
 
 test('Next takes what still stands in the fields', async () => {

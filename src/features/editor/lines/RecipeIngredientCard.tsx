@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFormState } from 'react-hook-form';
 import { newId } from '#/core/recipes/ids';
 import { useTranslation } from '#/i18n';
@@ -10,12 +11,15 @@ import { SectionList } from './SectionList';
 
 export function RecipeIngredientCard() {
   const { t } = useTranslation();
-  const { isDirty, submitCount } = useFormState();
+  const { submitCount } = useFormState();
   const required = t('RecipeIngredientsCard.rules.Required');
   const { value, change, inputRef } = useRecipeField('ingredientGroups', (sections) =>
     countRows(sections) > 0 ? undefined : required,
   );
   const count = countRows(value);
+  // Nobody is reproached with a list that they are only beginning.
+  const [hadRows, setHadRows] = useState(count > 0);
+  if (count > 0 && !hadRows) setHadRows(true);
 
   const kind: LineKind<IngredientLine> = {
     placeholder: t('RecipeIngredientsCard.ingredientPlaceholder'),
@@ -40,7 +44,7 @@ export function RecipeIngredientCard() {
         change={change}
         inputRef={inputRef}
         titlePlaceholder={t('RecipeIngredientsCard.sectionPlaceholder')}
-        error={count === 0 && (isDirty || submitCount > 0) ? required : undefined}
+        error={count === 0 && (hadRows || submitCount > 0) ? required : undefined}
         question={{
           title: t('RecipeIngredientsCard.dialogueModal.title'),
           body: t('RecipeIngredientsCard.dialogueModal.body'),
