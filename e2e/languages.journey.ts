@@ -1,5 +1,15 @@
 import { expectFit, setTextSize } from './fit';
-import { expect, test } from './person';
+import { expect, type Person, test } from './person';
+
+/** On a phone where somebody stopped there, signed in already. */
+async function openFirstRunPage(person: Person, name: string) {
+  await person.page.addInitScript((current) => {
+    if (self.origin === 'null') return;
+    localStorage.setItem('ONBOARDING_VARIANT', 'A');
+    localStorage.setItem('ONBOARDING_CURRENT_PAGE', current);
+  }, name);
+  await person.arrive({ onboarded: false, newcomer: true });
+}
 
 test.use({ locale: 'de-DE', viewport: { width: 360, height: 740 } });
 
@@ -76,6 +86,30 @@ test.describe('in Hebrew', () => {
   });
 });
 
+test('a long word that begins a line doesn’t make its heading smaller in Safari', async ({
+  person,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const { getClientRects } = Range.prototype;
+    // Safari adds the empty end of the line before.
+    Range.prototype.getClientRects = function (this: Range) {
+      const rects = [...getClientRects.call(this)];
+      const before = this.cloneRange();
+      before.setEnd(this.startContainer, this.startOffset);
+      before.setStart(this.startContainer, Math.max(0, this.startOffset - 2));
+      const end = getClientRects.call(before)[0];
+      const isNewLine = end && rects[0] && end.top < rects[0].top;
+      const added = isNewLine ? [new DOMRect(end.right, end.top, 0, end.height)] : [];
+      return [...added, ...rects] as unknown as DOMRectList;
+    };
+  });
+  await openFirstRunPage(person, 'CreateUsername');
+  const heading = page.getByRole('heading', { name: 'Wähle deinen Benutzernamen' });
+  await expect(heading).toBeVisible();
+  await expect(heading).toHaveCSS('font-size', '32px');
+});
+
 test.describe('in large type on a small phone', () => {
   // Mia may be signed in on other phones too, which change her account at the same moment.
   test.use({ expectedErrors: /status of (400|409)/ });
@@ -106,12 +140,7 @@ test.describe('in large type on a small phone', () => {
   });
 
   test('a long word in a heading of the first run isn’t broken', async ({ person, page }) => {
-    await page.addInitScript(() => {
-      if (self.origin === 'null') return;
-      localStorage.setItem('ONBOARDING_VARIANT', 'A');
-      localStorage.setItem('ONBOARDING_CURRENT_PAGE', 'CreateUsername');
-    });
-    await person.arrive({ onboarded: false, newcomer: true });
+    await openFirstRunPage(person, 'CreateUsername');
     await expect(page.getByRole('heading', { name: 'Wähle deinen Benutzernamen' })).toBeVisible();
     await expectFit(page);
   });

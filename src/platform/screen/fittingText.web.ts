@@ -43,7 +43,8 @@ function breaksWord(element: HTMLElement) {
     for (const { 0: letters, index } of text.data.matchAll(LONG_WORD)) {
       word.setStart(text, index);
       word.setEnd(text, index + letters.length);
-      const [first, ...others] = word.getClientRects();
+      // Safari adds the empty end of the line before.
+      const [first, ...others] = [...word.getClientRects()].filter(({ width }) => width);
       const isBroken = others.some(({ top }) => top > (first?.top ?? 0) + 1);
       if (isBroken && !UNSPACED.test(letters)) return true;
     }
