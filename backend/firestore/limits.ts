@@ -1,3 +1,4 @@
+import { isDocumentId } from '#/core/backend/shapes';
 import { MIB } from '../server/bodies';
 import { type Fields, type Filter, Reference, type Value } from '../types';
 import { invalid } from './errors';
@@ -8,17 +9,13 @@ import { isRecord } from './values';
 export const DEEPEST = 20;
 /** In one batch or transaction. */
 export const MOST_WRITES = 500;
-const LONGEST_ID = 1500;
 const MOST_SEARCHES = 30;
 const MOST_EXCLUDED = 10;
 const MOST_CONDITIONS = 100;
 
-export const isId = (id: unknown) =>
-  typeof id === 'string' && !/^\.{0,2}$|\//.test(id) && Buffer.byteLength(id) <= LONGEST_ID;
-
 export function isDocumentPath(path: string): boolean {
   const ids = path.split('/');
-  return ids.length % 2 === 0 && ids.every(isId);
+  return ids.length % 2 === 0 && ids.every(isDocumentId);
 }
 
 export function documentPath(path: string): string {

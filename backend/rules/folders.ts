@@ -1,5 +1,4 @@
-import { listOf, text } from '#/core/backend/shapes';
-import { isId } from '../firestore/limits';
+import { isDocumentId, listOf, text } from '#/core/backend/shapes';
 import type { AccessRequest, AccessRule, Condition, Fields, Value } from '../types';
 import { all, any, changesOnly, type FieldTest, keeps, sets, stored, written } from './conditions';
 import { asksAsMember, asksFor, asksForOwn } from './filters';
@@ -37,7 +36,7 @@ const fitting = all(
   keeps('isCreatorOwned', 'creatorId'),
   sets('name', text),
   sets('visibility', isVisibility),
-  sets('recipes', listOf(isId)),
+  sets('recipes', listOf(isDocumentId)),
   addsReadableRecipes,
 );
 

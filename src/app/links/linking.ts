@@ -9,6 +9,7 @@ import {
 } from '@react-navigation/native';
 
 import { navigationRef } from '#/app/navigationRef';
+import { isDocumentId } from '#/core/backend/shapes';
 import { closeAllSheets } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { toAppPath, toPagePath } from '#/platform/screen/pageAddress';
@@ -79,14 +80,19 @@ const withPlainSlashes = (path: string) => path.replace(/%2F/gi, '/');
 /** Where in a page a link points; the app's screens know no such places. */
 const withoutFragment = (path: string) => path.replace(/#.*/, '');
 
+/** What a link gives a screen is an id or a token, by which the screen asks the store. */
+const isSound = (value: unknown) => typeof value !== 'string' || !value || isDocumentId(value);
+
 /** The screens that a path leads to, with the main tabs beneath; nothing for unknown paths. */
 export function stateFromPath(path: string, known = config): State {
   if (isShareHandOff(path)) return undefined;
   const plain = withPlainSlashes(withoutFragment(path));
   const link = withNamedQuery(normalizeInviteDeeplinkPath(plain, Date.now()), known);
   const state = getStateFromPath(link, known as never);
+  const screen = state && findFocusedRoute(state);
+  if (!screen || !Object.values(screen.params ?? {}).every(isSound)) return undefined;
   // Or it would stay in the address bar, and loading the page again would answer an invitation twice.
-  if (state) delete findFocusedRoute(state)?.path;
+  delete screen.path;
   return state;
 }
 

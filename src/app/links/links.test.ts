@@ -96,6 +96,16 @@ test.each([
   'home?dataUrl=tavorecipesShareKey',
 ])('%s leads nowhere', (path) => expect(stateFromPath(path)).toBeUndefined());
 
+test('a link with an id that the store would refuse leads nowhere', () => {
+  const links = [
+    'recipes/%2E%2E',
+    'creators/__proto__',
+    `folders/${'ü'.repeat(751)}`,
+    `grocery-list/invite?listId=l1&token=${'x'.repeat(1501)}`,
+  ];
+  expect(links.filter((path) => stateFromPath(path))).toEqual([]);
+});
+
 test.each([
   ['https://tavo.example/sharelist?listId=l1', 'tavorecipes://sharelist?listId=l1'],
   ['https://tavo.example', 'https://tavo.example'],

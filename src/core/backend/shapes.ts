@@ -16,6 +16,14 @@ export const time: Shape = (value) =>
   value instanceof Date ||
   (isRecord(value) && typeof value.toDate === 'function');
 
+const MOST_BYTES_IN_ID = 1500;
+
+/** What the store takes for a document's id. Whoever asks for another one gets no more answers at all. */
+export const isDocumentId: Shape = (value) =>
+  typeof value === 'string' &&
+  !/^\.{0,2}$|^__.*__$|\//s.test(value) &&
+  new TextEncoder().encode(value).length <= MOST_BYTES_IN_ID;
+
 /** The store's own kind of value, which no record with a `path` can pass for. */
 export const reference: Shape = (value) =>
   isRecord(value) && text(value.path) && Object.getPrototypeOf(value) !== Object.prototype;
