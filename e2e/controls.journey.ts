@@ -1,9 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { test } from './folderWorld';
+import { befriend } from '../backend/api/sharing/membership';
+import { test, visit } from './folderWorld';
 import { expect } from './person';
 
-const button = (place: Page | Locator, name: string) =>
+const button = (place: Page | Locator, name: string | RegExp) =>
   place.getByRole('button', { name, exact: true });
 const dialogue = (page: Page, name: string) => page.getByRole('dialog', { name });
 
@@ -153,6 +154,44 @@ test('a chosen language shows at once and follows the account to another phone',
   await otherPhone.open();
   await otherPhone.signInAs(person.uid);
   await expectBritishFolders(otherPhone.page);
+});
+
+test('a sheet that would open after its screen has gone stays away, and takes no tab bar along', async ({
+  world,
+}) => {
+  const [anna, ben] = [await world.person('anna', 1), await world.person('ben')];
+  befriend(world.store, anna.uid, ben.uid);
+  world.folder('suppers', anna);
+  const { page } = anna;
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/send_folder_invitation', (route) => answered.then(() => route.continue()));
+  await visit(anna, '');
+
+  await button(page, /^Suppers/).click();
+  await button(page, 'Invite friend').click();
+  await page.getByRole('checkbox', { name: 'ben' }).click();
+  await button(page, 'Invite').click();
+  await page.keyboard.press('Escape');
+  await button(page, 'Back').click();
+  const invited = page.waitForResponse('**/send_folder_invitation');
+  answer();
+  await invited;
+  await page.getByRole('tab', { name: 'Social' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+
+  await button(page, new RegExp(`^${world.recipesOf(anna)[0]?.name}`)).click();
+  await button(page, 'Recipe assistant').click();
+  await button(page, 'Add to grocery list').click();
+  await button(page, /^Add \d+ items?/).click();
+  await button(page, 'Create new list').evaluate((create: HTMLElement) => {
+    create.click();
+    history.go(-2);
+  });
+  await page.getByRole('tab', { name: 'Grocery List' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test.describe('in a wide window', () => {

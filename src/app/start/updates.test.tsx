@@ -1,13 +1,12 @@
-import { act, cleanup, render } from '@testing-library/react-native';
+import { act, cleanup, render, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { untilWritesAreSent } from '#/core/backend/documents';
-import { closeAllSheets, setActiveSheet } from '#/core/store/bottomSheetSlice';
-import { store } from '#/core/store/store';
 import { storePendingDeepLink } from '#/features/accounts';
 import { asErrand } from '#/platform/device/appState';
 import { isUpdateAvailable, restartWithUpdate } from '#/platform/services/updates';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
+import { usePresentation } from '#/ui/sheets/usePresentation';
 
 import { eventBus } from '../events';
 import { getCurrentRouteName, navigationRef } from '../navigationRef';
@@ -56,7 +55,11 @@ const showing = (route: string) => jest.mocked(getCurrentRouteName).mockReturnVa
 
 test.each<[string, () => unknown]>([
   ['the screen for a mailed code', () => showing('PasswordlessVerifyCode')],
-  ['an open sheet', () => store.dispatch(setActiveSheet({ sheet: 'IMPORT_LINK' }))],
+  [
+    'an open sheet',
+    () =>
+      renderHook(() => usePresentation({ current: null }, { isVisible: true, closesAtOnce: true })),
+  ],
   ['an import on its way', () => eventBus.publishEventRecipeImportLoadingScreenShown()],
   ['the photo picker', () => asErrand(() => new Promise((resolve) => setTimeout(resolve, 1000)))],
   ['a photo that is being shared', () => render(<ModalLayer>{null}</ModalLayer>)],
@@ -88,7 +91,6 @@ test.each<[string, () => unknown]>([
 
     await act(async () => cleanup());
     showing('Home');
-    store.dispatch(closeAllSheets());
     eventBus.publishEventRecipeImportLoadingScreenHidden();
     await leave();
     expect(restartWithUpdate).toHaveBeenCalledTimes(1);

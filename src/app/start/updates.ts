@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { untilWritesAreSent } from '#/core/backend/documents';
+import { selectIsSheetOpen } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { storePendingDeepLink } from '#/features/accounts';
 import { currentAppState, isOnErrand, onAppState } from '#/platform/device/appState';
@@ -62,8 +63,8 @@ export function followUpdates(): () => void {
 
 /** The person has gone from a main tab on which nothing is open, typed or picked. */
 function isLeftAtRest(): boolean {
-  const { bottomSheetVisibility, error } = store.getState();
-  const isBusy = bottomSheetVisibility.currentSheet || error.visible || Keyboard.isVisible();
+  const state = store.getState();
+  const isBusy = selectIsSheetOpen(state) || state.error.visible || Keyboard.isVisible();
   const isOnTab = MAIN_TAB_NAV_ROUTES.some((tab) => tab === getCurrentRouteName());
   return currentAppState() === 'background' && !isOnErrand() && isOnTab && !isBusy;
 }

@@ -107,6 +107,8 @@ export interface BottomSheetState {
   /** What the opener gave each sheet: whole records and callbacks are allowed. */
   props: Record<BottomSheetName, object | null>;
   dragging: boolean;
+  /** How many are on the screen. One that opens after its screen has gone isn't. */
+  shown: number;
 }
 
 const initialState: BottomSheetState = {
@@ -114,6 +116,7 @@ const initialState: BottomSheetState = {
   visibility: forEachSheet(false),
   props: forEachSheet(null),
   dragging: false,
+  shown: 0,
 };
 
 export const bottomSheetSlice = createSlice({
@@ -133,6 +136,9 @@ export const bottomSheetSlice = createSlice({
     setDragging(state, { payload }: PayloadAction<boolean>) {
       state.dragging = payload;
     },
+    countShown(state, { payload: change }: PayloadAction<1 | -1>) {
+      state.shown += change;
+    },
     closeAllSheets(state) {
       state.visibility = forEachSheet(false);
       state.props = forEachSheet(null);
@@ -140,11 +146,12 @@ export const bottomSheetSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(signedInUserChanged, () => initialState);
+    builder.addCase(signedInUserChanged, ({ shown }) => ({ ...initialState, shown }));
   },
 });
 
-export const { setActiveSheet, closeSheet, setDragging, closeAllSheets } = bottomSheetSlice.actions;
+export const { setActiveSheet, closeSheet, setDragging, countShown, closeAllSheets } =
+  bottomSheetSlice.actions;
 
 export const selectIsSheetOpen = ({ bottomSheetVisibility }: RootState): boolean =>
-  Object.values(bottomSheetVisibility.visibility).some(Boolean);
+  bottomSheetVisibility.shown > 0;

@@ -2,6 +2,8 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
+import { countShown } from '#/core/store/bottomSheetSlice';
+import { store } from '#/core/store/store';
 import { onBackButton } from '#/platform/screen/backButton';
 
 type Options = { isVisible: boolean; closesAtOnce: boolean; onDismiss?: () => void };
@@ -48,6 +50,12 @@ export function usePresentation(
     }
     if (Keyboard.isVisible()) Keyboard.dismiss();
     if (phase.current === 'open') dismiss();
+  }, [isVisible]);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    store.dispatch(countShown(1));
+    return () => void store.dispatch(countShown(-1));
   }, [isVisible]);
 
   /** A sheet can't be dismissed before it moves, so one that is no longer wanted goes here. */

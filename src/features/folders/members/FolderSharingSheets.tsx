@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { FeatureGroup, FeatureName } from '#/analytics/events';
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
@@ -28,6 +30,7 @@ type Props = { folder: OpenFolder; userId: string; suggestsSharing: boolean };
 export function FolderSharingSheets({ folder, userId, suggestsSharing }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const shareLink = useShareFolderLink(folder);
   const prompt = useShareModalSession({
     shouldShow: suggestsSharing,
@@ -54,7 +57,8 @@ export function FolderSharingSheets({ folder, userId, suggestsSharing }: Props) 
       invitedNames: friends.map(({ username = '' }) => username),
       type: InviteSuccessModalType.FOLDER,
     };
-    dispatch(setActiveSheet({ sheet: 'INVITE_SUCCESS_MODAL', props }));
+    // Later it would come up in another folder.
+    if (navigation.isFocused()) dispatch(setActiveSheet({ sheet: 'INVITE_SUCCESS_MODAL', props }));
     eventBus.publish('COLLABORATOR_ID', folder);
   }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 
+import { store } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { FullWidthSolidButton } from '#/ui/buttons/FullWidthSolidButton';
@@ -14,6 +15,7 @@ import { openSheet } from '../openSheet';
 import { ROW_HEIGHT, SwitchableItemRow } from './SwitchableItemRow';
 import { SHEET_TEXTS, type ShareableItemType } from './sheetTexts';
 
+const NAME = 'SWITCH_LIST';
 /** Long enough to see the tap answered before the sheet goes. */
 const CLOSE_DELAY_MS = 100;
 const MOST_WITHOUT_SCROLLING = 4;
@@ -39,7 +41,7 @@ export function SwitchableItemList<Item extends Shareable>({
   listBehavior,
 }: Props<Item>) {
   const { t } = useTranslation();
-  const { close, frame } = useScreenSheet('SWITCH_LIST');
+  const { close, frame } = useScreenSheet(NAME);
   const [pending, setPending] = useState<Item | null>(null);
   const chosenId = (pending ?? selectedItem)?.uid;
   const texts = SHEET_TEXTS[itemType];
@@ -57,7 +59,10 @@ export function SwitchableItemList<Item extends Shareable>({
 
   function create() {
     triggerHaptic();
-    setTimeout(() => openSheet('ADD_NEW_SHAREABLE_ITEM'), CLOSE_DELAY_MS);
+    setTimeout(() => {
+      const { currentSheet } = store.getState().bottomSheetVisibility;
+      if (currentSheet === NAME) openSheet('ADD_NEW_SHAREABLE_ITEM');
+    }, CLOSE_DELAY_MS);
   }
 
   return (

@@ -1,6 +1,7 @@
 import { sharegrocerylistmodal } from '#/assets/images';
 import { roleInList } from '#/core/grocery/members';
 import type { GroceryList } from '#/core/grocery/records';
+import { selectIsSheetOpen } from '#/core/store/bottomSheetSlice';
 import { useAppSelector } from '#/core/store/store';
 import { usePreferences } from '#/features/accounts';
 import { ShareModal, useShareModalSession } from '#/features/sharing';
@@ -13,7 +14,7 @@ type Props = { list: GroceryList; userId: string; mayPrompt: boolean };
 /** Suggests once that the list be shared, but not over a sheet that the person is busy with. */
 export function ListSharePrompt({ list, userId, mayPrompt }: Props) {
   const { t } = useTranslation();
-  const isSheetOpen = useAppSelector((state) => state.bottomSheetVisibility.currentSheet !== null);
+  const isSheetOpen = useAppSelector(selectIsSheetOpen);
   const { isVisible, dismiss } = useShareModalSession({
     shouldShow: mayPrompt && !isSheetOpen && roleInList(list, userId) !== 'viewer',
     isPersistentlyHidden: usePreferences().userPreferences.hideGroceryListShareModal,

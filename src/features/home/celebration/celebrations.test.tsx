@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
-import { closeAllSheets, setActiveSheet } from '#/core/store/bottomSheetSlice';
+import { countShown } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import type { KitchenListItem } from '#/features/kitchen';
 import { followImports } from '../landing/importUnderWay';
@@ -152,9 +152,9 @@ test('a celebration waits until nobody is busy elsewhere, and makes way for a li
   await home.startImport();
   const ready = { recipes: [cake('ready')] };
   expect(await home.become({ ...ready, isHomeFocused: false })).toEqual([]);
-  act(() => void store.dispatch(setActiveSheet({ sheet: 'IMPORT_LINK' })));
+  act(() => void store.dispatch(countShown(1)));
   expect(await home.become({ isHomeFocused: true })).toEqual([]);
-  act(() => void store.dispatch(closeAllSheets()));
+  act(() => void store.dispatch(countShown(-1)));
   expect(await home.become({})).toEqual(['first recipe cake']);
   expect(await home.become({ isHomeFocused: false })).toEqual([]);
   expect(await home.become({ isHomeFocused: true })).toEqual(['first recipe cake']);
