@@ -49,6 +49,8 @@ ${collect('line', /\bline\('([\w-]+)'/g, phosphor)}
 ${collect('logo', /\blogo\('(\w+)'/g, logo)}
 ${collect('flag', /flagOutlines\.(\w+)/g, flag)}`,
 );
-execFileSync('node_modules/.bin/biome', ['format', '--write', 'src/ui/icon/outlines.ts'], {
-  cwd: root,
-});
+execFileSync(
+  process.execPath,
+  ['node_modules/@biomejs/biome/bin/biome', 'format', '--write', 'src/ui/icon/outlines.ts'],
+  { cwd: root },
+);

@@ -24,10 +24,13 @@ const generated = (path: string) => readFileSync(join(project, path), 'utf8');
 let manifest: Manifest;
 
 beforeAll(async () => {
-  for (const name of ['app.config.js', 'node_modules', 'scripts', 'src']) {
-    symlinkSync(join(root, name), join(project, name));
+  for (const file of ['app.config.js', 'package.json']) {
+    copyFileSync(join(root, file), join(project, file));
   }
-  copyFileSync(join(root, 'package.json'), join(project, 'package.json'));
+  // Windows lets everybody make a junction, and only some people a link.
+  for (const folder of ['node_modules', 'scripts', 'src']) {
+    symlinkSync(join(root, folder), join(project, folder), 'junction');
+  }
   const cli = join(root, 'node_modules/expo/bin/cli');
   const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   execFileSync(process.execPath, [cli, 'prebuild', '--no-install'], {

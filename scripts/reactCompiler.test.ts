@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, sep } from 'node:path';
 import { transformSync } from '@babel/core';
 
 /**
@@ -36,6 +36,6 @@ function objection(file: string): string | undefined {
 test('the React Compiler takes in all components and hooks but these', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => /(?<!\.test|\.d)\.tsx?$/.test(file))
-    .map((file) => [file, objection(join('src', file))]);
+    .map((file) => [file.replaceAll(sep, '/'), objection(join('src', file))]);
   expect(Object.fromEntries(files.filter(([, why]) => why))).toEqual(PASSED_OVER);
 }, 300_000);

@@ -1,4 +1,4 @@
-// Draws the pictures of the demo recipes: node node_modules/.bin/tsx backend/seed/drawPictures.ts
+// Draws the pictures of the demo recipes: npx tsx backend/seed/drawPictures.ts
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';

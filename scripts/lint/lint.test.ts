@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join, resolve } from 'node:path';
+import { dirname, join, resolve, sep } from 'node:path';
 
 const MAY = '';
 const from = (module: string) => `export { thing } from '${module}';`;
@@ -79,12 +79,12 @@ beforeAll(() => {
   }
   const biome = resolve('node_modules/@biomejs/biome/bin/biome');
   const options = ['--vcs-enabled=false', '--reporter=json', '--max-diagnostics=none'];
-  const { stdout } = spawnSync('node', [biome, 'lint', ...options, 'src'], {
+  const { stdout } = spawnSync(process.execPath, [biome, 'lint', ...options, 'src'], {
     cwd: house,
     encoding: 'utf8',
   });
   for (const { location, message } of JSON.parse(stdout).diagnostics) {
-    const file = location.path.replace(/^src\//, '');
+    const file = location.path.replaceAll(sep, '/').replace('src/', '');
     objections[file] = [...(objections[file] ?? []), message];
   }
 });
