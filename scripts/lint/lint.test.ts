@@ -53,6 +53,7 @@ const cases = [
   ['ui/k.tsx', 'print(<Text accessibilityRole="alert" />);', 'useAnnouncement'],
   ['ui/l.tsx', 'print(<Text accessibilityRole="header" />);', MAY],
   ['ui/f.tsx', 'print(<Image transition={200} />);', 'invisible'],
+  ['ui/m.tsx', 'print(<Animated.View exiting={FadeOut} />);', 'fadingOut'],
   ['ui/g.tsx', 'print(<FlashList<Row> data={[]} />);', 'ListCell'],
   ['ui/h.tsx', 'print(<FlashList data={[]} CellRendererComponent={ListCell} />);', MAY],
   [

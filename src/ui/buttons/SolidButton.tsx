@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { FadeIn, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
+import { fadingOut } from '#/platform/screen/fadingOut';
 import { StyledPadding } from '#/ui/layout';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Title4, Title6 } from '#/ui/text';
@@ -82,7 +83,7 @@ export function SolidButton({
           )}
         </Animated.View>
         {isLoading && (
-          <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.dots}>
+          <Animated.View entering={FadeIn} exiting={fadingOut()} style={styles.dots}>
             <View style={styles.lowered}>
               <LoadingDots loading color={fontColor} dotSize={12} />
             </View>

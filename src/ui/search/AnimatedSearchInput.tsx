@@ -2,13 +2,13 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import Animated, {
   FadeIn,
-  FadeOut,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
 
 import { useTranslation } from '#/i18n';
+import { fadingOut } from '#/platform/screen/fadingOut';
 import { Icon } from '#/ui/icon/Icon';
 import { Subtitle3, TextInputSubtitle3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -99,7 +99,11 @@ export function AnimatedSearchInput({
           <Icon name="SearchGrey" size={24} fill="transparent" />
         </View>
         {isClearButtonVisible && text !== '' && (
-          <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.glyph, { right: 18 }]}>
+          <Animated.View
+            entering={FadeIn}
+            exiting={fadingOut()}
+            style={[styles.glyph, { right: 18 }]}
+          >
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={t('HomeSearch.ClearSearch')}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import Animated, { FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { SCREENS } from '#/app/routes';
 import type { ResolvedCreator } from '#/core/creators/creators';
@@ -8,6 +8,7 @@ import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { getKitchenItemName } from '#/features/import';
 import { useTranslation } from '#/i18n';
+import { fadingOut } from '#/platform/screen/fadingOut';
 import { Avatar } from '#/ui/avatars/Avatar';
 import { IconButton } from '#/ui/icon/IconButton';
 
@@ -55,7 +56,7 @@ export function RecipeListItem({ recipe, creator, folder, userRole }: Props) {
         <Avatar src={author.picture} size={28} fallbackText={author.name.charAt(0)} />
       )}
       {canAdd && (
-        <Animated.View exiting={FadeOut.duration(200)}>
+        <Animated.View exiting={fadingOut(200)}>
           <IconButton
             name="PlusCircle"
             size={24}

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 
 import type { ReferralErrorCode } from '#/features/accounts';
 import { type TextKey, useTranslation } from '#/i18n';
+import { fadingOut } from '#/platform/screen/fadingOut';
 import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { Icon } from '#/ui/icon/Icon';
 import { Subtitle3, Title5 } from '#/ui/text';
@@ -39,7 +40,7 @@ export function ReferralOutcome({ isAccepted, errorCode, referrerUsername }: Pro
   return (
     <View>
       {isAccepted && (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.accepted}>
+        <Animated.View entering={FadeIn} exiting={fadingOut()} style={styles.accepted}>
           <View style={styles.row}>
             <Icon name="CheckInCircleColorable" size={24} fill={colors.shade_2} />
             <Title5>{t('AppOnboarding.Pages.ReferralCode.Success')}</Title5>
@@ -50,7 +51,7 @@ export function ReferralOutcome({ isAccepted, errorCode, referrerUsername }: Pro
         </Animated.View>
       )}
       {error && (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.row}>
+        <Animated.View entering={FadeIn} exiting={fadingOut()} style={styles.row}>
           <Icon name="Close" size={24} fill={colors.error} />
           <Subtitle3 style={styles.error}>{error}</Subtitle3>
         </Animated.View>

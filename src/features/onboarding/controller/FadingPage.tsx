@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 
+import { fadingOut } from '#/platform/screen/fadingOut';
 import { useOutOfReachWhenGone } from '#/platform/screen/outOfReach';
 import { onPageChange } from '#/platform/screen/pageChange';
 
@@ -18,7 +19,7 @@ export function FadingPage({ children }: { children: ReactNode }) {
   return (
     <Animated.View
       entering={FadeIn.duration(FADE_MS)}
-      exiting={FadeOut.duration(150)}
+      exiting={fadingOut(150)}
       style={[StyleSheet.absoluteFill, !takesTaps && styles.letsTapsThrough]}
     >
       <View ref={useOutOfReachWhenGone()} style={styles.page}>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   FadeIn,
-  FadeOut,
   interpolateColor,
   useAnimatedStyle,
   useSharedValue,
@@ -12,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { fadingOut } from '#/platform/screen/fadingOut';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { StyledPadding } from '#/ui/layout';
@@ -61,7 +61,7 @@ export function CustomButton({
   return (
     <Animated.View
       entering={FadeIn.duration(300).delay(enteringAnimationDelayMs)}
-      exiting={FadeOut.duration(100)}
+      exiting={fadingOut(100)}
     >
       <ScaleButton
         accessibilityRole={isOnlyChoice ? 'radio' : 'checkbox'}

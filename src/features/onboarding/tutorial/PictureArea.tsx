@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { useTranslation } from '#/i18n';
+import { fadingOut } from '#/platform/screen/fadingOut';
 
 import type { ImportTutorialHotspot, ImportTutorialStep } from './importTutorials';
 import { TapHintOverlay } from './TapHintOverlay';
@@ -46,7 +47,7 @@ export function PictureArea({ step, onAdvance }: Props) {
         <Animated.View
           key={JSON.stringify(imageSource)}
           entering={FadeIn.duration(200)}
-          exiting={FadeOut.duration(200)}
+          exiting={fadingOut(200)}
           style={styles.picture}
         >
           <Image
