@@ -174,7 +174,11 @@ test('a mouse reaches the video of a recipe, and the next recipe starts afresh',
 }) => {
   await person.arrive({}, 'recipes/demo-recipe');
   await button(page, '1 / 2').hover();
-  await button(page, 'Next').click();
+  await button(page, 'Next').hover();
+  await page.mouse.down();
+  // Safari says this before the click.
+  await button(page, 'Next').dispatchEvent('pointerout', { pointerType: 'mouse' });
+  await page.mouse.up();
   await expect(button(page, '2 / 2')).toBeVisible();
   await button(page, 'Play').click();
   const player = page.getByRole('dialog');

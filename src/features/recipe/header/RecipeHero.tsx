@@ -68,7 +68,8 @@ export function RecipeHero({
   return (
     <View
       onPointerEnter={({ nativeEvent }) => setHasMouse(nativeEvent.pointerType === 'mouse')}
-      onPointerLeave={() => setHasMouse(false)}
+      // Safari reports a leave to nowhere before each click, which the arrow has to wait for.
+      onPointerLeave={({ nativeEvent }) => nativeEvent.relatedTarget && setHasMouse(false)}
       style={box}
     >
       <ScrollView
