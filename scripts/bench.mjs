@@ -16,7 +16,7 @@ const RECIPES = 1000;
 /** Two recipes stand in a row, and no row is lower than 200. */
 const KITCHEN_HEIGHT = (RECIPES / 2) * 200;
 
-installPackages();
+await installPackages();
 const dist = process.env.TAVO_DIST ?? 'dist';
 const emptyApp = `${dist}/empty`;
 if (!process.argv.includes('--built')) {

@@ -1,10 +1,10 @@
 // npm run journeys -- NAME: builds the app for the browser and runs the journeys whose file or title has NAME.
 // TAVO_DIST=/tmp/mine keeps the build apart from that of others.
-import { spawnSync } from 'node:child_process';
 import { bundle } from './lib/bundle.mjs';
-import { findChromium, installPackages, root } from './lib/install.mjs';
+import { findChromium, installPackages } from './lib/install.mjs';
+import { ended, startTool } from './lib/programs.mjs';
 
-installPackages();
+await installPackages();
 const given = process.argv.slice(2).filter((option) => option !== '--built');
 const firstOption = given.findIndex((word) => word.startsWith('-'));
 const names = given.splice(0, firstOption < 0 ? given.length : firstOption);
@@ -17,9 +17,9 @@ if (!process.argv.includes('--built')) {
   }
 }
 const options = ['test', '--config', 'e2e/playwright.config.ts', '--reporter', 'list', ...given];
-const { status } = spawnSync('node_modules/.bin/playwright', options, {
-  cwd: root,
+const journeys = startTool('@playwright/test/cli.js', options, {
   stdio: 'inherit',
+  mayTidyUp: true,
   env: { ...process.env, CHROMIUM_PATH: await findChromium() },
 });
-process.exitCode = status ?? 1;
+process.exitCode = (await ended(journeys)).code ?? 1;

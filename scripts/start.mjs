@@ -1,12 +1,12 @@
 // npm start: the local back end with demo data, the app, and one address to open.
-import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
-import { installPackages, root, stop } from './lib/install.mjs';
+import { installPackages, stop } from './lib/install.mjs';
+import { endPrograms, startTool } from './lib/programs.mjs';
 
 const APP_PORT = Number(process.env.TAVO_APP_PORT ?? 8081);
 const ADDRESS = `http://localhost:${process.env.TAVO_CONSOLE_PORT ?? 4000}`;
 
-installPackages();
+await installPackages();
 await new Promise((resolve) => {
   const probe = createServer();
   probe.once('error', () =>
@@ -25,26 +25,18 @@ const environment = {
   EXPO_NO_METRO_LAZY: '1',
   BROWSER: 'none',
 };
-const children = [];
-let ending = false;
-
-function end(code) {
-  if (ending) return;
-  ending = true;
-  for (const child of children) child.kill();
-  process.exitCode = code;
-}
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => end(0));
 
 /** Starts a part that lives as long as the command. It is quiet until it says `ready`. */
 function start(command, options, ready) {
-  const child = spawn(process.execPath, [`${root}/node_modules/${command}`, ...options], {
-    cwd: root,
+  const child = startTool(command, options, {
     env: environment,
     stdio: ['ignore', 'pipe', 'inherit'],
+    mayTidyUp: true,
   });
-  children.push(child);
-  child.on('exit', (code) => end(code ?? 0));
+  child.on('exit', (code) => {
+    process.exitCode ??= code ?? 1;
+    endPrograms();
+  });
   return new Promise((resolve) => {
     let isReady = false;
     child.stdout.on('data', (text) => {

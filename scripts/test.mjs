@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { bundle, run } from './lib/bundle.mjs';
 import { findChromium, installPackages } from './lib/install.mjs';
 
-installPackages();
+await installPackages();
 const chromium = await findChromium();
 const scratch = mkdtempSync(join(tmpdir(), 'tavo-test-'));
 const total = { passed: 0, failed: 0 };
@@ -35,11 +35,14 @@ const unit = () => run('jest/bin/jest', ['--json', `--outputFile=${unitReport}`,
 const countUnit = () =>
   report('unit.json', (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests }));
 
-const journeys = () =>
-  run('@playwright/test/cli.js', ['test', '--config', 'e2e/playwright.config.ts'], {
+const journeys = () => {
+  const environment = {
     CHROMIUM_PATH: chromium,
     PLAYWRIGHT_JSON_OUTPUT_NAME: join(scratch, 'journeys.json'),
-  });
+  };
+  const options = ['test', '--config', 'e2e/playwright.config.ts'];
+  return run('@playwright/test/cli.js', options, environment, { mayTidyUp: true });
+};
 const countJourneys = () =>
   report('journeys.json', ({ stats }) => ({
     passed: stats.expected + stats.flaky,

@@ -1,24 +1,14 @@
-import { spawn } from 'node:child_process';
-import { join } from 'node:path';
-import { root } from './install.mjs';
+import { ended, startTool } from './programs.mjs';
 
-/** Runs a command; gives its exit code and everything it said. */
-export function run(command, options, environment = {}) {
-  return new Promise((resolve) => {
-    const child = spawn(process.execPath, [join(root, 'node_modules', command), ...options], {
-      cwd: root,
+/** Runs a tool; gives its exit code and everything it said. */
+export const run = (script, options, environment = {}, settings = {}) =>
+  ended(
+    startTool(script, options, {
       env: { ...process.env, ...environment },
       stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    let output = '';
-    for (const stream of [child.stdout, child.stderr]) {
-      stream.on('data', (text) => {
-        output += text;
-      });
-    }
-    child.on('close', (code) => resolve({ code, output }));
-  });
-}
+      ...settings,
+    }),
+  );
 
 /** The built app: `web` for a browser under /app/, `android` as the phone runs it. */
 export const bundle = (platform, folder, settings = {}) =>

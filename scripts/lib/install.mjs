@@ -1,11 +1,12 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { ended, root, startProgram } from './programs.mjs';
 
-export const root = fileURLToPath(new URL('../..', import.meta.url)).replace(/.$/, '');
-const stamp = join(root, 'node_modules/.installed');
+const packages = join(root, 'node_modules');
+const stamp = join(packages, '.installed');
+const unfinished = join(packages, '.unfinished');
 
 /** Ends the command with one sentence that says what to do. */
 export function stop(sentence) {
@@ -13,13 +14,25 @@ export function stop(sentence) {
   process.exit(1);
 }
 
-function npm(...options) {
-  return spawnSync('npm', [...options, '--loglevel=error'], {
-    cwd: root,
+async function npm(...options) {
+  mkdirSync(packages, { recursive: true });
+  writeFileSync(unfinished, '');
+  const program = startProgram('npm', [...options, '--loglevel=error'], {
     stdio: ['ignore', 'ignore', 'pipe'],
-    encoding: 'utf8',
     shell: process.platform === 'win32',
   });
+  const result = await ended(program);
+  rmSync(unfinished, { force: true });
+  return result;
+}
+
+/** What npm was writing when it was cut off, it would take for whole. */
+function removeUnfinished() {
+  if (!existsSync(unfinished)) return;
+  for (const name of readdirSync(packages)) {
+    const path = join(packages, name);
+    if (path !== unfinished) rmSync(path, { recursive: true, force: true, maxRetries: 5 });
+  }
 }
 
 /** The back end's store is a native module: it opens only with the Node it was built for. */
@@ -31,9 +44,9 @@ function opensStore() {
 const unbuilt = `The store of the local back end could not be built for Node ${process.version}: connect to the internet, install Python 3 and a C++ compiler, then start this again.`;
 
 /** npm leaves a package as it is that stands there already, even if it was built for another Node. */
-function buildStore() {
+async function buildStore() {
   if (opensStore()) return;
-  if (npm('rebuild', 'better-sqlite3').status !== 0) stop(unbuilt);
+  if ((await npm('rebuild', 'better-sqlite3')).code !== 0) stop(unbuilt);
   if (opensStore()) return;
   stop(
     'The store of the local back end was not built, because npm is set to run no install scripts: run "npm rebuild better-sqlite3 --ignore-scripts=false", then start this again.',
@@ -41,15 +54,15 @@ function buildStore() {
 }
 
 /** npm has just done it, unless it is set to run no scripts. */
-function patchPackages() {
-  const { status, stderr } = npm('run', 'postinstall');
-  if (status === 0) return;
-  console.error(stderr);
+async function patchPackages() {
+  const { code, output } = await npm('run', 'postinstall');
+  if (code === 0) return;
+  console.error(output);
   stop('The patches of some packages do not fit; it says above which.');
 }
 
 /** Node's version, then the packages; the second time this takes no time. */
-export function installPackages() {
+export async function installPackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19))
     stop(`Tavo needs Node 20.19 or newer; this is ${process.version}.`);
@@ -58,19 +71,21 @@ export function installPackages() {
   const hash = createHash('sha256');
   for (const file of ['package-lock.json', ...patches]) hash.update(readFileSync(join(root, file)));
   const wanted = `${hash.digest('hex')} ${process.version}`;
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted && opensStore()) return;
+  const isDone = !existsSync(unfinished) && existsSync(stamp);
+  if (isDone && readFileSync(stamp, 'utf8') === wanted && opensStore()) return;
 
   console.info('Installing packages (a few minutes the first time) …');
-  const { status, stderr } = npm('install', '--no-audit', '--no-fund');
-  if (status !== 0) {
-    if (/better-sqlite3\s.*command failed/s.test(stderr)) stop(unbuilt);
-    const offline = /ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|network/i.test(stderr);
+  removeUnfinished();
+  const { code, output } = await npm('install', '--no-audit', '--no-fund');
+  if (code !== 0) {
+    if (/better-sqlite3\s.*command failed/s.test(output)) stop(unbuilt);
+    const offline = /ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|network/i.test(output);
     if (offline) stop('The packages could not be fetched: there is no connection to the internet.');
-    console.error(stderr);
+    console.error(output);
     stop('The packages could not be installed; npm says why above.');
   }
-  patchPackages();
-  buildStore();
+  await patchPackages();
+  await buildStore();
   writeFileSync(stamp, wanted);
 }
 
@@ -89,7 +104,8 @@ export async function findChromium() {
   if (onPath()) return onPath();
 
   console.info('Installing Chromium for the journeys …');
-  const attempts = [['npx', ['playwright', 'install', 'chromium']]];
+  const playwright = join(packages, '@playwright/test/cli.js');
+  const attempts = [[process.execPath, [playwright, 'install', 'chromium']]];
   if (process.platform === 'linux' && process.getuid() === 0) {
     attempts.unshift(['apt-get', ['update']], ['apt-get', ['install', '-y', 'chromium']]);
   }
