@@ -112,8 +112,16 @@ test('the browser’s back button leads through the pages after the sign-in too,
 }) => {
   await takeShortRoad(page);
   await person.open();
+  await button(page, 'Log in').click();
+  await button(page, 'Continue with Email').click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible();
+  await page.goBack();
   await button(page, 'Get started').click();
   await walkToSignIn(page);
+  await page.getByText('Terms of Conditions').click();
+  await expect(page.getByText(/^In effect from/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText(/^In effect from/)).toBeHidden();
   await signInWithCode(page, person.email, person.mailedCode.bind(person));
   await button(page, 'Sounds good').waitFor();
   await page.goBack();
@@ -130,25 +138,31 @@ test('the browser’s back button leads through the pages after the sign-in too,
   await expect(page.getByRole('radio', { name: 'Google' })).toBeVisible();
 });
 
-test('a recipe saved in the browser leads on to the guide, and a way back there is', async ({
-  person,
-  page,
-}) => {
-  await person.open();
-  await button(page, 'Get started').click();
-  await button(page, 'Continue').click();
-  await page.getByRole('radio', { name: 'Google' }).click();
-  await button(page, 'Continue').click();
-  await button(page, 'Show me how').click();
-  const tryIt = button(page, 'Try it now');
-  await tryIt.click();
-  await button(page, 'Save this recipe on Tavo').click();
-  await tapThroughTutorial(page);
-  await expect(page.getByRole('radio', { name: 'My kids' })).toBeVisible();
-  await page.goBack();
-  await page.goBack();
-  await expect(tryIt).toBeVisible();
-});
+for (const isSignedIn of [false, true]) {
+  const who = isSignedIn ? 'someone with an account' : 'a newcomer';
+  test(`a recipe that ${who} saves in the browser leads on to the guide, and a way back there is`, async ({
+    person,
+    page,
+  }) => {
+    if (isSignedIn) await person.arrive({ onboarded: false, newcomer: true });
+    else {
+      await person.open();
+      await button(page, 'Get started').click();
+    }
+    await button(page, 'Continue').click();
+    await page.getByRole('radio', { name: 'Google' }).click();
+    await button(page, 'Continue').click();
+    await button(page, 'Show me how').click();
+    const tryIt = button(page, 'Try it now');
+    await tryIt.click();
+    await button(page, 'Save this recipe on Tavo').click();
+    await tapThroughTutorial(page);
+    await expect(page.getByRole('radio', { name: 'My kids' })).toBeVisible();
+    await page.goBack();
+    await page.goBack();
+    await expect(tryIt).toBeVisible();
+  });
+}
 
 test('a recipe shared on the way turns no page, and waits in the kitchen', async ({
   person,

@@ -41,6 +41,8 @@ export class Person {
   async open(path = '') {
     await this.page.addInitScript((name) => {
       window.name = name;
+      // Not every browser has it.
+      Reflect.deleteProperty(window, 'navigation');
     }, this.name);
     await this.page.goto(`${this.backendUrl}/app/${path}`);
   }

@@ -1,12 +1,19 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { DefaultTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  type InitialState,
+  NavigationContainer,
+  type NavigationState,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { setupScreenTracking } from '#/analytics/screens';
 import { getLinkingOptions } from '#/app/links/linking';
 import { navigationRef } from '#/app/navigationRef';
 import type { RouteName, RouteParams } from '#/app/routes';
+import { addBackStep } from '#/platform/screen/browserBack';
 import { onPageChange } from '#/platform/screen/pageChange';
 import { mainTheme } from '#/ui/theme';
 
@@ -32,6 +39,15 @@ type Props = {
 
 /** The screens that the person may see, in one stack. */
 export function ScreenStack({ groups, initialState, hasAddresses }: Props) {
+  const depth = useRef(1);
+  const follow = (state?: NavigationState) => {
+    changeScreen();
+    const before = depth.current;
+    depth.current = state?.routes.length ?? 1;
+    // The browser's back button would lead from here out of the app.
+    if (!hasAddresses && depth.current > before) addBackStep();
+  };
+
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -40,7 +56,7 @@ export function ScreenStack({ groups, initialState, hasAddresses }: Props) {
       linking={getLinkingOptions(hasAddresses)}
       documentTitle={{ enabled: false }}
       onReady={changeScreen}
-      onStateChange={changeScreen}
+      onStateChange={follow}
     >
       <BottomSheetModalProvider>
         <View role="main" style={styles.screens}>

@@ -3,7 +3,8 @@
 /** Gives the button a step to undo, on screens whose pages have no address of their own. */
 export function addBackStep(): void {}
 
-export function onBrowserBack(_handler: () => void): () => void {
+/** For the steps that `addBackStep` has given. The newest handler is asked first; true says that it is done. */
+export function onBrowserBack(_handler: () => boolean): () => void {
   return () => {};
 }
 

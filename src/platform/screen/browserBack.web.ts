@@ -1,63 +1,91 @@
 import type * as phone from './browserBack';
 
-/** Older browsers can't tell back from forward; their button leaves the app. */
-const entries = () => ('navigation' in window ? window.navigation : undefined);
-
-/** The navigation gives each screen an entry with an id of its own. */
-const shownScreen = () => history.state?.id;
-
-export const addBackStep: typeof phone.addBackStep = () => {
-  // The same state again: by it the navigation finds the screens that are open.
-  if (entries()) history.pushState(history.state, '');
+/** What the history notes of an entry, beside the id by which the navigation knows its screen. */
+type Entry = {
+  /** How many entries of the app lie before it: not every browser tells back from forward. */
+  place: number;
+  /** The navigation knows of no way back from it, and our handlers go it. */
+  isStep?: boolean;
 };
 
-export const onBrowserBack: typeof phone.onBrowserBack = (handler) => {
-  let screen = shownScreen();
-  const look = ({ navigationType, from }: NavigationCurrentEntryChangeEvent) => {
-    const index = entries()?.currentEntry?.index ?? from.index;
-    const left = screen;
-    screen = shownScreen();
-    // A screen that closes goes back too, and undoes no step of the one below it. Steps from before
-    // the sign-in have no id: the navigation names screens only from then on.
-    const isOwnStep = screen === left || screen === undefined;
-    if (navigationType === 'traverse' && index < from.index && isOwnStep) handler();
-  };
-  entries()?.addEventListener('currententrychange', look);
-  return () => entries()?.removeEventListener('currententrychange', look);
-};
+const entry = (): Entry => ({ place: 0, ...history.state });
 
+let shown = entry();
+const handlers: (() => boolean)[] = [];
 const windows: { close: () => void; place: number }[] = [];
 let isUndoing = false;
 /** Taken by the navigation itself, after a button of the app has led back. */
 let ownSteps = 0;
+/** The last change of the history was such a step. */
+let hasLedBack = false;
+let isStepMoving = false;
 
-/** Listens before the navigation does: what it has heard can't be kept from it any more. */
-export function keepBackStepsForWindows(): void {
-  const go = history.go.bind(history);
-  history.go = (steps) => {
-    ownSteps++;
-    go(steps);
-  };
-  addEventListener('popstate', (event) => {
-    const place = entries()?.currentEntry?.index ?? 0;
-    const newest = windows.at(-1);
-    if (ownSteps) {
-      ownSteps--;
-      for (const window of windows) window.place = place;
-      return;
-    }
-    const steps = newest ? newest.place - place : 0;
-    if (!isUndoing && steps <= 0) return;
-    event.stopImmediatePropagation();
-    isUndoing = !isUndoing;
-    if (!isUndoing) return;
-    go(steps);
-    newest?.close();
-  });
-}
+export const addBackStep: typeof phone.addBackStep = () => {
+  // The same state again: by it the navigation finds the screens that are open.
+  history.pushState({ ...history.state, isStep: true }, '');
+};
+
+export const onBrowserBack: typeof phone.onBrowserBack = (handler) => {
+  handlers.push(handler);
+  return () => void handlers.splice(handlers.indexOf(handler), 1);
+};
 
 export const closeOnBrowserBack: typeof phone.closeOnBrowserBack = (close) => {
-  const opened = { close, place: entries()?.currentEntry?.index ?? 0 };
+  // Before the first entry there is nothing that the page would hear of: the button leaves the app.
+  if (!entry().place) addBackStep();
+  const opened = { close, place: entry().place };
   windows.push(opened);
   return () => void windows.splice(windows.indexOf(opened), 1);
 };
+
+/** Listens before the navigation does: what it has heard can't be kept from it any more. */
+export function keepBackSteps(): void {
+  const go = history.go.bind(history);
+  const push = history.pushState.bind(history);
+  const replace = history.replaceState.bind(history);
+
+  history.go = (steps = 0) => {
+    ownSteps++;
+    // A step that was added while its screen was closing belongs to the one that comes back.
+    isStepMoving = steps < 0 && !!shown.isStep;
+    go(isStepMoving ? steps - 1 : steps);
+  };
+  history.pushState = (state, title, address) => {
+    push({ ...state, place: entry().place + 1 }, title, address);
+    shown = entry();
+  };
+  history.replaceState = (state, title, address) => {
+    // A button that leads from a screen to another tab closes the screen. The tab would take the
+    // place of the first one, to which the way back leads.
+    const isOtherTab = hasLedBack && !entry().place && address !== location.pathname;
+    hasLedBack = false;
+    if (isOtherTab) return history.pushState({ ...state, isStep: true }, title, address);
+    const { place, isStep } = entry();
+    replace({ ...state, place, isStep }, title, address);
+    shown = entry();
+  };
+
+  addEventListener('popstate', (event) => {
+    const left = shown;
+    shown = entry();
+    hasLedBack = ownSteps > 0;
+    if (ownSteps) {
+      ownSteps--;
+      if (isStepMoving) addBackStep();
+      isStepMoving = false;
+      for (const window of windows) window.place = shown.place;
+      return;
+    }
+    const newest = windows.at(-1);
+    const steps = newest ? newest.place - shown.place : 0;
+    const isBackStep = left.isStep && shown.place < left.place;
+    if (!isUndoing && steps <= 0 && !isBackStep) return;
+    event.stopImmediatePropagation();
+    if (isUndoing) isUndoing = false;
+    else if (steps > 0) {
+      isUndoing = true;
+      go(steps);
+      newest?.close();
+    } else [...handlers].reverse().some((handler) => handler());
+  });
+}

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ComponentClass } from 'react';
-import { keepBackStepsForWindows } from './browserBack.web';
+import { keepBackSteps } from './browserBack.web';
 import { keepToColumn } from './column.web';
 import { prepareFocus } from './focus.web';
 import { prepareKeyboard } from './keyboard.web';
@@ -15,7 +15,7 @@ export const preparePage: typeof phone.preparePage = () => {
   dropStrayClicks();
   excuseRejectedPlay();
   dropStrayEscapes();
-  keepBackStepsForWindows();
+  keepBackSteps();
   prepareKeyboard();
   prepareFocus();
   prepareListCells();

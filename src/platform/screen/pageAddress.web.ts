@@ -11,4 +11,4 @@ export const toPagePath = (appPath: string): string => base + appPath;
 export const openedPath = (): string => toAppPath(location.pathname);
 
 /** False when the app itself put the address there, as before a reload. */
-export const isOpenedByLink = (): boolean => history.state === null;
+export const isOpenedByLink = (): boolean => !history.state?.id;

@@ -1,10 +1,16 @@
 import { useEffect } from 'react';
 import { navigationRef } from '#/app/navigationRef';
 import { onBackButton } from '#/platform/screen/backButton';
+import { onBrowserBack } from '#/platform/screen/browserBack';
 
 /** The back button goes back one step; on the first screen it is the system's. */
 export function useAndroidBackHandler(): void {
-  useEffect(() => onBackButton(goBack), []);
+  useEffect(() => {
+    const stops = [onBackButton(goBack), onBrowserBack(goBack)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
 }
 
 function goBack() {

@@ -70,9 +70,10 @@ export function useOnboardingController() {
     const goBackInBrowser = () => {
       const wasAsking = isAsking();
       if (wasAsking) controller.keepGoing();
-      else goBack();
+      else if (!goBack()) return false;
       // Nothing lies before the first page, and the browser would leave the app next time.
       if (wasAsking || isAsking()) addBackStep();
+      return true;
     };
     const stops = [onBackButton(goBack), onBrowserBack(goBackInBrowser)];
     return () => {
