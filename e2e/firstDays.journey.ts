@@ -1,3 +1,5 @@
+import type { FileChooser } from '@playwright/test';
+
 import { expect, test } from './person';
 
 const FIRST = 'Recipe saved!';
@@ -64,4 +66,32 @@ test('what’s new is left by its own buttons only, and then counts as seen', as
   await expect(title).toHaveCount(0);
   await expect(page.getByText('4 / 5')).toBeVisible();
   await expect(button).toHaveCount(0);
+});
+
+test('the browser’s back button keeps a photo picked after what’s new, and leads home', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ newcomer: true, recipes: 4 });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const pick = async (photo: Parameters<FileChooser['setFiles']>[0]) => {
+    const chooser = page.waitForEvent('filechooser');
+    await button('Add your first plate').click();
+    await (await chooser).setFiles(photo);
+  };
+  await button("What's new").click();
+  await button("Let's go").click();
+  await button('Try it now').click();
+
+  await pick({ name: 'dish.heic', mimeType: 'image/heic', buffer: Buffer.from('heic') });
+  await page.getByRole('dialog', { name: 'Photo selection failed' }).waitFor();
+  await button('OK').click();
+
+  await pick('backend/seed/pictures/banana-bread.webp');
+  await button('Link a recipe').waitFor();
+  await page.goBack();
+  await button('Discard').click();
+  await expect(button('Link a recipe')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });

@@ -72,6 +72,9 @@ test.describe('the banner', () => {
     await page.reload();
     await page.getByRole('tab', { name: 'Profile' }).click();
     await openBanner();
+    await page.goBack();
+    await expect(viewer).toBeHidden();
+    await openBanner();
     await viewer.getByRole('button', { name: 'Edit' }).click();
     await page.getByRole('button', { name: 'Edit', exact: true }).last().click();
     await expect(stage).toHaveAttribute('aria-valuenow', '50');

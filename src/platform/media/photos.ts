@@ -26,6 +26,8 @@ export type PickOptions = {
   aspect?: [number, number];
   /** From 0 to 1. */
   quality?: number;
+  /** Nobody will look at it, so it may be of a kind that this browser can't draw. */
+  isOnlyRead?: boolean;
 };
 
 const permissions = {

@@ -11,13 +11,14 @@ export const askForPhotos: typeof phone.askForPhotos = async () => true;
 
 /** Has to run within the press that asked for it, or the browser opens nothing. */
 export const pickPhotos: typeof phone.pickPhotos = async (options = {}) => {
-  const { source, most = 1, aspect, quality } = options;
+  const { source, most = 1, aspect, quality, isOnlyRead = false } = options;
   const open = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const { assets } = await open({
     mediaTypes: ['images'],
     allowsMultipleSelection: most > 1,
     base64: true,
   });
+  if (!isOnlyRead && assets?.some(({ width }) => !width)) throw new Error('No readable picture');
   const photos = (assets ?? []).slice(0, most).map(({ base64, ...photo }) => ({
     ...photo,
     uri: dataAddress(photo.mimeType, base64),

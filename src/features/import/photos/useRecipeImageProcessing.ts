@@ -50,7 +50,11 @@ export function useRecipeImageProcessing() {
 
   async function handleSelectFromGallery() {
     triggerHaptic('medium');
-    const photos = await choosePhotos({ most: MOST, onDenied: showPermissionAlert });
+    const photos = await choosePhotos({
+      most: MOST,
+      isOnlyRead: true,
+      onDenied: showPermissionAlert,
+    });
     const images = photos.map(({ uri }) => uri);
     if (images.length > 0) await processImages(images, 'upload');
   }

@@ -10,7 +10,7 @@ export function LinkRecipeToPlate({ visible, ...picker }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;
   return (
-    <ModalLayer label={t('LinkRecipeToPlate.Title')} onBack={picker.onClose}>
+    <ModalLayer isLikeScreen label={t('LinkRecipeToPlate.Title')} onBack={picker.onClose}>
       <LinkRecipeToPlateInner {...picker} />
     </ModalLayer>
   );

@@ -89,8 +89,9 @@ export function ProfileBannerPreviewModal({
     <ModalLayer
       isVisible={isVisible}
       label={t('Settings.ProfileCard.Banner.RecropBannerPhoto')}
+      isLikeScreen
       animationType="none"
-      onBack={onClose}
+      onBack={editing ? leaveCropScreen : unlessBusy(onClose)}
       style={[styles.screen, { paddingTop: top }]}
     >
       <View style={styles.header}>

@@ -19,7 +19,11 @@ export function ProfileBannerSaveModal({ presentation = 'modal', ...screen }: Pr
   return presentation === 'overlay' ? (
     <View style={styles.layer}>{content}</View>
   ) : (
-    <ModalLayer label={t(getProfileBannerSaveTitleKey(screen.saveSource))} onBack={screen.onClose}>
+    <ModalLayer
+      label={t(getProfileBannerSaveTitleKey(screen.saveSource))}
+      isLikeScreen
+      onBack={screen.onClose}
+    >
       {content}
     </ModalLayer>
   );
