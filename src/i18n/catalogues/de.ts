@@ -1722,10 +1722,10 @@ export const deTranslation: TextCatalogue = {
       LinkDidNotWork: {
         GeneralTitle: 'Wir konnten diesen {{platform}}-Link nicht öffnen',
         GeneralSubtext:
-          'Teile den Post noch einmal aus {{platform}} mit Tavo oder kopiere seine vollständige URL.',
+          'Teile den {{platform}}-Post noch einmal mit Tavo oder kopiere seine vollständige URL.',
       },
       TransientRetry: {
-        GeneralTitle: 'Verbindungsproblem mit {{platform}}',
+        GeneralTitle: 'Verbindungsproblem: {{platform}}',
         GeneralSubtext: 'Das geht meist vorbei. Versuch es in ein paar Minuten noch einmal.',
       },
       SomethingWentWrong: {
@@ -1775,12 +1775,12 @@ export const deTranslation: TextCatalogue = {
       },
       SeeWhy: {
         Title: 'Einzelheiten zum Import',
-        Headline: 'Was bei {{platform}} passiert ist',
+        Headline: 'Was beim {{platform}}-Import passiert ist',
         ReasonsTitle: 'Woran es liegen könnte',
         NextStepsTitle: 'Versuch als Nächstes das',
         AccessBlocked: {
           Bullet1:
-            'Dieser Post ist privat, eingeschränkt oder bei {{platform}} nur nach Anmeldung sichtbar.',
+            'Dieser {{platform}}-Post ist privat, eingeschränkt oder nur nach Anmeldung sichtbar.',
           Bullet2: 'Bitte um einen öffentlichen Link zum Post oder die URL des Rezepts im Web.',
           Bullet3: 'Oder füge Zutaten und Schritte selbst ein.',
         },
@@ -1788,7 +1788,7 @@ export const deTranslation: TextCatalogue = {
           Bullet1:
             'Dieser {{platform}}-Post wurde vielleicht entfernt, gelöscht oder auf privat gestellt.',
           Bullet2:
-            'Öffne den ursprünglichen Link in {{platform}}, um zu sehen, ob es ihn noch gibt.',
+            'Öffne den ursprünglichen {{platform}}-Link, um zu sehen, ob es den Post noch gibt.',
         },
         UnsupportedFormat: {
           Bullet1: 'Diese Art von Link lässt sich nicht importieren.',
@@ -1827,10 +1827,10 @@ export const deTranslation: TextCatalogue = {
         },
         LinkDidNotWork: {
           Bullet1: 'Dieser {{platform}}-Link ist vielleicht unvollständig oder abgelaufen.',
-          Bullet2: 'Öffne den Post in {{platform}} und teile ihn noch einmal mit Tavo.',
+          Bullet2: 'Öffne den {{platform}}-Post und teile ihn noch einmal mit Tavo.',
         },
         TransientRetry: {
-          Bullet1: '{{platform}} begrenzt vielleicht gerade die Anfragen.',
+          Bullet1: 'Vielleicht werden die Anfragen gerade begrenzt ({{platform}}).',
           Bullet2: 'Warte ein wenig und versuch es dann mit demselben Link noch einmal.',
         },
         TryNext: {

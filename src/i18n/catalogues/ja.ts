@@ -457,7 +457,7 @@ export const jaTranslation: TextCatalogue = {
   },
   GroceryRecipeList: {
     AddRecipe: {
-      addToList: 'このリストにレシピを追加',
+      addToList: 'レシピを追加',
     },
     title: 'レシピ',
   },
@@ -2359,7 +2359,7 @@ export const jaTranslation: TextCatalogue = {
     EmailInput: {
       titleSignUp: '登録',
       titleSignIn: 'ログイン',
-      emailLabel: 'メールアドレス',
+      emailLabel: 'メール',
       emailPlaceholder: 'メールアドレス',
       continueButton: '続ける',
       errorInvalidEmail: '有効なメールアドレスを入力してください',
