@@ -19,11 +19,11 @@ export function SocialMediaLinks({ links, color = colors.primary }: Props) {
   if (!shown.length) return null;
   return (
     <View style={styles.row}>
-      {shown.map(({ platform, address, icon }, place) => (
+      {shown.map(({ name, address, icon }, place) => (
         <View key={`${place} ${address}`} style={styles.link}>
           <TouchableOpacity
             accessibilityRole="link"
-            accessibilityLabel={platform || address}
+            accessibilityLabel={name}
             activeOpacity={0.7}
             hitSlop={8}
             onPress={() => openUrl(address)}

@@ -3,11 +3,16 @@ import { shownSocialLinks } from './socialLinks';
 test.each([
   ['Instagram', 'https://instagram.com/pia', 'InstagramIcon', 'https://instagram.com/pia'],
   ['twitter', 'x.com/pia', 'xIcon', 'https://x.com/pia'],
-  ['other', 'pia.example:8080/shop', 'networkIcon', 'https://pia.example:8080/shop'],
-  [undefined, ' http://pia.example ', 'networkIcon', 'http://pia.example'],
 ])('%s with %s shows %s and opens %s', (platform, link, icon, address) => {
+  expect(shownSocialLinks([{ platform, link }])).toEqual([{ name: platform, icon, address }]);
+});
+
+test.each([
+  ['other', 'pia.example:8080/shop', 'https://pia.example:8080/shop'],
+  [undefined, ' http://pia.example ', 'http://pia.example'],
+])('a link to %s, %s, is named by its address', (platform, link, address) => {
   expect(shownSocialLinks([{ platform: platform as string, link }])).toEqual([
-    { platform, icon, address },
+    { name: address, icon: 'networkIcon', address },
   ]);
 });
 

@@ -37,5 +37,8 @@ export function webAddressOf(link = ''): string | null {
 export const shownSocialLinks = (links: readonly SocialLink[] = []) =>
   links.flatMap(({ platform, link }) => {
     const address = webAddressOf(link);
-    return address ? [{ platform, address, icon: getPlatformIconName(platform) }] : [];
+    if (!address) return [];
+    const icon = getPlatformIconName(platform);
+    // "Other" tells nobody who listens where the link leads.
+    return [{ name: icon === 'networkIcon' ? address : platform, address, icon }];
   });
