@@ -48,6 +48,7 @@ export const arTranslation: TextCatalogue = {
       None: '- دقيقة',
     },
     Quoted: '"{{name}}"',
+    Labelled: '{{label}}:',
     Owner: 'المالك',
     Unknown: 'غير معروف',
     UnknownCreator: 'صانع محتوى غير معروف',

@@ -24,6 +24,7 @@ export const chTranslation: TextCatalogue = {
       None: '- 分钟',
     },
     Quoted: '“{{name}}”',
+    Labelled: '{{label}}:',
     Owner: '所有者',
     Unknown: '未知',
     UnknownCreator: '未知创作者',

@@ -24,6 +24,7 @@ export const daTranslation: TextCatalogue = {
       None: '- min.',
     },
     Quoted: "'{{name}}'",
+    Labelled: '{{label}}:',
     Owner: 'Ejer',
     Unknown: 'Ukendt',
     UnknownCreator: 'Ukendt skaber',

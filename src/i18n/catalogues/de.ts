@@ -24,6 +24,7 @@ export const deTranslation: TextCatalogue = {
       None: '- Min.',
     },
     Quoted: '„{{name}}“',
+    Labelled: '{{label}}:',
     Owner: 'Inhaber',
     Unknown: 'Unbekannt',
     UnknownCreator: 'Creator unbekannt',

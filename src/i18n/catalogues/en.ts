@@ -22,6 +22,7 @@ export const enTranslation = {
       None: '- min',
     },
     Quoted: "'{{name}}'",
+    Labelled: '{{label}}:',
     Owner: 'Owner',
     Unknown: 'Unknown',
     UnknownCreator: 'Unknown Creator',

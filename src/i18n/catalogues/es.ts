@@ -24,6 +24,7 @@ export const esTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '"{{name}}"',
+    Labelled: '{{label}}:',
     Owner: 'Propietario',
     Unknown: 'Desconocido',
     UnknownCreator: 'Creador desconocido',

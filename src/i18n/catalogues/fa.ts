@@ -24,6 +24,7 @@ export const faTranslation: TextCatalogue = {
       None: '- دقیقه',
     },
     Quoted: '«{{name}}»',
+    Labelled: '{{label}}:',
     Owner: 'مالک',
     Unknown: 'نامشخص',
     UnknownCreator: 'سازنده نامشخص',

@@ -24,6 +24,7 @@ export const filTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '"{{name}}"',
+    Labelled: '{{label}}:',
     Owner: 'May-ari',
     Unknown: 'Hindi kilala',
     UnknownCreator: 'Hindi kilalang creator',

@@ -24,6 +24,7 @@ export const frTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '« {{name}} »',
+    Labelled: '{{label}} :',
     Owner: 'Propriétaire',
     Unknown: 'Inconnu',
     UnknownCreator: 'Créateur inconnu',

@@ -29,6 +29,7 @@ export const heTranslation: TextCatalogue = {
       None: "- דק'",
     },
     Quoted: '"{{name}}"',
+    Labelled: '{{label}}:',
     Owner: 'בעלים',
     Unknown: 'לא ידוע',
     UnknownCreator: 'יוצר לא ידוע',

@@ -24,6 +24,7 @@ export const hiTranslation: TextCatalogue = {
       None: '- मिनट',
     },
     Quoted: '{{name}}',
+    Labelled: '{{label}}:',
     Owner: 'मालिक',
     Unknown: 'अज्ञात',
     UnknownCreator: 'अज्ञात रचनाकार',

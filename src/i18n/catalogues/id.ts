@@ -24,6 +24,7 @@ export const idTranslation: TextCatalogue = {
       None: '- mnt',
     },
     Quoted: "'{{name}}'",
+    Labelled: '{{label}}:',
     Owner: 'Pemilik',
     Unknown: 'Tidak diketahui',
     UnknownCreator: 'Kreator tidak diketahui',

@@ -24,6 +24,7 @@ export const itTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '"{{name}}"',
+    Labelled: '{{label}}:',
     Owner: 'Proprietario',
     Unknown: 'Sconosciuto',
     UnknownCreator: 'Creatore sconosciuto',

@@ -24,6 +24,7 @@ export const jaTranslation: TextCatalogue = {
       None: '- 分',
     },
     Quoted: '「{{name}}」',
+    Labelled: '{{label}}:',
     Owner: 'オーナー',
     Unknown: '不明',
     UnknownCreator: '不明なクリエイター',

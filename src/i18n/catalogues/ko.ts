@@ -24,6 +24,7 @@ export const koTranslation: TextCatalogue = {
       None: '- 분',
     },
     Quoted: "'{{name}}'",
+    Labelled: '{{label}}:',
     Owner: '소유자',
     Unknown: '알 수 없음',
     UnknownCreator: '알 수 없는 크리에이터',

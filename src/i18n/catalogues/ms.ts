@@ -24,6 +24,7 @@ export const msTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: "'{{name}}'",
+    Labelled: '{{label}}:',
     Owner: 'Pemilik',
     Unknown: 'Tidak diketahui',
     UnknownCreator: 'Pencipta tidak diketahui',

@@ -24,6 +24,7 @@ export const nlTranslation: TextCatalogue = {
       None: '- min.',
     },
     Quoted: "'{{name}}'",
+    Labelled: '{{label}}:',
     Owner: 'Eigenaar',
     Unknown: 'Onbekend',
     UnknownCreator: 'Onbekende maker',

@@ -24,6 +24,7 @@ export const noTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '«{{name}}»',
+    Labelled: '{{label}}:',
     Owner: 'Eier',
     Unknown: 'Ukjent',
     UnknownCreator: 'Ukjent skaper',

@@ -34,6 +34,7 @@ export const plTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '„{{name}}”',
+    Labelled: '{{label}}:',
     Owner: 'Właściciel',
     Unknown: 'Nieznany',
     UnknownCreator: 'Nieznany twórca',

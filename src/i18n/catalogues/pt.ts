@@ -24,6 +24,7 @@ export const ptTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '"{{name}}"',
+    Labelled: '{{label}}:',
     Owner: 'Proprietário',
     Unknown: 'Desconhecido',
     UnknownCreator: 'Criador desconhecido',

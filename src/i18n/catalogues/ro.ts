@@ -29,6 +29,7 @@ export const roTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '„{{name}}”',
+    Labelled: '{{label}}:',
     Owner: 'Proprietar',
     Unknown: 'Necunoscut',
     UnknownCreator: 'Creator necunoscut',

@@ -34,6 +34,7 @@ export const ruTranslation: TextCatalogue = {
       None: '- мин',
     },
     Quoted: '«{{name}}»',
+    Labelled: '{{label}}:',
     Owner: 'Владелец',
     Unknown: 'Неизвестно',
     UnknownCreator: 'Неизвестный создатель',

@@ -24,6 +24,7 @@ export const svTranslation: TextCatalogue = {
       None: '- min',
     },
     Quoted: '”{{name}}”',
+    Labelled: '{{label}}:',
     Owner: 'Ägare',
     Unknown: 'Okänd',
     UnknownCreator: 'Okänd skapare',

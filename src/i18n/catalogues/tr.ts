@@ -24,6 +24,7 @@ export const trTranslation: TextCatalogue = {
       None: '- dk',
     },
     Quoted: "'{{name}}'",
+    Labelled: '{{label}}:',
     Owner: 'Sahip',
     Unknown: 'Bilinmiyor',
     UnknownCreator: 'Bilinmeyen yaratıcı',

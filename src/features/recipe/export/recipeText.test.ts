@@ -1,5 +1,5 @@
 import type { Recipe } from '#/core/recipes/records';
-import { t } from '#/i18n';
+import { setLanguage, t } from '#/i18n';
 
 import { getRecipeText, SECTIONS, type Section } from './recipeText';
 
@@ -77,4 +77,11 @@ test.each<[string, Recipe, Section[], string]>([
   ['nothing to say', { uid: 'empty' }, Object.keys(SECTIONS) as Section[], ''],
 ])('%s', (_, recipe, sections, expected) => {
   expect(getRecipeText(recipe, sections, { scale: 1, system: 'Original' }, t)).toBe(expected);
+});
+
+test('in French a blank that never breaks stands before the colon', async () => {
+  await setLanguage('fr');
+  expect(getRecipeText(soup, ['servings'], { scale: 1, system: 'Original' }, t)).toBe(
+    '\nPortions\u00a0: 4',
+  );
 });

@@ -45,9 +45,10 @@ function writersFor(
   shownAs: ShownAs,
   t: Translate,
 ): Record<Section, () => string[]> {
+  const labelled = (key: TextKey) => t('Common.Labelled', { label: t(key) });
   const fact = (key: TextKey, value: string | number | undefined) =>
-    value ? [`${t(key)}: ${value}`] : [];
-  const list = (key: TextKey, lines: string[]) => (lines.length ? [`${t(key)}:`, ...lines] : []);
+    value ? [`${labelled(key)} ${value}`] : [];
+  const list = (key: TextKey, lines: string[]) => (lines.length ? [labelled(key), ...lines] : []);
   const { prep_time, cook_time, total_time } = recipe.times ?? {};
   const time = (key: TextKey, minutes: number | undefined) =>
     minutes ? fact(key, `${minutes} min`) : [];
@@ -83,7 +84,7 @@ function writersFor(
       list(
         'RecipeMarkdownFormatter.Nutrition',
         getMainNutrients(recipe).map(
-          ({ name, amount }) => `  - ${t(MAIN_NUTRIENTS[name])}: ${amount}`,
+          ({ name, amount }) => `  - ${labelled(MAIN_NUTRIENTS[name])} ${amount}`,
         ),
       ),
   };

@@ -136,7 +136,7 @@ function Times({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const { prep_time, cook_time } = recipe.times ?? {};
   const timeText = (label: string, minutes = 0) =>
-    `${label}: ${minutes > 0 ? getTimeText(minutes, t) : t('Common.Duration.None')}`;
+    `${t('Common.Labelled', { label })} ${minutes > 0 ? getTimeText(minutes, t) : t('Common.Duration.None')}`;
   return (
     <View style={styles.times}>
       <Body3 style={styles.grey}>{timeText(t('RecipePreviewScreen.Timer.Prep'), prep_time)}</Body3>

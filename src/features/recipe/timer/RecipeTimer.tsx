@@ -36,14 +36,14 @@ export function RecipeTimer({
   const { remaining, isFinished, deadline } = countdown;
   // Hours leave less room beside the ring.
   const Time = remaining >= 3600 ? Title2 : Display5;
-  const step = `${t('RecipeDirectionsCard.step')} ${stepNumber}:`;
+  const label = `${t('RecipeDirectionsCard.step')} ${stepNumber}`;
   return (
     <View
       role="group"
       aria-label={t('Common.Controls.StepTimer', { number: stepNumber })}
       style={styles.card}
     >
-      <Title4>{step}</Title4>
+      <Title4>{t('Common.Labelled', { label })}</Title4>
       <View accessibilityRole="timer" style={styles.strip}>
         <Time
           {...FITTING_LINE}
