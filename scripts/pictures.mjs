@@ -9,6 +9,7 @@ import { costPictures } from './lib/costPictures.mjs';
 import { dietPictures } from './lib/dietPictures.mjs';
 import { firstDaysPictures } from './lib/firstDaysPictures.mjs';
 import { guideIntroPicture } from './lib/guideIntroPicture.mjs';
+import { findChromium } from './lib/install.mjs';
 import { onboardingPictures } from './lib/onboardingPictures.mjs';
 import { platePictures } from './lib/platePictures.mjs';
 import { platesPictures } from './lib/platesPictures.mjs';
@@ -189,7 +190,7 @@ async function toWebp([png, quality]) {
 }
 
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: await findChromium(),
 });
 const wanted = process.argv.slice(2);
 /** What each photographer took of the app; it takes a while, so only once. */

@@ -2,6 +2,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { findChromium } from '../../scripts/lib/install.mjs';
 import { type Look, looks, portraits, tableLook } from './looks';
 import { cookedDishes } from './plates';
 
@@ -105,9 +106,7 @@ async function draw({ seed, hue, plate, dishImage, aroundImages, sizes }: Scene)
 
 async function main() {
   mkdirSync(target, { recursive: true });
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  });
+  const browser = await chromium.launch({ executablePath: await findChromium() });
   const page = await browser.newPage();
   // The TypeScript runner wraps each function with a helper that the page doesn't have.
   await page.evaluate('globalThis.__name = (value) => value');

@@ -2,6 +2,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { chromium } from '@playwright/test';
+import { findChromium } from '../../../../scripts/lib/install.mjs';
 
 const onPhone = (video) => ({
   size: { width: 540, height: 960 },
@@ -86,7 +87,7 @@ const page = `<!doctype html><meta charset="utf-8"><style>${fonts}*{margin:0}</s
 const server = createServer((_, answer) => answer.end(page)).listen(0, '127.0.0.1');
 await new Promise((resolve) => server.once('listening', resolve));
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: await findChromium(),
   args: ['--no-sandbox'],
 });
 const tab = await browser.newPage({ viewport: SIZE });
