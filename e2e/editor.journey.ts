@@ -117,6 +117,43 @@ test('a recipe is written from the keyboard, sorted, and opens as written', asyn
   await expect(page.getByRole('img', { name: /^Photo \d/ })).toHaveCount(3);
 });
 
+test('who changes a recipe while cooking goes on with the timer and the ticks', async ({
+  person,
+  page,
+}) => {
+  await person.arrive();
+  await person.share({ url: person.sample('lemon-orzo') });
+  await button(page, /Lemon Orzo/).click();
+  const box = (name: string | RegExp) => page.getByRole('checkbox', { name });
+  await box('2 lemons').click();
+  await box('150 g feta').click();
+  await page.getByRole('tab', { name: 'Directions' }).click();
+  await box(/Heat the oven/).click();
+  await page.getByText('30 minutes', { exact: true }).click();
+  await button(page, 'Play').click();
+  await expect(page.getByRole('timer')).toContainText('29:5');
+
+  await page.getByRole('button', { name: 'More', exact: true, expanded: false }).click();
+  await button(page, 'Edit Recipe').click();
+  await button(page, 'Delete 300 g orzo').click();
+  await button(page, '150 g feta').click();
+  await field(page, 'Edit 150 g feta').fill('200 g feta');
+  await field(page, '+ Add direction...').first().fill('Open the window.');
+  await button(page, 'Next').click();
+  await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
+
+  await expect(page.getByText('Open the window.')).toBeVisible();
+  await expect(page.getByRole('timer')).toContainText(/2\d:/);
+  await expect(box(/Heat the oven/)).toBeChecked();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await page.getByRole('tab', { name: 'Ingredients' }).click();
+  await expect(box('200 g feta')).not.toBeChecked();
+  await expect(box('2 lemons')).toBeChecked();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await button(page, 'Back').click();
+  await expect(button(page, /Lemon Orzo/)).toBeInViewport();
+});
+
 test('every way out asks before it drops what was typed', async ({ person, page }) => {
   await openEditor(person);
   await person.checkAccess();

@@ -1,5 +1,7 @@
 import {
   CommonActions,
+  type NavigationState,
+  type PartialState,
   type RouteProp,
   StackActions,
   useNavigation,
@@ -28,6 +30,14 @@ const MARK_MS = 300;
 function getCreateRecipeErrorMessage(error: Error, t: Translate) {
   if (isRecipeMediaUploadError(error)) return t('Editor.PhotosFailed');
   return reasonText(error, t('Editor.SaveFailed'));
+}
+
+/** The id of the recipe that a screen below the form shows. */
+function shownIn({ state }: { state?: NavigationState | PartialState<NavigationState> }) {
+  const screen = state?.routes[0];
+  if (screen?.name !== SCREENS.RECIPE.RECIPE_PREVIEW_NESTED) return undefined;
+  const { recipeId, recipe } = screen.params as RouteParams['RecipePreviewNested'];
+  return recipeId ?? recipe.uid;
 }
 
 const personNow = () => selectCurrentUserProfile(store.getState())?.uid;
@@ -87,15 +97,20 @@ export function CreateRecipe() {
       screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
       params: { recipeId: savedId.current },
     };
-    const open = navigation.getState()?.routes ?? [];
+    // The screen's own state doesn't tell what the others show.
+    const open = navigationRef.getRootState()?.routes ?? [];
     // Another recipe may be being written beneath, as when this form has come back.
     if (open.filter(({ name }) => name === SCREENS.RECIPE.CREATE_RECIPE).length > 1) {
       navigation.dispatch(StackActions.replace(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params));
       return;
     }
+    const below = open.at(-2);
     const routes = [
       { name: SCREENS.ROOT.MAIN_TABS },
-      { name: SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params },
+      // Whoever changes a recipe while cooking goes on there, with the timer and the ticks.
+      below && shownIn(below) === savedId.current
+        ? (below as { name: string })
+        : { name: SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params },
     ];
     navigation.dispatch(CommonActions.reset({ index: 1, routes }));
   }

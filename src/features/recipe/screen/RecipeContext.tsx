@@ -21,6 +21,8 @@ import {
 } from './recipeView';
 
 type RecipeContextValue = Omit<RecipeView, 'translation' | 'chosenSystem' | 'isModeGuessed'> & {
+  /** The recipe in its own language, whatever is on show. */
+  original: Recipe | null;
   isTranslated: boolean;
   isTranslating: boolean;
   system: MeasurementSystem;
@@ -88,6 +90,7 @@ export function RecipeContextProvider({ children, initialValue }: Props) {
       value={{
         ...rest,
         recipe,
+        original,
         isTranslated,
         isTranslating,
         system: chosenSystem ?? userPreferences.preferredUnits ?? MeasurementSystem.Original,

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getPublicStorageUrl } from '#/core/environment';
 import { isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
-import type { MediaItem, Recipe } from '#/core/recipes/records';
+import type { Ingredient, MediaItem, Recipe } from '#/core/recipes/records';
 import { setAskKiroMode } from '#/core/store/askKiroSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
@@ -44,18 +44,22 @@ const videoAddress = (video: MediaItem | null) =>
     ? getPublicStorageUrl(video.storage_path)
     : (getPlayableVideoUri(video) ?? '');
 
+/** As the form for changing the recipe has it. */
+const lineOf = ({ user_input, name }: Ingredient) => user_input || name || '';
+
 export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { mode, scale, isLoading, isTranslated } = useRecipeContext();
+  const { original, mode, scale, isLoading, isTranslated } = useRecipeContext();
   const { top } = useSafeAreaInsets();
   const scrollY = useSharedValue(0);
   const [fullHeight, setFullHeight] = useState(500);
   const tabsTop = useDerivedValue(() => fullHeight - scrollY.get());
   const [video, setVideo] = useState<MediaItem | null>(null);
   const [isDeleting, setIsDeleting] = useState(false);
-  const ingredients = useTicks(scale);
-  const directions = useTicks();
+  const ingredients = useTicks(original?.ingredients?.map(lineOf) ?? [], scale);
+  const steps = original?.directions?.map(({ text }) => text ?? '') ?? [];
+  const directions = useTicks(steps);
   const timer = useRef<StepTimerHandle>(null);
   const leave = useLeaveRecipe(recipe.uid);
   const share = useShareRecipe(recipe);
@@ -136,7 +140,9 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
           onCardPress={hasCards ? handleAskKiroCardPress : undefined}
         />
       )}
-      {!isTakenDown && <StepTimer ref={timer} recipeId={recipe.uid} topBound={sizes.minHeight} />}
+      {!isTakenDown && (
+        <StepTimer ref={timer} recipeId={recipe.uid} steps={steps} topBound={sizes.minHeight} />
+      )}
       {!isOnboarding(mode) && (
         <LeaveCooking
           isCooking={() =>

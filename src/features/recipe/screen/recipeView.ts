@@ -35,11 +35,16 @@ export const EMPTY_VIEW: RecipeView = {
   isLoading: true,
 };
 
-/** What was chosen while the recipe was still on its way stays; another recipe starts afresh. */
+/**
+ * What was chosen stays when the rest of the recipe arrives, or when it has been changed; another
+ * recipe starts afresh.
+ */
 export function withLoaded(shown: RecipeView, loaded: RecipeView): RecipeView {
-  if (!shown.isLoading || shown.recipe?.uid !== loaded.recipe?.uid) return loaded;
-  const { scale, chosenSystem } = shown;
-  return { ...loaded, scale, chosenSystem, translation: loaded.translation ?? shown.translation };
+  if (shown.recipe?.uid !== loaded.recipe?.uid) return loaded;
+  const { scale, chosenSystem, isLoading } = shown;
+  // A translation of what the recipe said before would hide the change.
+  const translation = loaded.translation ?? (isLoading ? shown.translation : null);
+  return { ...loaded, scale, chosenSystem, translation };
 }
 
 export type InitialView = Partial<Pick<RecipeView, 'recipe' | 'creator' | 'mode' | 'scale'>> & {

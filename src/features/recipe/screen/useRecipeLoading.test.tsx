@@ -1,7 +1,8 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { eventBus } from '#/app/events';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
 import { store } from '#/core/store/store';
@@ -73,6 +74,23 @@ test('a creator who comes late is named all the same', async () => {
   const { result: shown } = open({ creator: undefined });
   await waitFor(() => expect(shown.current).toMatchObject({ recipe, creator }));
   expect(getCreatorByCreatorId).toHaveBeenCalledWith('cook');
+});
+
+test('a recipe that is changed while it is open shows the change, in the servings that were chosen', async () => {
+  const { result } = open({ translation: { description: 'Alte Suppe' } });
+  await waitFor(() => expect(result.current.recipe?.description).toBe('Alte Suppe'));
+  act(() => result.current.setScale(2));
+  const changed = { ...recipe, description: 'New soup' };
+  jest.mocked(loadRecipe).mockResolvedValue({ ...EMPTY_VIEW, recipe: changed, isLoading: false });
+  act(() => eventBus.publishEventRecipeImported({ recipeId: 'soup' }));
+  await waitFor(() => expect(result.current.recipe).toEqual(changed));
+  expect(result.current.scale).toBe(2);
+
+  // What can't be read anew stays.
+  jest.mocked(loadRecipe).mockRejectedValue(new Error('lost'));
+  await act(async () => eventBus.publishEventRecipeImported({ recipeId: 'soup' }));
+  expect(result.current.recipe).toEqual(changed);
+  expect(mockLeave).not.toHaveBeenCalled();
 });
 
 test('who signs out over an open recipe hears of no failure', async () => {

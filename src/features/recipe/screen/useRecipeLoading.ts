@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { trackEvent } from '#/analytics/track';
+import { eventBus } from '#/app/events';
 import type { RecipePreviewNestedParams } from '#/app/routes';
 import { useRead } from '#/core/async/useRead';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
@@ -89,6 +90,23 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
     if (loaded) show(loaded);
     else if (error) giveUp(error);
   }, [loaded, error]);
+
+  // The form in which the recipe is changed lies above it. The phone's own copy may be older.
+  const [changes, setChanges] = useState(0);
+  useEffect(
+    () =>
+      eventBus.subscribeToEventRecipeImported(({ recipeId }) => {
+        if (recipeId === id) setChanges((count) => count + 1);
+      }),
+    [id],
+  );
+  const { data: changed } = useRead(
+    changes > 0 && userId && id ? { userId, id, changes } : null,
+    (asked) => loadRecipe(asked.userId, asked.id, { fromServer: true }),
+  );
+  useEffect(() => {
+    if (changed) show(changed);
+  }, [changed]);
 
   // Over a slow connection the kitchen answers late, and only then can the recipe be saved.
   const { data: isSaved } = useRead(

@@ -12,7 +12,7 @@ const question = () => screen.queryByText('Timer already running');
 
 test('a running timer goes on unless it is replaced while the question shows', () => {
   const timer = createRef<StepTimerHandle>();
-  render(<StepTimer ref={timer} recipeId="soup" topBound={0} />);
+  render(<StepTimer ref={timer} recipeId="soup" steps={[]} topBound={0} />);
   const tap = (time: string, step: number) => act(() => timer.current?.open(time, step, null));
 
   tap('5 minutes', 2);
@@ -42,12 +42,27 @@ test('a running timer goes on unless it is replaced while the question shows', (
   screen.getByText('10:00');
 });
 
+test('a running timer goes along with its step when the recipe is changed', () => {
+  const timer = createRef<StepTimerHandle>();
+  const show = (...steps: string[]) => (
+    <StepTimer ref={timer} recipeId="soup" steps={steps} topBound={0} />
+  );
+  const { rerender } = render(show('Chop.', 'Boil.'));
+  act(() => timer.current?.open('5 minutes', 2, null));
+  fireEvent.press(screen.getByRole('button', { name: 'Play' }));
+  rerender(show('Peel.', 'Chop.', 'Boil.'));
+  screen.getByText('Step 3:');
+  // What it says now may be about the same.
+  rerender(show('Chop.', 'Boil well.'));
+  screen.getByText('Step 2:');
+});
+
 test('a screen reader goes on at the timer, and at the step when that is closed', () => {
   const timer = createRef<StepTimerHandle>();
   const step = createRef<View>();
   render(
     <View ref={step}>
-      <StepTimer ref={timer} recipeId="soup" topBound={0} />
+      <StepTimer ref={timer} recipeId="soup" steps={[]} topBound={0} />
     </View>,
   );
   const moveReader = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();

@@ -18,7 +18,7 @@ import { ReplacePrompt } from './ReplacePrompt';
 
 const { OPENED, STARTED, COMPLETED, CLOSED } = DirectionStepTimerAction;
 
-type Target = { stepNumber: number; seconds: number; step: View | null };
+type Target = { stepNumber: number; text?: string; seconds: number; step: View | null };
 type Timer = { target: Target; countdown: Countdown };
 
 export type StepTimerHandle = {
@@ -26,10 +26,16 @@ export type StepTimerHandle = {
   isRunning: boolean;
 };
 
-type Props = { ref: Ref<StepTimerHandle>; recipeId: string; topBound: number };
+type Props = {
+  ref: Ref<StepTimerHandle>;
+  recipeId: string;
+  /** What the steps say, also after they have been changed. */
+  steps: readonly string[];
+  topBound: number;
+};
 
 /** The one timer of the recipe on show. It floats over the steps and ends with the screen. */
-export function StepTimer({ ref, recipeId, topBound }: Props) {
+export function StepTimer({ ref, recipeId, steps, topBound }: Props) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -39,6 +45,10 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
   const playButton = useRef<View>(null);
   const target = timer?.target;
   const isRunning = timer?.countdown.deadline !== undefined;
+
+  /** A step may have got another number since. */
+  const numberNow = ({ stepNumber, text = '' }: Target) =>
+    steps[stepNumber - 1] === text ? stepNumber : steps.indexOf(text) + 1 || stepNumber;
 
   const track = (action: DirectionStepTimerAction, { stepNumber, seconds }: Target) =>
     trackDirectionStepTimer(action, {
@@ -59,7 +69,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
     open(time, stepNumber, step) {
       const seconds = resolveDirectionTimerSeconds(time);
       if (!seconds) return;
-      const next = { stepNumber, seconds, step };
+      const next = { stepNumber, text: steps[stepNumber - 1], seconds, step };
       if (isRunning) {
         setPending(next);
         return;
@@ -76,7 +86,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
     if (!countdown.isFinished) return;
     track(COMPLETED, timer.target);
     triggerHaptic('success');
-    announce(t('Announcements.TimeIsUp', { number: timer.target.stepNumber }));
+    announce(t('Announcements.TimeIsUp', { number: numberNow(timer.target) }));
   });
   useEffect(() => {
     if (!isRunning) return;
@@ -98,7 +108,7 @@ export function StepTimer({ ref, recipeId, topBound }: Props) {
         topBound={topBound}
         bottomBound={bottom + 112}
         playRef={playButton}
-        stepNumber={timer.target.stepNumber}
+        stepNumber={numberNow(timer.target)}
         countdown={countdown}
         onPlayPress={() => {
           triggerHaptic('light');
