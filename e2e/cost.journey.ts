@@ -100,13 +100,16 @@ test.describe('a connection that breaks', () => {
     await button(page, /Aubergine/).click();
     await openBreakdown(page);
 
+    const step = () => page.evaluate(() => window.navigation.currentEntry?.index);
+    const breakdown = await step();
     await failOnce('find_recipe_cost_savings', 'The market is closed');
     await button(page, 'Find ways to save').click();
     await expect(page.getByText('The market is closed')).toBeVisible();
+    await expect.poll(step).toBe(breakdown);
     // Somebody who turns back in the middle of the next search can start another.
     await button(page, 'Find ways to save').click();
     await expect(page.getByText('Finding your best savings')).toBeVisible();
-    await page.keyboard.press('Escape');
+    await page.goBack();
     await expect(page.getByText('The market is closed')).toBeHidden();
     const swaps = await findSwaps(page);
 

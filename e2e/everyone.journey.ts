@@ -117,7 +117,7 @@ test('a page says what it is, none below it can be reached, and the way back lea
   await page.getByRole('button', { name: 'Browser' }).press('Enter');
   await expect(page.getByRole('textbox', { name: 'URL' })).toBeVisible();
   await person.checkAccess();
-  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Close', exact: true }).press('Enter');
   await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeFocused();
 });
 

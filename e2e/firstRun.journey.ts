@@ -48,8 +48,8 @@ test('the long road leads a friend’s friend into a kitchen with a recipe, over
   await page.reload();
   await button(page, 'Show me how').click();
   await expect(heading(/Collaborate on folders/)).toBeVisible();
-  // The phone's own way back, and the browser's.
-  await page.keyboard.press('Escape');
+  // The page's own way back, and the browser's.
+  await button(page, 'Back').click();
   await expect(heading('Recipes are meant to be shared')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('radio', { name: 'Friends' })).toBeChecked();

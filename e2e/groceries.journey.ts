@@ -71,6 +71,15 @@ test('groceries: from a doubled recipe and typed lines to an empty list', async 
   await declineSharing(page);
   await expect(item(page, '12 eggs')).toBeVisible();
 
+  // Held until the question stands, which letting it go mustn't answer.
+  await button(page, 'Add').click();
+  await field(page).fill('salt');
+  await page.keyboard.down('Escape');
+  await expect(page.getByText('Stop adding items?')).toBeVisible();
+  await page.keyboard.up('Escape');
+  await button(page, 'Yes, stop').click();
+  await expect(field(page)).toHaveCount(0);
+
   await type(page, '1,5 kg flour, 5 onions, milk');
   await expect.poll(() => cardOf(page, '1.5 kg flour')).toMatch(/^Baking/);
   await expect.poll(() => cardOf(page, '5 onions')).toMatch(/^Produce/);

@@ -112,7 +112,7 @@ test("a link shows above an open sheet, and the browser's buttons go step by ste
   await expect(page.getByRole('tab', { name: 'Profile', selected: true })).toBeVisible();
   await page.goForward();
   await expect(heading(page)).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page).toHaveURL(/\/app\/profile$/);
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();

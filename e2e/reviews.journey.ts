@@ -188,7 +188,7 @@ test('the own reviews fill the width also when they are there at once', async ({
     await page.getByText('Your Reviews').first().click();
     await expect(row).toBeVisible();
     await expect.poll(async () => (await row.boundingBox())?.width).toBe(412 - 36);
-    await page.keyboard.press('Escape');
+    await button(page, 'Back').click();
     await expect(row).toBeHidden();
   }
 });

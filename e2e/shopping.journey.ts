@@ -26,6 +26,7 @@ test('a doubled recipe goes on a new list, and is replaced there by a halved one
   await button(page, 'Recipe assistant').click();
   await button(page, 'Scale and convert').click({ trial: true });
   await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
   await chooseCard(page, 'Scale and convert');
   await button(page, '2x').click();
   await button(page, 'Done').click();

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
-import { onBackButton } from '#/platform/screen/backButton';
+import { coverPage } from '#/platform/screen/backButton';
 import { mainTheme } from '#/ui/theme';
 
 type Props = {
@@ -14,7 +14,7 @@ type Props = {
 
 /** Dims the whole app behind its content. The back button reaches neither it nor the screen below. */
 export function BlockingWindow({ label, visible, animationType, children }: Props) {
-  useEffect(() => (visible ? onBackButton(() => true) : undefined), [visible]);
+  useEffect(() => (visible ? coverPage(() => true) : undefined), [visible]);
 
   return (
     <Modal

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { type ErrorModalState, setError, setErrorModalVisible } from '#/core/store/errorModalSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
-import { onBackButton } from '#/platform/screen/backButton';
+import { coverPage } from '#/platform/screen/backButton';
 import { TopLayer } from '#/platform/screen/TopLayer';
 import { useAnnouncement } from '#/platform/screen/useAnnouncement';
 import { DialogueButton } from '#/ui/dialogue/DialogueButton';
@@ -33,7 +33,7 @@ function ErrorCard({ texts, ...actions }: ErrorModalState) {
   };
 
   // The layer has its own back action; one Escape must not close what lies below as well.
-  useEffect(() => onBackButton(() => true), []);
+  useEffect(() => coverPage(() => true), []);
 
   return (
     <TopLayer label={title} onBack={() => close('onClose')}>

@@ -5,3 +5,9 @@ export function onBackButton(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
+
+/**
+ * For what lies over a page, until it closes: the back button is its own then. In a browser Escape
+ * takes that part, and leaves no page.
+ */
+export const coverPage = onBackButton;

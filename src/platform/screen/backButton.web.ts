@@ -1,3 +1,5 @@
+import type * as phone from './backButton';
+
 const handlers: (() => boolean)[] = [];
 
 function onKey(event: KeyboardEvent) {
@@ -7,14 +9,16 @@ function onKey(event: KeyboardEvent) {
   if ([...handlers].reverse().some((handler) => handler())) event.preventDefault();
 }
 
-/** Escape stands for the back button. The newest handler is asked first; true says that it is done. */
-export function onBackButton(handler: () => boolean): () => void {
+/** The browser's own button is in `browserBack`. */
+export const onBackButton: typeof phone.onBackButton = () => () => {};
+
+export const coverPage: typeof phone.coverPage = (goBack) => {
   // On its way down: a text field lets no key come back up.
   if (!handlers.length) addEventListener('keydown', onKey, true);
-  handlers.push(handler);
+  handlers.push(goBack);
   return () => {
-    const index = handlers.lastIndexOf(handler);
+    const index = handlers.lastIndexOf(goBack);
     if (index >= 0) handlers.splice(index, 1);
     if (!handlers.length) removeEventListener('keydown', onKey, true);
   };
-}
+};

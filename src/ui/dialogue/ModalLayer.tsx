@@ -3,7 +3,7 @@ import { Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useErrand } from '#/platform/device/appState';
-import { onBackButton } from '#/platform/screen/backButton';
+import { coverPage } from '#/platform/screen/backButton';
 import { closeOnBrowserBack } from '#/platform/screen/browserBack';
 import { focusLayer } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
@@ -35,7 +35,7 @@ export function ModalLayer({
   children,
 }: Props) {
   // The layer has its own back action; what lies below must not take it too.
-  useEffect(() => (isVisible ? onBackButton(() => true) : undefined), [isVisible]);
+  useEffect(() => (isVisible ? coverPage(() => true) : undefined), [isVisible]);
   useErrand(isVisible);
 
   const close = useEffectEvent(() => onBack?.());

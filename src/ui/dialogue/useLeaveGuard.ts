@@ -1,7 +1,6 @@
 import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { onBackButton } from '#/platform/screen/backButton';
 import { askBeforeUnload } from '#/platform/screen/unload';
 
 /**
@@ -30,17 +29,6 @@ export function useLeaveGuard(
   );
 
   useEffect(() => askBeforeUnload(() => mustAsk(true)), []);
-
-  // So that Escape is a way out in a browser too.
-  useEffect(
-    () =>
-      onBackButton(() => {
-        if (!navigation.isFocused()) return false;
-        navigation.goBack();
-        return true;
-      }),
-    [navigation],
-  );
 
   /** Leaves without the question, as after a save. */
   function pass(goAway: () => void) {

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 
 import { countShown } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
-import { onBackButton } from '#/platform/screen/backButton';
+import { coverPage } from '#/platform/screen/backButton';
 
 type Options = { isVisible: boolean; closesAtOnce: boolean; onDismiss?: () => void };
 type Phase = 'closed' | 'presented' | 'open' | 'closing';
@@ -43,7 +43,7 @@ export function usePresentation(
     isWanted.current = isVisible;
     if (isVisible) {
       if (phase.current === 'closed') present();
-      return onBackButton(() => {
+      return coverPage(() => {
         if (phase.current === 'open') sheet.current?.dismiss();
         return true;
       });

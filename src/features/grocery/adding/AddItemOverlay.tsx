@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { eventBus } from '#/app/events';
 import { useTranslation } from '#/i18n';
 import { useErrand } from '#/platform/device/appState';
-import { onBackButton } from '#/platform/screen/backButton';
+import { coverPage } from '#/platform/screen/backButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 
 import { SHOPPING_CART_FAB_BOTTOM_OFFSET } from '../delivery/ShoppingCartButton';
@@ -52,7 +52,7 @@ export function AddItemOverlay({ isOpen, listId, lists, userId, onOpenChange }: 
     if (!isOpen) return;
     eventBus.publishEventGroceryAddIngredientInputVisibilityChanged(true);
     const focusing = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
-    const stopListening = onBackButton(() => {
+    const stopListening = coverPage(() => {
       goBack();
       return true;
     });
