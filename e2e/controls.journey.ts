@@ -116,6 +116,43 @@ test.describe('in the gallery', () => {
     await openSheet(page, 'Open a second sheet', 'Second sheet');
   });
 
+  const doubleTaps: Record<string, (page: Page, x: number, y: number) => Promise<unknown>> = {
+    mouse: (page, x, y) => page.mouse.click(x, y, { clickCount: 2 }),
+    finger: async (page, x, y) => {
+      const browser = await page.context().newCDPSession(page);
+      // Without a wait: a busy machine would answer too late for a double tap.
+      const touches = (['touchStart', 'touchEnd', 'touchStart', 'touchEnd'] as const).map((type) =>
+        browser.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: type === 'touchStart' ? [{ x, y }] : [],
+        }),
+      );
+      await Promise.all(touches);
+    },
+  };
+  for (const [pointer, tap] of Object.entries(doubleTaps)) {
+    test(`a double tap of a ${pointer} that closes a question presses nothing below`, async ({
+      page,
+    }) => {
+      await openSheet(page, 'Sheet over sheet', 'First sheet');
+      await button(page, 'Ask over it').press('Enter');
+      const stay = button(dialogue(page, 'Leave this sheet?'), 'Stay');
+      await stay.click({ trial: true });
+      const { x, y, width, height } = await stay.evaluate((element) =>
+        element.getBoundingClientRect().toJSON(),
+      );
+      const pressed = await page.evaluateHandle(() => {
+        const elements: string[] = [];
+        const note = ({ target }: Event) => elements.push((target as Element).outerHTML);
+        document.addEventListener('click', note, true);
+        return elements;
+      });
+      await tap(page, x + width / 2, y + height / 2);
+      await expect(stay).toHaveCount(0);
+      expect(await pressed.jsonValue()).toEqual([expect.stringContaining('Stay')]);
+    });
+  }
+
   test('the texts of the open screen follow the language', async ({ page }) => {
     await expect(page.getByText('Stay organized')).toBeVisible();
     await button(page, 'English, UK').click();

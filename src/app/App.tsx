@@ -16,6 +16,7 @@ import { RecipeIngredientScanLoadingScreen } from '#/features/import/overlay/Rec
 import { ShareIntentHandler } from '#/features/import/share/ShareIntentHandler';
 import { ShareReceiver } from '#/platform/device/shareReceiver';
 import { KeyboardProvider } from '#/platform/screen/keyboardViews';
+import { tapFilter } from '#/platform/screen/tapFilter';
 import { SnackBarProvider } from '#/ui/snackbar/SnackBarProvider';
 import { ThemeProvider } from '#/ui/theme';
 
@@ -42,7 +43,7 @@ export function App() {
         <KeyboardProvider>
           <SafeAreaProvider>
             {/* The fallback's button needs the gesture root too. */}
-            <GestureHandlerRootView style={styles.root}>
+            <GestureHandlerRootView {...tapFilter} style={styles.root}>
               <ErrorBoundary fallback={SentryDefaultFallback}>
                 <Provider store={store}>
                   <StatusBar style="dark" />

@@ -3,6 +3,8 @@ import { Modal, Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { tapFilter } from './tapFilter';
+
 type Props = {
   /** What a screen reader calls it. */
   label?: string;
@@ -13,7 +15,11 @@ type Props = {
 
 /** Lies over everything, full-screen windows too. An iPhone refuses a window beside an open one. */
 export function TopLayer({ label, onBack, children }: Props) {
-  const content = <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>;
+  const content = (
+    <GestureHandlerRootView {...tapFilter} style={{ flex: 1 }}>
+      {children}
+    </GestureHandlerRootView>
+  );
   if (Platform.OS === 'ios') return <FullWindowOverlay>{content}</FullWindowOverlay>;
   return (
     <Modal

@@ -1,4 +1,5 @@
 import type { SystemAlert } from './alert';
+import { dropSecondTap } from './doubleTap';
 
 const css = `
   .tavo-alert { border: 0; border-radius: 16px; padding: 0; width: min(300px, 86vw);
@@ -31,6 +32,7 @@ export function showAlert({ title, message, buttons = [{ text: 'OK' }] }: System
   const close = (onPress?: () => void) => {
     dialog.close();
     dialog.remove();
+    dropSecondTap();
     onPress?.();
   };
   for (const { text, style = 'default', onPress } of buttons) {

@@ -1,4 +1,5 @@
 import type * as phone from './backButton';
+import { dropSecondTap } from './doubleTap';
 
 const handlers: (() => boolean)[] = [];
 
@@ -20,5 +21,6 @@ export const coverPage: typeof phone.coverPage = (goBack) => {
     const index = handlers.lastIndexOf(goBack);
     if (index >= 0) handlers.splice(index, 1);
     if (!handlers.length) removeEventListener('keydown', onKey, true);
+    dropSecondTap();
   };
 };

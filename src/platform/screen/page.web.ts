@@ -6,6 +6,7 @@ import { prepareFocus } from './focus.web';
 import { prepareKeyboard } from './keyboard.web';
 import { prepareListCells } from './listCells.web';
 import type * as phone from './page';
+import { filterClicks } from './tapFilter.web';
 import { takeTextSize } from './textSize.web';
 
 export const preparePage: typeof phone.preparePage = () => {
@@ -13,6 +14,7 @@ export const preparePage: typeof phone.preparePage = () => {
   keepCoveredScreensLaidOut();
   passOverUnnamedPictures();
   dropStrayClicks();
+  filterClicks();
   excuseRejectedPlay();
   dropStrayEscapes();
   keepBackSteps();

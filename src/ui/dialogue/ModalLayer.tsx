@@ -7,6 +7,7 @@ import { coverPage } from '#/platform/screen/backButton';
 import { closeOnBrowserBack } from '#/platform/screen/browserBack';
 import { focusLayer } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
+import { tapFilter } from '#/platform/screen/tapFilter';
 
 type Props = {
   isVisible?: boolean;
@@ -57,6 +58,7 @@ export function ModalLayer({
     >
       {/* While it fades away, its buttons are gone already. */}
       <GestureHandlerRootView
+        {...tapFilter}
         {...focusLayer}
         {...outOfReach(!isVisible)}
         style={[styles.window, style]}
