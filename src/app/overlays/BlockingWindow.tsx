@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { coverPage } from '#/platform/screen/backButton';
+import { useStandingWindow } from '#/ui/dialogue/windowTurn';
 import { mainTheme } from '#/ui/theme';
 
 type Props = {
@@ -15,6 +16,7 @@ type Props = {
 /** Dims the whole app behind its content. The back button reaches neither it nor the screen below. */
 export function BlockingWindow({ label, visible, animationType, children }: Props) {
   useEffect(() => (visible ? coverPage(() => true) : undefined), [visible]);
+  const noteShown = useStandingWindow(visible);
 
   return (
     <Modal
@@ -23,6 +25,7 @@ export function BlockingWindow({ label, visible, animationType, children }: Prop
       animationType={animationType}
       visible={visible}
       accessibilityLabel={label}
+      onShow={noteShown}
       onRequestClose={() => {}}
     >
       <View style={styles.dim}>{children}</View>

@@ -1,5 +1,6 @@
 import { DialogueModal } from './DialogueModal';
 import type { useLeaveGuard } from './useLeaveGuard';
+import { useWindowTurn } from './windowTurn';
 
 type Props = {
   guard: Pick<ReturnType<typeof useLeaveGuard>, 'isAsking' | 'leave' | 'stay'>;
@@ -13,7 +14,7 @@ type Props = {
 /** Asks before something that isn't saved is left. */
 export const LeaveQuestion = ({ guard, title, body, leave, stay }: Props) => (
   <DialogueModal
-    visible={guard.isAsking}
+    visible={useWindowTurn(guard.isAsking)}
     title={title}
     body={body}
     primaryButtonText={leave}

@@ -9,6 +9,8 @@ import { focusLayer } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { tapFilter } from '#/platform/screen/tapFilter';
 
+import { useStandingWindow } from './windowTurn';
+
 type Props = {
   isVisible?: boolean;
   /** What a screen reader calls it. */
@@ -38,6 +40,7 @@ export function ModalLayer({
   // The layer has its own back action; what lies below must not take it too.
   useEffect(() => (isVisible ? coverPage(() => true) : undefined), [isVisible]);
   useErrand(isVisible);
+  const noteShown = useStandingWindow(isVisible);
 
   const close = useEffectEvent(() => onBack?.());
   useEffect(
@@ -53,7 +56,10 @@ export function ModalLayer({
       animationType={animationType}
       visible={isVisible}
       onRequestClose={onBack}
-      onShow={onShow}
+      onShow={() => {
+        noteShown();
+        onShow?.();
+      }}
       accessibilityLabel={label}
     >
       {/* While it fades away, its buttons are gone already. */}
