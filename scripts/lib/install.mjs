@@ -1,7 +1,16 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { setTimeout as delay } from 'node:timers/promises';
 import { ended, root, startProgram } from './programs.mjs';
 
 const packages = join(root, 'node_modules');
@@ -14,16 +23,33 @@ export function stop(sentence) {
   process.exit(1);
 }
 
-async function npm(...options) {
+const npm = (...options) =>
+  ended(
+    startProgram('npm', [...options, '--loglevel=error'], {
+      stdio: ['ignore', 'ignore', 'pipe'],
+      shell: process.platform === 'win32',
+    }),
+  );
+
+/** Two that install at once spoil it for each other. */
+async function waitForOthers() {
+  const told = () => statSync(unfinished, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+  while (Math.abs(Date.now() - told()) < 5000) await delay(500);
+}
+
+/** Others see by a file that this is at work. It is left behind only where a signal cuts this off. */
+function beginWriting() {
+  const tell = () => writeFileSync(unfinished, '');
   mkdirSync(packages, { recursive: true });
-  writeFileSync(unfinished, '');
-  const program = startProgram('npm', [...options, '--loglevel=error'], {
-    stdio: ['ignore', 'ignore', 'pipe'],
-    shell: process.platform === 'win32',
-  });
-  const result = await ended(program);
-  rmSync(unfinished, { force: true });
-  return result;
+  tell();
+  const telling = setInterval(tell, 1000);
+  function end() {
+    clearInterval(telling);
+    rmSync(unfinished, { force: true });
+    process.off('exit', end);
+  }
+  process.on('exit', end);
+  return end;
 }
 
 /** What npm was writing when it was cut off, it would take for whole. */
@@ -71,11 +97,18 @@ export async function installPackages() {
   const hash = createHash('sha256');
   for (const file of ['package-lock.json', ...patches]) hash.update(readFileSync(join(root, file)));
   const wanted = `${hash.digest('hex')} ${process.version}`;
-  const isDone = !existsSync(unfinished) && existsSync(stamp);
-  if (isDone && readFileSync(stamp, 'utf8') === wanted && opensStore()) return;
+  const isDone = () =>
+    !existsSync(unfinished) &&
+    existsSync(stamp) &&
+    readFileSync(stamp, 'utf8') === wanted &&
+    opensStore();
+  if (isDone()) return;
 
   console.info('Installing packages (a few minutes the first time) …');
+  await waitForOthers();
+  if (isDone()) return;
   removeUnfinished();
+  const endWriting = beginWriting();
   const { code, output } = await npm('install', '--no-audit', '--no-fund');
   if (code !== 0) {
     if (/better-sqlite3\s.*command failed/s.test(output)) stop(unbuilt);
@@ -87,6 +120,7 @@ export async function installPackages() {
   await patchPackages();
   await buildStore();
   writeFileSync(stamp, wanted);
+  endWriting();
 }
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
