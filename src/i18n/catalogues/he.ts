@@ -774,7 +774,8 @@ export const heTranslation: TextCatalogue = {
         ButtonNext: 'המשך',
       },
       ImportRecipesFromAnywhere: {
-        Title: 'ייבא מתכונים מ-{{option}}',
+        // The hyphen never breaks: the name alone would stand below it.
+        Title: 'ייבא מתכונים מ\u2011{{option}}',
         Subtitle: 'דוגמה מ-{{option}}',
         ButtonTryNow: 'נסה עכשיו',
       },
