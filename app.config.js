@@ -4,6 +4,7 @@ const fonts = require('./src/ui/embeddedFonts.json');
 const env = process.env;
 const profile = env.TAVO_PROFILE ?? 'production';
 const { name, scheme, host, packageName } = profiles[profile];
+const portOf = (part) => Number(env[`TAVO_${part}_PORT`]) || undefined;
 const cameraPermission = 'Photograph your dishes and scan printed recipes.';
 
 /** @type {import('expo/config').ExpoConfig} */
@@ -62,6 +63,14 @@ module.exports = {
     // The back end of this build: the local one, or a Firebase project and an HTTP service.
     USE_FIREBASE_EMULATORS: env.USE_FIREBASE_EMULATORS ?? 'false',
     FIREBASE_EMULATOR_HOST: env.FIREBASE_EMULATOR_HOST,
+    // Those that differ from the usual ones.
+    localPorts: {
+      firestore: portOf('FIRESTORE'),
+      auth: portOf('AUTH'),
+      storage: portOf('STORAGE'),
+      functions: portOf('FUNCTIONS'),
+      console: portOf('CONSOLE'),
+    },
     firebase: {
       apiKey: env.TAVO_FIREBASE_API_KEY,
       appId: env.TAVO_FIREBASE_APP_ID,

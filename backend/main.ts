@@ -74,7 +74,7 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   const recorder = createRecorder(feed, now);
   const shares = createShares();
   const addressBook = createAddressBook();
-  const config = createRemoteConfig(() => urlsOf(host, settings.ports).console);
+  const config = createRemoteConfig();
   const services: Services = { store, accounts, files: files.service, mail, settings, now };
   for (const trigger of triggers) trigger(services);
   const imports = createImports(services);

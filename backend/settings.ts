@@ -12,11 +12,10 @@ const defaults: BackendSettings = {
   ports: { firestore: 8080, auth: 9099, storage: 9199, functions: 5001, console: 4000 },
   dataFolder: undefined,
   projectId: 'demo-tavo',
-  bucket: 'demo-tavo.appspot.com',
   importDelayMs: 4000,
   importLimitMs: 60_000,
   importAllow: [],
-  appUrl: undefined,
+  appPort: undefined,
   demoData: true,
   logRequests: false,
 };
@@ -33,7 +32,7 @@ export function settingsFromEnvironment(environment: NodeJS.ProcessEnv): Partial
     if (Number.isInteger(value) && value >= 0) return value;
     throw new Error(`${name} must be a whole number, not "${text(name)}".`);
   };
-  const { host, ports, projectId, bucket, importDelayMs } = defaults;
+  const { host, ports, projectId, importDelayMs } = defaults;
   return {
     host: text('TAVO_HOST') ?? host,
     openConsole: text('TAVO_OPEN_CONSOLE') === 'on',
@@ -46,10 +45,9 @@ export function settingsFromEnvironment(environment: NodeJS.ProcessEnv): Partial
     },
     dataFolder: resolve(text('TAVO_DATA_FOLDER') ?? '.data'),
     projectId: text('TAVO_PROJECT_ID') ?? projectId,
-    bucket: text('TAVO_BUCKET') ?? bucket,
     importDelayMs: number('TAVO_IMPORT_DELAY_MS', importDelayMs),
     importAllow: (text('IMPORT_ALLOW') ?? '').split(/[\s,]+/).filter(Boolean),
-    appUrl: text('TAVO_APP_URL'),
+    appPort: number('TAVO_APP_PORT', 0) || undefined,
     demoData: text('TAVO_DEMO_DATA') !== 'off',
     logRequests: text('TAVO_LOG') !== 'off',
   };

@@ -204,15 +204,14 @@ export type BackendSettings = {
   /** Where documents, accounts and files are kept; undefined keeps them in memory. */
   dataFolder: string | undefined;
   projectId: string;
-  bucket: string;
   /** How long an import takes at least, so that its states can be seen. */
   importDelayMs: number;
   /** How long reading one page, text or picture may take before it counts as unreadable. */
   importLimitMs: number;
   /** host:port pairs that an import may fetch although they lie inside the machine or its network. */
   importAllow: string[];
-  /** Where the console finds the app, e.g. a development server; undefined is the built app at `/app/`. */
-  appUrl: string | undefined;
+  /** The development server from which the console shows the app; undefined is the built app at `/app/`. */
+  appPort: number | undefined;
   /** Whether an empty back end starts with the demo data. */
   demoData: boolean;
   /** Whether each request to the HTTP back end and the functions gets a line in the output. */
@@ -250,7 +249,12 @@ export type CallableFunctions = Record<
   string,
   (
     data: Record<string, unknown>,
-    context: { caller: Caller | undefined; services: Services },
+    context: {
+      caller: Caller | undefined;
+      /** Where the caller has found the functions, for addresses in the answer. */
+      origin: string;
+      services: Services;
+    },
   ) => unknown | Promise<unknown>
 >;
 

@@ -11,7 +11,7 @@ import {
   updateDoc,
 } from 'firebase/firestore/lite';
 
-import { expect, type Person, test } from './person';
+import { expect, Person, test } from './person';
 
 type Ports = Record<'firestore' | 'auth' | 'storage' | 'functions' | 'console', number>;
 
@@ -122,4 +122,30 @@ test.describe('a back end that dies', () => {
       backend.kill();
     }
   });
+});
+
+test('a phone in the network, to which this machine has another name, sees portraits and the shop', async ({
+  browser,
+  watch,
+}) => {
+  const context = await browser.newContext();
+  // There it is the phone itself.
+  await context.route(/^http:\/\/127\.0\.0\.1/, (route) => route.abort());
+  const page = await context.newPage();
+  watch(page);
+  const person = new Person(page, process.env.TAVO_CONSOLE_URL?.replace('127.0.0.1', 'localhost'));
+  await person.arrive({ groceries: 3 });
+  await page.getByRole('tab', { name: 'Social' }).click();
+  const portrait = page.locator('img[src*="profile_photo"]').first();
+  await expect
+    .poll(() => portrait.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+
+  await page.getByRole('tab', { name: 'Grocery List' }).click();
+  const prompt = page.getByRole('dialog', { name: 'Get the house in sync.' });
+  await prompt.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: /^Deliver groceries/ }).click();
+  const shop = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Basketwren' }).click();
+  await expect((await shop).getByRole('listitem')).toHaveCount(3);
 });

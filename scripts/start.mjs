@@ -18,7 +18,7 @@ await new Promise((resolve) => {
 const environment = {
   ...process.env,
   TAVO_PROFILE: process.env.TAVO_PROFILE ?? 'development',
-  TAVO_APP_URL: `http://localhost:${APP_PORT}`,
+  TAVO_APP_PORT: `${APP_PORT}`,
   USE_FIREBASE_EMULATORS: 'true',
   EXPO_NO_TELEMETRY: '1',
   // All screens in one bundle: none is waited for once the app shows.
@@ -54,8 +54,9 @@ await start('tsx/dist/cli.mjs', ['backend/main.ts'], /ready/);
 await start('expo/bin/cli', ['start', '--web', '--offline', '--port', `${APP_PORT}`], /Waiting on/);
 console.info(`\n  Tavo is running. Open ${ADDRESS}\n`);
 // The first bundle takes a while: make it now instead of when the page opens.
-fetch(environment.TAVO_APP_URL)
-  .then((page) => page.text())
+const page = `http://localhost:${APP_PORT}`;
+fetch(page)
+  .then((answer) => answer.text())
   .then((html) => html.match(/src="(\/[^"]+\.bundle[^"]*)"/)?.[1])
-  .then((path) => path && fetch(environment.TAVO_APP_URL + path.replaceAll('&amp;', '&')))
+  .then((path) => path && fetch(page + path.replaceAll('&amp;', '&')))
   .catch(() => {});

@@ -12,16 +12,16 @@ export const configNames = [
 export type RemoteConfig = ReturnType<typeof createRemoteConfig>;
 
 /** Texts by name that change the app while it is in people's hands. */
-export function createRemoteConfig(consoleUrl: () => string) {
+export function createRemoteConfig() {
   const changed = new Map<string, string>();
-  const sample = (page: string) => `${consoleUrl()}/samples/${page}`;
   return {
-    all: (): Record<string, string> => ({
+    /** Some of them name pages of the console. */
+    all: (consoleUrl: string): Record<string, string> => ({
       ...remoteConfigDefaults,
       onboarding_demo_recipe: demoRecipeConfig({
-        instagram: sample('instagram/garlic-prawns'),
-        tiktok: sample('tiktok/feta-pasta'),
-        web: `${consoleUrl()}/demo/lemon-chicken`,
+        instagram: `${consoleUrl}/samples/instagram/garlic-prawns`,
+        tiktok: `${consoleUrl}/samples/tiktok/feta-pasta`,
+        web: `${consoleUrl}/demo/lemon-chicken`,
       }),
       ...Object.fromEntries(changed),
     }),

@@ -90,6 +90,18 @@ test('a changed configuration reaches the app until its default is back', async 
   expect(await variant()).toBe('A');
 });
 
+test('whoever calls this machine by another name is led on by that name', async () => {
+  const called = (port: 'console' | 'functions', path: string) =>
+    fetch(`http://localhost:${backend.ports[port]}${path}`, { redirect: 'manual' });
+  const { onboarding_demo_recipe: demo } = await (await called('functions', '/config')).json();
+  expect(demo).toContain(`"http://localhost:${backend.ports.console}/demo/`);
+
+  backend.services.settings.appPort = 8081;
+  const link = await called('console', '/s/soup?a=b');
+  backend.services.settings.appPort = undefined;
+  expect(link.headers.get('location')).toBe('http://localhost:8081/s/soup?a=b');
+});
+
 test.each([
   ['GET', '/mail'],
   ['POST', '/share'],

@@ -8,7 +8,7 @@ import { createSamples } from '../samples/server';
 import { MIB } from '../server/bodies';
 import { allowLocalOrigins } from '../server/listen';
 import { answerError, parseJson, readRecord } from '../server/routes';
-import { requireThisMachine } from '../server/thisMachine';
+import { askedUrl, requireThisMachine } from '../server/thisMachine';
 import { ApiError, type Services } from '../types';
 import type { createAddressBook } from './addressBook';
 import { type Feed, openStream } from './feed';
@@ -72,14 +72,17 @@ const builtApp = resolve(process.env.TAVO_DIST ?? join(__dirname, '../../dist'))
 /** The page on which a developer sees the app and everything around it; scripts use the same addresses. */
 export function createConsoleServer(options: ConsoleOptions): Hono {
   const { services, config, feed, mail, recorder, shares, addressBook, reset } = options;
-  const { accounts } = services;
+  const { accounts, settings } = services;
+  const configFor = (context: Context) => config.all(askedUrl(context, settings.ports.console));
+  /** Undefined for the built app, which lies here. */
+  const appServer = (context: Context) => settings.appPort && askedUrl(context, settings.appPort);
   const app = new Hono();
 
   app.use(allowLocalOrigins);
   app.use(async (context, next) => {
-    if (!isForPhones(context)) requireThisMachine(context, services.settings);
+    if (!isForPhones(context)) requireThisMachine(context, settings);
     await next();
-    const local = 'http://localhost:* http://127.0.0.1:*';
+    const local = `http://localhost:* http://127.0.0.1:* http://${new URL(context.req.url).hostname}:*`;
     context.header('Content-Security-Policy', `frame-ancestors 'self' ${local}`);
   });
 
@@ -164,16 +167,16 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
     return context.json({});
   });
 
-  app.get('/config', (context) => context.json(config.all()));
+  app.get('/config', (context) => context.json(configFor(context)));
   app.put('/config/:name', async (context) => {
     config.set(context.req.param('name'), await context.req.text());
-    feed.publish('config', config.all());
-    return context.json(config.all());
+    feed.publish('config', {});
+    return context.json(configFor(context));
   });
   app.delete('/config/:name', (context) => {
     config.unset(context.req.param('name'));
-    feed.publish('config', config.all());
-    return context.json(config.all());
+    feed.publish('config', {});
+    return context.json(configFor(context));
   });
 
   app.post('/reset', async (context) => {
@@ -186,14 +189,13 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   accounts.onCreate(() => feed.publish('accounts', {}));
   accounts.onDelete(() => feed.publish('accounts', {}));
   app.get('/settings', (context) =>
-    context.json({ appUrl: services.settings.appUrl ?? '/app/', configNames }),
+    context.json({ appUrl: appServer(context) ?? '/app/', configNames }),
   );
 
   app.route('/samples', createSamples());
 
   // No browser tells a page why another one stays grey inside it.
   app.get('/framing', async (context) => {
-    const { settings } = services;
     const page = await fetchPublic(context.req.query('url') ?? '', { settings }).catch(() => null);
     return context.json({ mayBeFramed: !page || mayBeFramed(page.headers) });
   });
@@ -201,8 +203,7 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
   // Beside the local back end, the links that the app shares begin with the console's address.
   app.on('GET', SHARED_LINKS, (context) => {
     const { pathname, search } = new URL(context.req.url);
-    const appUrl = (services.settings.appUrl ?? '/app').replace(/\/$/, '');
-    return context.redirect(appUrl + pathname + search);
+    return context.redirect((appServer(context) ?? '/app') + pathname + search);
   });
 
   app.on(
@@ -239,8 +240,8 @@ export function createConsoleServer(options: ConsoleOptions): Hono {
       );
     }
     const emulatorHost = new URL(context.req.url).hostname;
-    const settings = JSON.stringify({ emulatorHost, ports: services.settings.ports });
-    const script = `<script>globalThis.__TAVO_SETTINGS__ = ${settings}</script>`;
+    const found = JSON.stringify({ emulatorHost, ports: settings.ports });
+    const script = `<script>globalThis.__TAVO_SETTINGS__ = ${found}</script>`;
     context.header('Cache-Control', 'no-cache');
     return context.html(readFileSync(page, 'utf8').replace('<head>', `<head>${script}`));
   }

@@ -25,7 +25,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 const call = (name: string, data: Record<string, unknown>) =>
-  callableFunctions[name]?.(data, { caller: undefined, services });
+  callableFunctions[name]?.(data, { caller: undefined, origin: '', services });
 const verify = (email: string, code: string) => call('verifyEmailCode', { email, code });
 const wrong = (code: string) => String((Number(code) + 1) % 1_000_000).padStart(6, '0');
 

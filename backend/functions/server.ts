@@ -9,6 +9,7 @@ import { MIB } from '../server/bodies';
 import { allowLocalOrigins } from '../server/listen';
 import { requestLog } from '../server/requestLog';
 import { answerError, asApiError, callerOf, mountRoutes, readRecord } from '../server/routes';
+import { askedUrl } from '../server/thisMachine';
 import { ApiError, type Services } from '../types';
 import { callableFunctions } from '.';
 import { basketPage } from './shopping';
@@ -37,7 +38,9 @@ export function createFunctionsServer(services: Services, config: RemoteConfig):
   app.use(allowLocalOrigins);
 
   app.get('/health', (context) => context.json({ status: 'ok' }));
-  app.get('/config', (context) => context.json(config.all()));
+  app.get('/config', (context) =>
+    context.json(config.all(askedUrl(context, services.settings.ports.console))),
+  );
   mountRoutes(app, apiRoutes, services, { prefix: '/api', openToImpersonated });
   mountRoutes(app, searchRoutes, services, { prefix: '', openToImpersonated: () => true });
 
@@ -57,7 +60,12 @@ export function createFunctionsServer(services: Services, config: RemoteConfig):
       if (isImpersonated(caller)) throw new ApiError(403, 'An impersonated session is read-only.');
       const { data } = await readRecord(context);
       if (data != null && !record({})(data)) throw new ApiError(400, '"data" must be a record.');
-      const result = await call((data ?? {}) as Record<string, unknown>, { caller, services });
+      const { origin } = new URL(context.req.url);
+      const result = await call((data ?? {}) as Record<string, unknown>, {
+        caller,
+        origin,
+        services,
+      });
       return context.json({ result: result ?? null });
     } catch (error) {
       const { status, message, fields } = asApiError(error);

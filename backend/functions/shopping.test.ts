@@ -13,7 +13,7 @@ const milk = { name: 'milk', quantity: 2, unit: 'l' };
 const order = async (changes: object, caller: Caller | null = anna) =>
   shoppingFunctions.generateShoppingUrl?.(
     { platformId: 'basketwren', items: [milk], ...changes },
-    { caller: caller ?? undefined, services: backend.services },
+    { caller: caller ?? undefined, origin: backend.urls.functions, services: backend.services },
   ) as { url: string };
 
 test('the shop’s page lists what it was given, as text', async () => {

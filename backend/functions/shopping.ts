@@ -3,7 +3,6 @@ import { html, raw } from 'hono/html';
 import { amountText } from '#/core/measurement/amountText';
 import { textIn } from '../api/input';
 import { pageStyle } from '../auth/pageStyle';
-import { ownUrl } from '../server/thisMachine';
 import { ApiError, type CallableFunctions, type Services } from '../types';
 
 const MOST_ITEMS = 2000;
@@ -42,7 +41,7 @@ export const shoppingFunctions: CallableFunctions = {
     return { availablePlatforms: [PLATFORM] };
   },
 
-  generateShoppingUrl(data, { caller, services }) {
+  generateShoppingUrl(data, { caller, origin, services }) {
     if (!caller) throw new ApiError(401, 'Sign in to order.');
     if (data.platformId !== PLATFORM.id) throw new ApiError(404, 'There is no such shop.');
     if (!Array.isArray(data.items) || data.items.length > MOST_ITEMS) {
@@ -51,8 +50,7 @@ export const shoppingFunctions: CallableFunctions = {
     const id = randomUUID();
     const basket = { listName: textIn(data, 'listName'), items: data.items.map(itemIn) };
     services.store.set(basketPath(id), basket);
-    const { settings } = services;
-    return { url: `${ownUrl(settings, settings.ports.functions)}/baskets/${id}` };
+    return { url: `${origin}/baskets/${id}` };
   },
 };
 

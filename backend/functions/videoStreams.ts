@@ -1,7 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import { ownRecipe } from '../api/recipeAccess';
-import { ownUrl } from '../server/thisMachine';
-import { publicUrl } from '../storage/publicUrl';
 import {
   ApiError,
   type CallableFunctions,
@@ -38,14 +36,13 @@ export async function receiveVideo(
 
 /** Stands in for the video service: it keeps videos as they are and plays them from one address. */
 export const videoStreamFunctions: CallableFunctions = {
-  createStreamUploadUrl(data, { caller, services }) {
+  createStreamUploadUrl(data, { caller, origin, services }) {
     const { id } = ownRecipe({ caller: signedIn(caller), services }, data);
     const size = Number(data.size);
     if (!(size > 0 && size <= LARGEST_VIDEO)) throw new ApiError(400, 'The video is too large.');
     const uid = randomUUID();
     services.store.set(uploadPath(uid), { recipe_id: id, media_id: String(data.media_id), size });
-    const { settings } = services;
-    return { uid, upload_url: `${ownUrl(settings, settings.ports.functions)}/streams/${uid}` };
+    return { uid, upload_url: `${origin}/streams/${uid}` };
   },
 
   finalizeStreamUpload(data, { caller, services }) {
@@ -56,7 +53,7 @@ export const videoStreamFunctions: CallableFunctions = {
       throw new ApiError(404, 'There is no such upload.');
     }
     const media = (Array.isArray(recipe.media) ? recipe.media : []) as Fields[];
-    const hls_url = publicUrl(services.settings, videoPath(upload, uid));
+    const hls_url = videoPath(upload, uid);
     services.store.update(`recipes/${id}`, {
       media: media.map((item) => (item.stream_uid === uid ? { ...item, hls_url } : item)),
     });

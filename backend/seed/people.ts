@@ -113,7 +113,7 @@ export function seedPeople(services: Services): void {
       username,
       bio,
       ...(isPictured && {
-        profile_photo: storePortrait(services, uid, `users/${uid}/profile_photo`),
+        profile_photo: storePortrait(services.files, uid, `users/${uid}/profile_photo`),
       }),
       onboarding_complete: true,
       onboarding_variant: 'A',
@@ -171,8 +171,8 @@ export function seedPeople(services: Services): void {
 function picturesOf(services: Services, { id, uid, hasNoPicture }: CreatorPage) {
   if (hasNoPicture) return { avatar: null, media: null, display_media: [] };
   const path = `creators/${id}/avatar`;
-  const address = storePortrait(services, uid, path);
+  storePortrait(services.files, uid, path);
   const item = { id: 'avatar', type: 'photo', source: 'import', storage_path: path };
-  const media = { ...item, download_url: address };
+  const media = { ...item, download_url: path };
   return { avatar: path, media, display_media: [{ ...media, image_type: 'avatar' }] };
 }

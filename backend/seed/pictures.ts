@@ -1,8 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { MediaItem } from '#/core/recipes/records';
-import { publicUrl } from '../storage/publicUrl';
-import type { Files, Services } from '../types';
+import type { Files } from '../types';
 
 const folder = join(__dirname, 'pictures');
 const type = 'image/webp';
@@ -46,8 +45,7 @@ export function storeFilm(files: Files, name: string, target: string, still: Med
   };
 }
 
-/** Stores a portrait and gives the address under which everybody sees it. */
-export function storePortrait({ files, settings }: Services, name: string, path: string): string {
+export function storePortrait(files: Files, name: string, path: string): string {
   files.write(path, readFileSync(join(folder, `person-${name}_300x300.webp`)), type);
-  return publicUrl(settings, path);
+  return path;
 }

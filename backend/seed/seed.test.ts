@@ -33,7 +33,7 @@ test('every recipe can be cooked from and has its pictures', () => {
 });
 
 test('the recipes of the first run are there for everybody', () => {
-  const { onboarding_demo_recipe: config = '{}' } = createRemoteConfig(() => '').all();
+  const { onboarding_demo_recipe: config = '{}' } = createRemoteConfig().all('');
   const { recipe_id, web_recipe_id } = JSON.parse(config) as Record<string, string>;
   for (const id of [recipe_id, web_recipe_id]) {
     expect(backend.services.store.get(`recipes/${id}`)?.fields.visibility).toBe('public');
@@ -85,4 +85,14 @@ test('the app leaves out nothing of the demo data as malformed', () => {
     .flatMap((from) => backend.services.store.query({ from, group: true }))
     .flatMap(({ path, fields }) => malformedFields(path, fields).map((name) => `${path} ${name}`));
   expect(malformed).toEqual([]);
+});
+
+test('no document knows by which name or port this machine is reached', async () => {
+  const found: string[] = [];
+  const stop = backend.services.store.onChange('{collection}/{rest=**}', ({ path, after }) => {
+    if (/localhost|127\.0\.0\.1/.test(JSON.stringify(after?.fields) ?? '')) found.push(path);
+  });
+  await backend.reset();
+  stop();
+  expect(found).toEqual([]);
 });

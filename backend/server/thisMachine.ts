@@ -3,6 +3,16 @@ import type { Context } from 'hono';
 import { ApiError, type BackendSettings } from '../types';
 import { isFromThisMachine } from './localPages';
 
+/**
+ * Where whoever sent the request finds one of the ports: to a phone this machine has another name
+ * than to itself. Only for the answer, as a request can call itself what it likes.
+ */
+export function askedUrl({ req }: Context, port: number): string {
+  const url = new URL(req.url);
+  url.port = String(port);
+  return url.origin;
+}
+
 /** Where this machine itself finds one of the ports, whatever name a request has called it by. */
 export function ownUrl({ host }: Pick<BackendSettings, 'host'>, port: number): string {
   const name = host === '0.0.0.0' || host === '::' ? '127.0.0.1' : host;

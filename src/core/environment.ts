@@ -25,6 +25,16 @@ export const getStorageServiceUrl = () => {
   return `${origin}/v0/b/${getCurrentBucket()}/o`;
 };
 
+/**
+ * Each device calls the machine with the local back end by a name of its own, and its ports may
+ * change: whatever an address calls them, the file is found where this device finds all others.
+ */
+export function toReachableAddress(address: string): string {
+  if (!settings.useEmulators) return address;
+  const [, file] = address.split(`/v0/b/${getCurrentBucket()}/o/`);
+  return file ? `${getStorageServiceUrl()}/${file}` : address;
+}
+
 /** Everybody can read a stored file at this address. */
 export function getPublicStorageUrl(path: string): string {
   if (settings.useEmulators) {

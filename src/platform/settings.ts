@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { pageHost } from './screen/pageAddress';
 
 type Ports = {
   firestore: number;
@@ -37,10 +38,10 @@ export const settings = {
     return text('USE_FIREBASE_EMULATORS') === 'true' || localBackend() !== undefined;
   },
   get emulatorHost(): string {
-    return localBackend()?.emulatorHost || text('FIREBASE_EMULATOR_HOST') || 'localhost';
+    return localBackend()?.emulatorHost || text('FIREBASE_EMULATOR_HOST') || pageHost();
   },
   get ports(): Ports {
-    return localBackend()?.ports ?? usualPorts;
+    return localBackend()?.ports ?? { ...usualPorts, ...(extra.localPorts as Partial<Ports>) };
   },
   get consoleUrl(): string {
     return `http://${settings.emulatorHost}:${settings.ports.console}`;

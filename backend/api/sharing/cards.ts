@@ -1,5 +1,4 @@
 import { isRecord } from '../../firestore/values';
-import { publicUrl } from '../../storage/publicUrl';
 import { type DocumentStore, type Fields, type Services, serverTime } from '../../types';
 import { type Circle, nameOf } from './circles';
 import type { SharedKind } from './kinds';
@@ -11,11 +10,10 @@ export const cardPath = ({ kind, id, reader }: Card) =>
   `users/${reader}/notifications/${kind.notification}_${id}`;
 
 export function sendCard(
-  services: Services,
+  { store }: Services,
   card: Card,
   { circle, inviter, token }: { circle: Circle; inviter: string; token: string },
 ): void {
-  const { store } = services;
   const { kind, id } = card;
   store.set(cardPath(card), {
     type: kind.notification,
@@ -23,7 +21,7 @@ export function sendCard(
     message: `${nameOf(store, inviter)} invited you to "${circle.name}"`,
     read: false,
     status: 'pending',
-    displayImage: coverOf(services, circle.fields),
+    displayImage: coverOf(circle.fields),
     metadata: { [kind.idName]: id, token },
     created_at: serverTime(),
   });
@@ -35,10 +33,10 @@ export function answerCard(store: DocumentStore, card: Card, status: 'accept' | 
   if (store.get(path)) store.update(path, { status });
 }
 
-function coverOf({ settings }: Services, { display_media: media }: Fields): string | null {
+function coverOf({ display_media: media }: Fields): string | null {
   const cover = Array.isArray(media) ? media[0] : undefined;
   if (!isRecord(cover)) return null;
   const thumbnails = isRecord(cover.thumbnails) ? cover.thumbnails : {};
   const path = thumbnails['300x300'] ?? cover.storage_path;
-  return typeof path === 'string' ? publicUrl(settings, path) : null;
+  return typeof path === 'string' ? path : null;
 }

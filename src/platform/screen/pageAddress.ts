@@ -7,3 +7,6 @@ export const openedPath = (): string => '/';
 
 /** False when the app itself put the address there, as before a reload. */
 export const isOpenedByLink = (): boolean => true;
+
+/** The machine from which the page came. An app has none, and its simulator runs beside the back end. */
+export const pageHost = (): string => 'localhost';

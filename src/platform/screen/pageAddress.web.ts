@@ -12,3 +12,5 @@ export const openedPath = (): string => toAppPath(location.pathname);
 
 /** False when the app itself put the address there, as before a reload. */
 export const isOpenedByLink = (): boolean => !history.state?.id;
+
+export const pageHost = (): string => location.hostname;

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import type { MediaItem } from '#/core/recipes/records';
 
 import { BaseImage } from './BaseImage';
-import { getMediaItemImageUrl, imageSources } from './mediaAddress';
+import { getMediaItemImageUrl, getPlayableVideoUri, imageSources } from './mediaAddress';
 
 let mockReconnect: () => void = () => {};
 jest.mock('#/platform/device/reconnect', () => ({
@@ -41,6 +41,13 @@ test.each<[string, Partial<MediaItem>, string | null]>([
   ['streamed video', { type: 'video', stream_uid: 's', download_url: 'https://d' }, 'https://d'],
 ])('picture of a %s', (_, item, expected) => {
   expect(getMediaItemImageUrl(item as MediaItem)).toBe(expected);
+});
+
+test.each([
+  ['recipe_videos/a/film.mp4', expect.stringMatching(/^https?:.*film\.mp4/)],
+  ['https://films.test/list.m3u8', 'https://films.test/list.m3u8'],
+])('the stream %s is played from an address', (hls_url, expected) => {
+  expect(getPlayableVideoUri({ hls_url, local_uri: 'file:///film.mp4' })).toEqual(expected);
 });
 
 test('the next size is tried when one fails to load, the fallback after the last, and all again with a connection', () => {

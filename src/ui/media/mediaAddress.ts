@@ -1,4 +1,4 @@
-import { getPublicStorageUrl } from '#/core/environment';
+import { getPublicStorageUrl, toReachableAddress } from '#/core/environment';
 import type { MediaItem, ThumbnailSize } from '#/core/recipes/records';
 
 // No screen calls hasValidLocalUri and hasPendingVideoUpload yet.
@@ -10,9 +10,9 @@ type Media = MediaItem | string | null | undefined;
 const SMALLEST_FIRST: ThumbnailSize[] = ['300x300', '720x720', '1080x1080'];
 const FALLBACK_ORDER: ThumbnailSize[] = ['720x720', '300x300', '1080x1080'];
 
-/** A path in the file storage becomes its public address; a full address stays as it is. */
+/** Of a path in the file storage, or of an address that a record keeps. */
 export function toPublicAddress(address: string) {
-  return isFullAddress(address) ? address : getPublicStorageUrl(address);
+  return isFullAddress(address) ? toReachableAddress(address) : getPublicStorageUrl(address);
 }
 
 // A browser hands over picked photos as data addresses.
@@ -39,7 +39,7 @@ export function getMediaItemImageUrl(item: Media): string | null {
 export function getPlayableVideoUri(item: MediaItem | null | undefined): string | null {
   if (!item) return null;
   const stored = item.storage_path && getPublicStorageUrl(item.storage_path);
-  return item.hls_url || item.local_uri || stored || null;
+  return (item.hls_url && toPublicAddress(item.hls_url)) || item.local_uri || stored || null;
 }
 
 export const isDisplayableRecipeMedia = (item: Media) => getMediaItemImageUrl(item) !== null;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { showSimpleErrorModal } from '#/core/errorModal';
 import { useTranslation } from '#/i18n';
+import { toPublicAddress } from '#/ui/media/mediaAddress';
 
 import {
   deleteProfileBannerOriginalCache,
@@ -21,10 +22,13 @@ export function useBannerEditing(bannerUrl: string) {
 
   async function recrop(originalUrl: string) {
     // Until the whole photo is here, the banner itself shows.
-    setEditing({ asset: { uri: bannerUrl, width: 0, height: 0 }, source: 'recrop' });
+    setEditing({
+      asset: { uri: toPublicAddress(bannerUrl), width: 0, height: 0 },
+      source: 'recrop',
+    });
     setIsLoadingOriginal(true);
     const download = ++downloads.current;
-    const original = await downloadProfileBannerOriginal(originalUrl);
+    const original = await downloadProfileBannerOriginal(toPublicAddress(originalUrl));
     if (download !== downloads.current) {
       await deleteProfileBannerOriginalCache(original?.uri);
       return;
