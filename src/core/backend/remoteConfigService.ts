@@ -1,3 +1,4 @@
+import { fetchWithin } from '#/platform/services/fetchWithin';
 import type { RemoteConfigSdk } from '#/platform/services/remoteConfigSdk';
 
 /** Texts by key that can change without a new build. */
@@ -46,16 +47,11 @@ export function localRemoteConfig(address: string): RemoteConfigService {
     },
     activate: async () => false,
     async fetchAndActivate() {
-      const waiting = new AbortController();
-      const timer = setTimeout(() => waiting.abort(), limitMs);
-      try {
-        const response = await fetch(address, { signal: waiting.signal });
-        if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
-        fetched = await response.json();
-        return true;
-      } finally {
-        clearTimeout(timer);
-      }
+      fetched = await fetchWithin(limitMs, address, async (answer) => {
+        if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
+        return answer.json();
+      });
+      return true;
     },
     getValue: (key) => getAllValues()[key] ?? '',
     getAllValues,

@@ -4,6 +4,7 @@ import {
   getAPIBaseURL,
   getCloudFunctionsAPIBaseURL,
 } from '#/core/backend/services';
+import { readWhole } from '#/platform/services/fetchWithin';
 import { type EventType, type HttpFailureEvent, sharedEventBus } from './sharedEventBus';
 
 const DEFAULT_TIMEOUT_MS = 5000;
@@ -110,10 +111,9 @@ export class HttpAPI {
         signal,
       );
       const { status } = response;
-      // A connection can also be lost between the head of an answer and its body.
-      if (response.ok) return await withTimeLimit(readSuccess(response), LONG_TIMEOUT_MS);
+      if (response.ok) return await readSuccess(response);
 
-      const fields = await withTimeLimit(readFailure(response), LONG_TIMEOUT_MS);
+      const fields = await readFailure(response);
       if (status !== 401) {
         if (status >= 500) report('API_ERROR', { status });
         return failure(status, fields, `HTTP error! Status: ${status}`);
@@ -132,7 +132,7 @@ export class HttpAPI {
     }
   }
 
-  /** The time-out covers the wait for the answer's head, not the reading of its body. */
+  /** The whole answer. The time-out covers the wait for its head; the body has a limit of its own. */
   async fetchWithTimeout(
     url: string,
     request: RequestInit,
@@ -144,8 +144,9 @@ export class HttpAPI {
     const abort = () => transport.abort();
     const timer = setTimeout(abort, timeoutMs);
     signal?.addEventListener('abort', abort);
+    let answer: Response;
     try {
-      return await fetch(url, { ...request, signal: transport.signal });
+      answer = await fetch(url, { ...request, signal: transport.signal });
     } catch (error) {
       if (!transport.signal.aborted) throw error;
       throw new Error(signal?.aborted ? REQUEST_CANCELLED : REQUEST_TIMED_OUT);
@@ -153,6 +154,8 @@ export class HttpAPI {
       clearTimeout(timer);
       signal?.removeEventListener('abort', abort);
     }
+    // A connection can also be lost between the head of an answer and its body.
+    return withTimeLimit(readWhole(answer), LONG_TIMEOUT_MS);
   }
 
   private addressOf(url: string): string {

@@ -120,3 +120,14 @@ test('only a super administrator finds users', async () => {
     expect((await searchUsers({ q })).hits).toMatchObject([{ uid, username: 'bert' }]);
   }
 });
+
+test('a search ends whose answer breaks off after its head', async () => {
+  jest.useFakeTimers();
+  const never = () => new Promise<never>(() => {});
+  const head = { status: 200, ok: true, json: never, text: never };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(head as unknown as Response);
+  const ended = expect(searchKitchen({ q: 'soup' })).rejects.toThrow('Request timed out');
+  await jest.advanceTimersByTimeAsync(45_000);
+  jest.useRealTimers();
+  await ended;
+});

@@ -1,13 +1,16 @@
+import { fetchWithin } from '../services/fetchWithin';
 import type * as phone from './files';
 import { lostConnection } from './lostConnection';
 
+const DOWNLOAD_MS = 300_000;
+
 /** Of a picked file, which is a `blob:` or `data:` address here, or of one elsewhere. */
-async function contents(uri: string): Promise<Blob> {
-  const answer = await fetch(uri);
-  // What a server says of a missing file is no file.
-  if (!answer.ok) throw new Error(`The file could not be read (${answer.status}).`);
-  return answer.blob();
-}
+const contents = (uri: string): Promise<Blob> =>
+  fetchWithin(DOWNLOAD_MS, uri, (answer) => {
+    // What a server says of a missing file is no file.
+    if (!answer.ok) throw new Error(`The file could not be read (${answer.status}).`);
+    return answer.blob();
+  });
 
 export const uploadsSideBySide = true;
 

@@ -1,14 +1,11 @@
 import { FetchProvider } from '@firebase/auth/internal';
 import type { Auth } from 'firebase/auth';
 
-import { fetchWithin } from './fetchWithin';
+import { fetchWithin, readWhole } from './fetchWithin';
 
 /** The SDK's own limit, which ends with an answer's head. */
 const LIMIT_MS = 60_000;
 const LIMIT_AT_START_MS = 4000;
-
-/** The same answer, with nothing left to wait for. */
-const readWhole = async (answer: Response) => new Response(await answer.text(), answer);
 
 /**
  * To restore a session the SDK asks the service, for up to a minute, and signs the person out when

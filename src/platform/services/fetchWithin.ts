@@ -1,3 +1,7 @@
+/** The same answer, with nothing left to wait for. */
+export const readWhole = async (answer: Response) =>
+  new Response((await answer.text()) || null, answer);
+
 /**
  * The answer as `read` takes it. The time is for all of it: when the connection drops after the head,
  * an iPhone waits for the rest for ever, also after an abort (https://github.com/expo/expo/issues/48124).
