@@ -1,7 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import Database from 'better-sqlite3';
 import { portOf } from './server/listen';
 import { startTestBackend } from './testing';
 
@@ -67,7 +68,31 @@ test('a port in use is named in one sentence, and the other ports are let go', a
   const port = portOf(other);
   const ports = { firestore: 0, auth: 0, storage: 0, functions: 0, console: port };
   await expect(startTestBackend({ ports })).rejects.toThrow(
-    `Port ${port}, for the console, is already in use.`,
+    `Port ${port}, for the console, is in use. Free it, or set TAVO_CONSOLE_PORT to another one.`,
   );
   other.close();
 });
+
+test.each(['documents.db', 'services.db'])(
+  'damage to %s is told, and costs nothing more',
+  async (name) => {
+    const dataFolder = mkdtempSync(join(tmpdir(), 'tavo-'));
+    const first = await startTestBackend({ dataFolder });
+    first.services.store.set('recipes/soup', { name: 'Soup' });
+    await first.close();
+    // The part that is lost says that the demo data is there.
+    const services = new Database(join(dataFolder, 'services.db'));
+    services.exec("DELETE FROM installation WHERE name = 'filled'");
+    services.close();
+    const file = join(dataFolder, name);
+    const contents = readFileSync(file);
+    writeFileSync(file, contents.fill(255, contents.length - 4096));
+    const documents = readFileSync(join(dataFolder, 'documents.db'));
+
+    await expect(startTestBackend({ dataFolder })).rejects.toThrow(
+      `The data in ${dataFolder} is damaged. Move that folder away`,
+    );
+    expect(readFileSync(join(dataFolder, 'documents.db')).equals(documents)).toBe(true);
+    rmSync(dataFolder, { recursive: true });
+  },
+);

@@ -20,7 +20,7 @@ import { createImports } from './import/worker';
 import { mayWriteFile } from './rules/files';
 import { accessRules } from './rules/rules';
 import { seeds } from './seed';
-import { openDatabase } from './server/database';
+import { checkWhole, isDamage, openDatabase } from './server/database';
 import { createInstallation } from './server/installation';
 import { closeServer, honoListener, listen, portOf } from './server/listen';
 import { ownUrl } from './server/thisMachine';
@@ -48,6 +48,16 @@ export type Backend = {
 
 export async function startBackend(partial: PartialSettings = {}): Promise<Backend> {
   const settings = completeSettings(partial);
+  try {
+    return await start(settings);
+  } catch (error) {
+    if (!settings.dataFolder || !isDamage(error)) throw error;
+    const advice = 'Move that folder away, and the next start makes a new one.';
+    throw new Error(`The data in ${settings.dataFolder} is damaged. ${advice}`, { cause: error });
+  }
+}
+
+async function start(settings: BackendSettings): Promise<Backend> {
   const { dataFolder, projectId, host } = settings;
   const now = () => new Date();
   const database = openDatabase(dataFolder, 'services.db');
@@ -136,12 +146,15 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
   try {
     for (const name of Object.keys(parts) as PortName[]) {
       const { handle, ...part } = parts[name];
-      const server = await listen(handle, { ...part, host, port: ports[name] });
+      const setting = `TAVO_${name.toUpperCase()}_PORT`;
+      const server = await listen(handle, { ...part, setting, host, port: ports[name] });
       servers.push(server);
       ports[name] = portOf(server);
     }
     settings.ports = ports;
     if (!installation.isFilled()) {
+      // The mark may have been lost with part of the file: then the documents aren't to be replaced.
+      checkWhole(database);
       await reset();
       installation.markFilled();
     }

@@ -51,6 +51,7 @@ function open(file: string): Database {
   try {
     database.pragma('journal_mode = WAL');
   } catch (error) {
+    if (!Object(error).code?.startsWith('SQLITE_BUSY')) throw error;
     throw new Error(`${file} cannot be opened. Is the local back end already running?`, {
       cause: error,
     });

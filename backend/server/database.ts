@@ -2,6 +2,16 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import Database from 'better-sqlite3';
 
+/** Whether the stored data is at fault: a file, or a record in it that can't be read any more. */
+export const isDamage = (error: unknown): boolean =>
+  /^SQLITE_(CORRUPT|NOTADB)/.test(Object(error).code) || Object(error).name === 'SyntaxError';
+
+/** Reads the whole file, and throws what `isDamage` knows. */
+export function checkWhole(database: Database): void {
+  if (database.pragma('quick_check(1)', { simple: true }) === 'ok') return;
+  throw Object.assign(new Error('A file is damaged.'), { code: 'SQLITE_CORRUPT' });
+}
+
 /** A database of the back end's own beside the documents; in memory without a folder. */
 export function openDatabase(dataFolder: string | undefined, name: string): Database {
   if (!dataFolder) return new Database(':memory:');

@@ -11,12 +11,14 @@ type Options = {
   port: number;
   /** What the port is for, for the message when it cannot be had. */
   name: string;
+  /** The environment's setting for another port. */
+  setting: string;
   /** Anybody may read, so that pictures show on every page. */
   publicReads?: boolean;
 };
 
 export async function listen(handle: RequestListener, options: Options): Promise<Server> {
-  const { host, port, name, publicReads = false } = options;
+  const { host, port, name, setting, publicReads = false } = options;
   const server = createServer((request, response) => {
     const reads = request.method === 'GET' || request.method === 'HEAD';
     if (!(publicReads && reads) && !isLocalRequest(request)) {
@@ -33,8 +35,9 @@ export async function listen(handle: RequestListener, options: Options): Promise
   server.keepAliveTimeout = 600_000;
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
-      const taken = error.code === 'EADDRINUSE';
-      reject(taken ? new Error(`Port ${port}, for ${name}, is already in use.`) : error);
+      const isTaken = error.code === 'EADDRINUSE';
+      const advice = `Free it, or set ${setting} to another one.`;
+      reject(isTaken ? new Error(`Port ${port}, for ${name}, is in use. ${advice}`) : error);
     });
     server.listen(port, host, () => resolve(server));
   });
