@@ -1,3 +1,4 @@
+import { takeShortRoad } from './firstRun';
 import { expectFit, setTextSize } from './fit';
 import { expect, type Person, test } from './person';
 
@@ -49,6 +50,29 @@ test.describe('in Russian', () => {
     await back.hover();
     const [left, right] = await Promise.all([back.boundingBox(), title.boundingBox()]);
     expect(right?.x).toBeGreaterThan((left?.x ?? 0) + (left?.width ?? 0));
+  });
+});
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-US' });
+
+  test('no short word of the welcome stands alone on its line', async ({ person, page }) => {
+    await takeShortRoad(page);
+    await person.open();
+    const heading = page.getByRole('heading', { name: /Wherever you find/ });
+    await expect(heading).toBeVisible();
+    const isAlone = await heading.evaluate((box) => {
+      const text = box.firstChild as Text;
+      const word = document.createRange();
+      const topOf = (letters: string) => {
+        const start = text.data.indexOf(letters);
+        word.setStart(text, start);
+        word.setEnd(text, start + letters.length);
+        return word.getBoundingClientRect().top;
+      };
+      return topOf('it.') > topOf('find') + 1;
+    });
+    expect(isAlone).toBe(false);
   });
 });
 
@@ -143,6 +167,81 @@ test.describe('in large type on a small phone', () => {
     await openFirstRunPage(person, 'CreateUsername');
     await expect(page.getByRole('heading', { name: 'Wähle deinen Benutzernamen' })).toBeVisible();
     await expectFit(page);
+  });
+
+  test('a long name, questions and steps have room', async ({ person, page }) => {
+    const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+    const isCut = (text: string) =>
+      page
+        .getByText(text)
+        .last()
+        .evaluate((box) => box.scrollWidth > box.clientWidth + 1);
+    await person.arrive({ recipes: 2, newcomer: true });
+    await expect(page.getByText('2 / 5')).toBeVisible();
+    await expectFit(page);
+
+    await page.getByRole('tab').nth(1).click();
+    const banner = page.getByText('Sieh, was deine Freunde kochen');
+    await expect(banner).toBeVisible();
+    const [title, find] = await Promise.all([
+      banner.boundingBox(),
+      button('Freunde finden').boundingBox(),
+    ]);
+    expect((title?.y ?? 0) + (title?.height ?? 0)).toBeLessThan(find?.y ?? 0);
+    await expectFit(page);
+
+    await button('Hinzufügen').click();
+    await button('Manuell').click();
+    await expect(page.getByText('Wie heißt das Rezept?').last()).toBeVisible();
+    await expect.poll(() => isCut('Wie heißt das Rezept?')).toBe(false);
+    await expectFit(page);
+    await button('Schließen').click();
+
+    await person.share({
+      text: 'Zwetschgenkuchen\n\nZutaten\n1 kg Zwetschgen\n\nZubereitung\nBacken.',
+    });
+    await expect(page.getByText('3 / 5')).toBeVisible();
+    await person.tapLink(`${new URL(page.url()).origin}/your-kitchen`);
+    await expect(page.getByText('Neues Rezept erstellen')).toBeVisible();
+    await expectFit(page);
+    await page
+      .getByRole('button', { name: /^Zwetschgenkuchen/ })
+      .last()
+      .click();
+    await page.getByRole('button', { name: /assistent/i }).click();
+    await button('Auf die Einkaufsliste').click();
+    await expect(page.getByRole('slider')).toBeVisible();
+    await expectFit(page);
+    await page.getByRole('button', { name: /^1 .*hinzufügen/ }).click();
+    await expect(page.getByText('In welche Liste möchtest du importieren?')).toBeVisible();
+    await expectFit(page);
+  });
+
+  test('the digits of a code stand in their column, and the hours of a timer beside its ring', async ({
+    person,
+    page,
+  }) => {
+    const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+    await person.open();
+    await button('Anmelden').click();
+    await button('Weiter mit E-Mail').click();
+    await page.getByRole('textbox').fill(person.email);
+    await page.keyboard.press('Enter');
+    const [heading, digit] = [page.getByRole('heading').last(), page.getByLabel('1 / 6')];
+    await expect(digit).toBeFocused();
+    const [above, first] = await Promise.all([heading.boundingBox(), digit.boundingBox()]);
+    expect(first?.x).toBeGreaterThanOrEqual(above?.x ?? 0);
+
+    await person.signIn({ email: `timer-${person.email}` });
+    await person.tapLink(`${new URL(page.url()).origin}/recipes/beef-chilli`);
+    await page.getByRole('tab', { name: 'Zubereitung' }).click();
+    await page.getByText('2 hours', { exact: true }).click();
+    const timer = page.getByRole('timer');
+    const [time, ring] = await Promise.all([
+      timer.getByText('02:00:00').boundingBox(),
+      timer.locator('svg').boundingBox(),
+    ]);
+    expect((time?.x ?? 0) + (time?.width ?? 0)).toBeLessThan((ring?.x ?? 0) - 8);
   });
 
   test.describe('the smallest', () => {

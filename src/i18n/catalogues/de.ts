@@ -960,7 +960,7 @@ export const deTranslation: TextCatalogue = {
     ActiveTitle: 'Weiter so!',
     Item_1_Title: 'Speichere ein Rezept',
     Item_1_ActiveTitle: 'Speichere 5 Rezepte',
-    Item_1_ActiveSubtitle: 'Schalte dein Geschmacksprofil frei',
+    Item_1_ActiveSubtitle: 'Schalte dein Geschmacks\u00ADprofil frei',
     Item_2_Title: 'Folge Freunden',
     Item_2_Subtitle: 'Sieh, was sie kochen',
   },
@@ -1248,7 +1248,7 @@ export const deTranslation: TextCatalogue = {
   },
   UseRecipeFieldInfo: {
     EditRecipeName: {
-      NamePlaceholder: 'Gib deinem Rezept einen Namen',
+      NamePlaceholder: 'Name des Rezepts',
       AboutPlaceholder: 'Schreib eine Beschreibung',
       Rules: {
         Required: 'Ein Name ist nötig',

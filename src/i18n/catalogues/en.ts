@@ -694,7 +694,7 @@ export const enTranslation = {
     ButtonSignUp: 'Get started',
     Login: 'Log in',
     Title: 'All your recipes\nin one place',
-    TitleVariantB: 'Keep any recipe.\nWherever you find it.\nIn two taps.',
+    TitleVariantB: 'Keep any recipe.\nWherever you find\u00A0it.\nIn two taps.',
     Pages: {
       LanguageSelect: {
         Title: 'Select your language',

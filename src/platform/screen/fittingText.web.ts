@@ -31,9 +31,10 @@ function isCut(element: HTMLElement) {
   return isWider || overflows || element.scrollHeight > element.clientHeight + 2;
 }
 
-/** Shorter ones fit anywhere, and scripts without blanks may break between any two letters. */
-const LONG_WORD = /[\p{L}\p{M}]{6,}/gu;
-const UNSPACED = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
+/** Shorter ones fit anywhere. */
+const LONG_WORD = /[\p{L}\p{M}\u00AD]{6,}/gu;
+/** At a soft hyphen, and in scripts without blanks between any two letters. */
+const MAY_BREAK = /[\u00AD\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
 
 function breaksWord(element: HTMLElement) {
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
@@ -46,7 +47,7 @@ function breaksWord(element: HTMLElement) {
       // Safari adds the empty end of the line before.
       const [first, ...others] = [...word.getClientRects()].filter(({ width }) => width);
       const isBroken = others.some(({ top }) => top > (first?.top ?? 0) + 1);
-      if (isBroken && !UNSPACED.test(letters)) return true;
+      if (isBroken && !MAY_BREAK.test(letters)) return true;
     }
   }
   return false;

@@ -4,7 +4,7 @@ import { useTranslation } from '#/i18n';
 import { TextButton } from '#/ui/buttons/TextButton';
 import type { IconName } from '#/ui/icon/Icon';
 import { IconButton } from '#/ui/icon/IconButton';
-import { FITTING_LINE, Title3 } from '#/ui/text';
+import { FITTING_LABEL, Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 type Props = {
@@ -41,7 +41,7 @@ export function BottomSheetHeader({
       )}
       <Title3
         accessibilityRole="header"
-        {...FITTING_LINE}
+        {...FITTING_LABEL}
         style={[styles.title, { textAlign: titleAlign ?? (hasRightIconOnly ? 'left' : 'center') }]}
       >
         {title}

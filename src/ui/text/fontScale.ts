@@ -18,11 +18,13 @@ export const FITTING_LINE = {
 /** The same on a button that is high enough for two. */
 export const FITTING_LABEL = { ...FITTING_LINE, numberOfLines: 2 };
 
-const HEADING_SIZE = 24;
+const HEADING_SIZE = 20;
 
 /** What a text takes so that it fits: one that is asked to shrink, and a heading with a long word. */
 export function fitting(text: TextProps, { fontSize = 0 }: TextStyle) {
   if (text.adjustsFontSizeToFit) return fittingText(text);
   const words = [text.children].flat().filter((part) => typeof part === 'string');
-  return fontSize >= HEADING_SIZE && words.some((part) => /\S{10}/.test(part)) && wholeWords;
+  return (
+    fontSize >= HEADING_SIZE && words.some((part) => /[^\s\u00AD]{10}/.test(part)) && wholeWords
+  );
 }

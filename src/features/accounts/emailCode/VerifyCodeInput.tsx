@@ -83,9 +83,11 @@ export function VerifyCodeInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: rWidth(12) },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center', gap: rWidth(12) },
   box: {
+    flexShrink: 1,
     width: rWidth(44),
+    minWidth: 0,
     height: rHeight(52),
     padding: 0,
     borderWidth: 1,

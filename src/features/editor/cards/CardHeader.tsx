@@ -17,6 +17,8 @@ const { colors, typography } = mainTheme;
 export const COLLAPSED_HEIGHT = 72;
 const [HEADING_TOP, HEADING_ROW] = [24, 32];
 export const HEADING_HEIGHT = HEADING_TOP + HEADING_ROW;
+/** A question may be twice as long as its card is wide, and has this one line. */
+const FITTING_HEADING = { ...FITTING_LINE, minimumFontScale: 0.5 };
 
 export type CardTitles = {
   titleCollapsed?: string;
@@ -54,9 +56,11 @@ export function CardHeader({ isExpanded, progress, marginBottom, icon, ...props 
     left: between(progress, left, 24),
     right: between(progress, 65, 68),
   }));
-  const largeTitle = useAnimatedStyle(() => ({
+  const largePlace = useAnimatedStyle(() => ({
     opacity: progress.get(),
     left: between(progress, left, 24),
+  }));
+  const largeTitle = useAnimatedStyle(() => ({
     color: interpolateColor(progress.get(), [0, 1], [colors.neutral_7, colors.shade_2]),
   }));
   const chevron = useAnimatedStyle(() => ({
@@ -89,14 +93,16 @@ export function CardHeader({ isExpanded, progress, marginBottom, icon, ...props 
               {titleInsightCollapsed}
             </Subtitle2>
           </Animated.View>
-          <Animated.Text
-            {...FITTING_LINE}
-            {...fittingText(FITTING_LINE)}
-            maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-            style={[styles.placed, styles.large, typography.title1, largeTitle]}
-          >
-            {titleExpanded}
-          </Animated.Text>
+          <Animated.View style={[styles.placed, styles.large, largePlace]}>
+            <Animated.Text
+              {...FITTING_HEADING}
+              {...fittingText(FITTING_HEADING)}
+              maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
+              style={[styles.largeText, typography.title1, largeTitle]}
+            >
+              {titleExpanded}
+            </Animated.Text>
+          </Animated.View>
           <Animated.View style={[styles.placed, chevron]}>
             <Icon name="ChevronRight" size={24} />
           </Animated.View>
@@ -111,7 +117,8 @@ const styles = StyleSheet.create({
   touch: { borderRadius: 18, outlineOffset: -2 },
   row: { justifyContent: 'center' },
   placed: { position: 'absolute' },
-  large: { right: 60, textAlign: 'left' },
+  large: { right: 60 },
+  largeText: { textAlign: 'left' },
   strip: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   summary: { flexShrink: 1, color: colors.primary_1 },
 });

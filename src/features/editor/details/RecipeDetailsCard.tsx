@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { useAppDispatch } from '#/core/store/store';
@@ -13,6 +13,9 @@ import { Counter } from './Counter';
 import { Dial } from './Dial';
 import { sanitizeRecipeTimeMinutes, TIME_FIELDS, type TimeTarget } from './recipeTimes';
 
+/** Where the times don't fit beside the servings, they stand below. */
+const ROOM_FOR_ALL = 340;
+
 export function RecipeDetailsCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -20,6 +23,9 @@ export function RecipeDetailsCard() {
   const times = useRecipeField('times').value;
   // Each opening draws counter and dials anew, and so plays them from the start.
   const [openings, setOpenings] = useState(0);
+
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < ROOM_FOR_ALL;
 
   function editTime(target: TimeTarget) {
     Keyboard.dismiss();
@@ -37,15 +43,17 @@ export function RecipeDetailsCard() {
       titleMarginBottomExpanded={12}
       onExpand={() => setOpenings(openings + 1)}
     >
-      <View key={openings} style={styles.row}>
-        <Counter
-          title={t('RecipeDetailsCard.Servings')}
-          value={servings.value}
-          minCount={1}
-          countsUp={openings > 0}
-          onDataChange={servings.set}
-        />
-        <StyledVerticalLine height={70} />
+      <View key={openings} style={[styles.row, isNarrow && styles.narrow]}>
+        <View style={isNarrow && styles.ownLine}>
+          <Counter
+            title={t('RecipeDetailsCard.Servings')}
+            value={servings.value}
+            minCount={1}
+            countsUp={openings > 0}
+            onDataChange={servings.set}
+          />
+        </View>
+        {!isNarrow && <StyledVerticalLine height={70} />}
         <Dial
           title={t('RecipeDetailsCard.Prep')}
           time={times.prep_time}
@@ -68,4 +76,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 24,
   },
+  narrow: { flexWrap: 'wrap', justifyContent: 'space-evenly', rowGap: 20 },
+  ownLine: { width: '100%' },
 });

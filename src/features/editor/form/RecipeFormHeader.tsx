@@ -23,7 +23,12 @@ export function RecipeFormHeader({ onNext, onCancel, createButtonState }: Props)
         borderColor={colors.neutral_3}
         onPress={onCancel}
       />
-      <Title2 accessibilityRole="header" {...FITTING_LINE} style={styles.title}>
+      <Title2
+        accessibilityRole="header"
+        {...FITTING_LINE}
+        minimumFontScale={0.6}
+        style={styles.title}
+      >
         {t('CreateRecipe.title')}
       </Title2>
       <DynamicAsyncButton

@@ -8,8 +8,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { fittingText } from '#/platform/screen/fittingText';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import {
+  FITTING_LINE,
   type PlainTextInputProps,
   TEXT_MAX_FONT_MULTIPLIER_CONTENT,
   TextInputSubtitle3,
@@ -53,11 +55,13 @@ export function MovingTextInput({
     focus.set(withTiming(isFocused ? 1 : 0));
   }, [state, focus, isFocused, atRest]);
 
-  const label = useAnimatedStyle(() => ({
+  const labelPlace = useAnimatedStyle(() => ({
     left: interpolate(state.get(), STATES, [64, 20, 20]),
     top: interpolate(state.get(), STATES, [21, 7, -25]),
     transform: [{ scale: interpolate(state.get(), STATES, [1, 0.8, 0.8]) }],
     opacity: multiline ? interpolate(state.get(), STATES, [1, 0, 0]) : 1,
+  }));
+  const label = useAnimatedStyle(() => ({
     color: interpolateColor(focus.get(), [0, 1], [colors.shade_2, colors.neutral_7]),
   }));
   const icon = useAnimatedStyle(() => ({ left: interpolate(state.get(), STATES, [20, -25, -25]) }));
@@ -92,13 +96,16 @@ export function MovingTextInput({
         <Animated.View style={[styles.icon, icon]}>
           {iconName !== '' && <Icon name={iconName} size={iconSize} />}
         </Animated.View>
-        <Animated.Text
-          numberOfLines={1}
-          maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-          style={[styles.label, isFocused ? typography.body4 : typography.subtitle3, label]}
-        >
-          {placeholder}
-        </Animated.Text>
+        <Animated.View style={[styles.labelPlace, labelPlace]}>
+          <Animated.Text
+            {...FITTING_LINE}
+            {...fittingText(FITTING_LINE)}
+            maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
+            style={[styles.label, isFocused ? typography.body4 : typography.subtitle3, label]}
+          >
+            {placeholder}
+          </Animated.Text>
+        </Animated.View>
       </View>
     </Animated.View>
   );
@@ -111,5 +118,6 @@ const styles = StyleSheet.create({
   lines: { paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   icon: { position: 'absolute', top: 20 },
-  label: { position: 'absolute', right: 8, textAlign: 'left', transformOrigin: 'left' },
+  labelPlace: { position: 'absolute', right: 8, transformOrigin: 'left' },
+  label: { textAlign: 'left' },
 });

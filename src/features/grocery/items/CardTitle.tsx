@@ -10,7 +10,7 @@ type Props = Pick<TextProps, 'accessibilityRole'> & { title: string; count: numb
 export function CardTitle({ title, count, accessibilityRole }: Props) {
   const counted = ` (${count})`;
   return (
-    <Title3 accessibilityRole={accessibilityRole} numberOfLines={1} style={cardStyles.title}>
+    <Title3 accessibilityRole={accessibilityRole} numberOfLines={2} style={cardStyles.title}>
       {title}
       <Body2 style={cardStyles.count}>{counted}</Body2>
     </Title3>

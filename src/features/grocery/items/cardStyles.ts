@@ -11,6 +11,7 @@ export const ROW_HEIGHT = 51;
 export const cardStyles = StyleSheet.create({
   titleRow: {
     minHeight: COLLAPSE_HEIGHT,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
-import { Subtitle3 } from '#/ui/text';
+import { FITTING_LINE, Subtitle3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors } = mainTheme;
@@ -13,7 +13,7 @@ export function SearchButton({ onPress }: { onPress?: () => void }) {
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.field}>
       <Icon name="SearchGrey" size={24} fill="transparent" />
-      <Subtitle3 numberOfLines={1}>{t('SearchPlaceholder.title')}</Subtitle3>
+      <Subtitle3 {...FITTING_LINE}>{t('SearchPlaceholder.title')}</Subtitle3>
     </Pressable>
   );
 }

@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-start', gap: 16 },
   tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.neutral_1 },
   texts: { minHeight: 50, gap: 2 },
-  centred: { justifyContent: 'center' },
+  centred: { flexShrink: 1, justifyContent: 'center' },
   subtitle: { color: colors.neutral_7 },
 });
