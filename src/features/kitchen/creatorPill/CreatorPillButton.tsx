@@ -77,7 +77,7 @@ export function CreatorPillButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={creator.name}
+      accessibilityLabel={[forkedRecipeBadgeText, creator.name].filter(Boolean).join(', ')}
       disabled={isCompact || !(pageOf || isWebAddress(recipeUrl))}
       onPress={open}
       style={styles.box}
