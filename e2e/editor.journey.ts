@@ -127,6 +127,8 @@ test('who changes a recipe while cooking goes on with the timer and the ticks', 
   const box = (name: string | RegExp) => page.getByRole('checkbox', { name });
   await box('2 lemons').click();
   await box('150 g feta').click();
+  const cost = button(page, /^Recipe cost/).getByText(/^\$\d/);
+  const costBefore = await cost.innerText();
   await page.getByRole('tab', { name: 'Directions' }).click();
   await box(/Heat the oven/).click();
   await page.getByText('30 minutes', { exact: true }).click();
@@ -150,6 +152,7 @@ test('who changes a recipe while cooking goes on with the timer and the ticks', 
   await expect(box('200 g feta')).not.toBeChecked();
   await expect(box('2 lemons')).toBeChecked();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await expect(cost).not.toHaveText(costBefore);
   await button(page, 'Back').click();
   await expect(button(page, /Lemon Orzo/)).toBeInViewport();
 });
@@ -217,6 +220,25 @@ test.describe('over a bad connection', () => {
         .first(),
     ).toBeVisible();
     await expect(button(page, /Stubborn/)).toHaveCount(1);
+  });
+
+  test('a changed recipe shows the words that arrived without their photos', async ({
+    person,
+    page,
+  }) => {
+    await person.arrive();
+    await person.share({ url: person.sample('lemon-orzo') });
+    await button(page, /Lemon Orzo/).click();
+    await page.getByRole('button', { name: 'More', exact: true, expanded: false }).click();
+    await button(page, 'Edit Recipe').click();
+    await field(page, 'Write your recipe name').fill('Soup without a face');
+    await addPhotos(page, 'minestrone');
+    await page.route(/\/o\?.*name=recipes/, (route) => route.fulfill({ status: 403 }));
+    await button(page, 'Next').click();
+    await expect(page.getByText(/photos failed to upload/)).toBeVisible();
+    await button(page, 'Close').click();
+    await button(page, 'Yes, go back').click();
+    await expect(page.getByRole('heading', { name: 'Soup without a face' })).toBeVisible();
   });
 
   test('what is on its way when the app is closed is saved by the next start', async ({

@@ -41,6 +41,16 @@ export function useRecipeCostEstimate(recipeId: string | undefined, enabled: boo
     });
   }, [source]);
 
+  // With other ingredients it costs something else.
+  const readAnew = useEffectEvent(() => void refresh());
+  useEffect(
+    () =>
+      eventBus.subscribeToEventRecipeUpdated(({ recipeId }) => {
+        if (recipeId === source) readAnew();
+      }),
+    [source],
+  );
+
   const known = source && !error ? data : undefined;
   const reduction = reductionMatchesEstimate(known?.estimate, found) ? found : known?.reduction;
   const estimate = known?.estimate ? localizeEstimate(known.estimate) : null;

@@ -15,7 +15,10 @@ export function recipeSaver(edited: Recipe | undefined) {
 
   return async (values: RecipeFormValues): Promise<string> => {
     if (!isSame(form.tries.at(-1), values)) form.tries = [...form.tries.map(withoutFiles), values];
-    const recipeId = await finishWhileKept(form);
+    const recipeId = await finishWhileKept(form).finally(() => {
+      // A save may fail with its words arrived and its photos not.
+      if (edited) eventBus.publishEventRecipeUpdated({ recipeId: edited.uid });
+    });
     eventBus.publishEventRecipeImported({ userKitchenRecipeDocUid: recipeId, recipeId });
     // The recipe is saved; should this fail, its screen reads it by itself.
     await attempt('Failed to reload the saved recipe', { recipeId }, () =>

@@ -82,13 +82,13 @@ test('a recipe that is changed while it is open shows the change, in the serving
   act(() => result.current.setScale(2));
   const changed = { ...recipe, description: 'New soup' };
   jest.mocked(loadRecipe).mockResolvedValue({ ...EMPTY_VIEW, recipe: changed, isLoading: false });
-  act(() => eventBus.publishEventRecipeImported({ recipeId: 'soup' }));
+  act(() => eventBus.publishEventRecipeUpdated({ recipeId: 'soup' }));
   await waitFor(() => expect(result.current.recipe).toEqual(changed));
   expect(result.current.scale).toBe(2);
 
   // What can't be read anew stays.
   jest.mocked(loadRecipe).mockRejectedValue(new Error('lost'));
-  await act(async () => eventBus.publishEventRecipeImported({ recipeId: 'soup' }));
+  await act(async () => eventBus.publishEventRecipeUpdated({ recipeId: 'soup' }));
   expect(result.current.recipe).toEqual(changed);
   expect(mockLeave).not.toHaveBeenCalled();
 });

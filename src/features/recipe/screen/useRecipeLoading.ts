@@ -91,12 +91,13 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
     else if (error) giveUp(error);
   }, [loaded, error]);
 
-  // The form in which the recipe is changed lies above it. The phone's own copy may be older.
+  // The form in which the recipe is changed lies above it, or an earlier start's is saved only now.
+  // The phone's own copy may be older.
   const [changes, setChanges] = useState(0);
   useEffect(
     () =>
-      eventBus.subscribeToEventRecipeImported(({ recipeId }) => {
-        if (recipeId === id) setChanges((count) => count + 1);
+      eventBus.subscribeToEventRecipeUpdated(({ recipeId, platePhotoState }) => {
+        if (recipeId === id && !platePhotoState) setChanges((count) => count + 1);
       }),
     [id],
   );
