@@ -153,7 +153,7 @@ test('who changes a recipe while cooking goes on with the timer and the ticks', 
   await expect(box('2 lemons')).toBeChecked();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
   await expect(cost).not.toHaveText(costBefore);
-  await button(page, 'Back').click();
+  await page.evaluate(() => history.back());
   await expect(button(page, /Lemon Orzo/)).toBeInViewport();
 });
 

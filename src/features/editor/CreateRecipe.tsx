@@ -33,8 +33,8 @@ function getCreateRecipeErrorMessage(error: Error, t: Translate) {
 }
 
 /** The id of the recipe that a screen below the form shows. */
-function shownIn({ state }: { state?: NavigationState | PartialState<NavigationState> }) {
-  const screen = state?.routes[0];
+function shownIn(below: { state?: NavigationState | PartialState<NavigationState> } | undefined) {
+  const screen = below?.state?.routes[0];
   if (screen?.name !== SCREENS.RECIPE.RECIPE_PREVIEW_NESTED) return undefined;
   const { recipeId, recipe } = screen.params as RouteParams['RecipePreviewNested'];
   return recipeId ?? recipe.uid;
@@ -93,24 +93,22 @@ export function CreateRecipe() {
   function openRecipe() {
     // Whoever has gone elsewhere meanwhile stays there.
     if (!navigation.isFocused()) return;
+    // The screen's own state doesn't tell what the others show.
+    const open = navigationRef.getRootState()?.routes ?? [];
+    // Whoever changes a recipe while cooking goes on there, with the timer and the ticks.
+    if (shownIn(open.at(-2)) === savedId.current) return navigation.goBack();
     const params = {
       screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
       params: { recipeId: savedId.current },
     };
-    // The screen's own state doesn't tell what the others show.
-    const open = navigationRef.getRootState()?.routes ?? [];
     // Another recipe may be being written beneath, as when this form has come back.
     if (open.filter(({ name }) => name === SCREENS.RECIPE.CREATE_RECIPE).length > 1) {
       navigation.dispatch(StackActions.replace(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params));
       return;
     }
-    const below = open.at(-2);
     const routes = [
       { name: SCREENS.ROOT.MAIN_TABS },
-      // Whoever changes a recipe while cooking goes on there, with the timer and the ticks.
-      below && shownIn(below) === savedId.current
-        ? (below as { name: string })
-        : { name: SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params },
+      { name: SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params },
     ];
     navigation.dispatch(CommonActions.reset({ index: 1, routes }));
   }
