@@ -96,3 +96,15 @@ test.each(['documents.db', 'services.db'])(
     rmSync(dataFolder, { recursive: true });
   },
 );
+
+test('documents whose accounts and files are lost are never replaced by the demo data', async () => {
+  const dataFolder = mkdtempSync(join(tmpdir(), 'tavo-'));
+  await (await startTestBackend({ dataFolder })).close();
+  writeFileSync(join(dataFolder, 'services.db'), '');
+  const documents = readFileSync(join(dataFolder, 'documents.db'));
+  for (let start = 0; start < 2; start++) {
+    await expect(startTestBackend({ dataFolder })).rejects.toThrow('is damaged');
+  }
+  expect(readFileSync(join(dataFolder, 'documents.db')).equals(documents)).toBe(true);
+  rmSync(dataFolder, { recursive: true });
+});

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { Server } from 'node:http';
 import { join } from 'node:path';
 import indexes from '../firestore.indexes.json';
@@ -20,7 +21,7 @@ import { createImports } from './import/worker';
 import { mayWriteFile } from './rules/files';
 import { accessRules } from './rules/rules';
 import { seeds } from './seed';
-import { checkWhole, isDamage, openDatabase } from './server/database';
+import { checkWhole, damage, isDamage, openDatabase } from './server/database';
 import { createInstallation } from './server/installation';
 import { closeServer, honoListener, listen, portOf } from './server/listen';
 import { ownUrl } from './server/thisMachine';
@@ -60,8 +61,12 @@ export async function startBackend(partial: PartialSettings = {}): Promise<Backe
 async function start(settings: BackendSettings): Promise<Backend> {
   const { dataFolder, projectId, host } = settings;
   const now = () => new Date();
+  const documentsFile = dataFolder && join(dataFolder, 'documents.db');
+  const hasDocuments = documentsFile !== undefined && existsSync(documentsFile);
   const database = openDatabase(dataFolder, 'services.db');
   const installation = createInstallation(database);
+  // Every start writes the signing key before it makes the file for documents.
+  if (hasDocuments && installation.isNew()) throw damage('services.db was lost.');
 
   const accountStore = createAccountStore(database, now);
   const signer = createTokenSigner(installation.signingKey(), now);
@@ -71,7 +76,7 @@ async function start(settings: BackendSettings): Promise<Backend> {
   const accounts = accountStore.service(sessions);
   const files = createFileStore(database, now);
   const documents = createDocumentStore({
-    file: dataFolder && join(dataFolder, 'documents.db'),
+    file: documentsFile,
     projectId,
     verify: accounts.verify,
     rules: accessRules,

@@ -6,10 +6,13 @@ import Database from 'better-sqlite3';
 export const isDamage = (error: unknown): boolean =>
   /^SQLITE_(CORRUPT|NOTADB)/.test(Object(error).code) || Object(error).name === 'SyntaxError';
 
-/** Reads the whole file, and throws what `isDamage` knows. */
+/** What `isDamage` knows. */
+export const damage = (message: string) =>
+  Object.assign(new Error(message), { code: 'SQLITE_CORRUPT' });
+
+/** Reads the whole file. */
 export function checkWhole(database: Database): void {
-  if (database.pragma('quick_check(1)', { simple: true }) === 'ok') return;
-  throw Object.assign(new Error('A file is damaged.'), { code: 'SQLITE_CORRUPT' });
+  if (database.pragma('quick_check(1)', { simple: true }) !== 'ok') throw damage('A damaged file.');
 }
 
 /** A database of the back end's own beside the documents; in memory without a folder. */

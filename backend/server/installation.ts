@@ -19,6 +19,7 @@ export function createInstallation(database: Database) {
   return {
     /** Tokens that another installation signed are worth nothing here. */
     signingKey,
+    isNew: () => read.get('signing key') === undefined,
     isFilled: () => read.get('filled') !== undefined,
     markFilled: () => void write.run('filled', 'yes'),
   };
