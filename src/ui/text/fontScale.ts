@@ -24,7 +24,7 @@ const HEADING_SIZE = 20;
 export function fitting(text: TextProps, { fontSize = 0 }: TextStyle) {
   if (text.adjustsFontSizeToFit) return fittingText(text);
   const words = [text.children].flat().filter((part) => typeof part === 'string');
-  return (
-    fontSize >= HEADING_SIZE && words.some((part) => /[^\s\u00AD]{10}/.test(part)) && wholeWords
-  );
+  // Android heeds a soft hyphen only where it may hyphenate.
+  const long = fontSize >= HEADING_SIZE ? /\S{10}|\u00AD/ : /\u00AD/;
+  return words.some((part) => long.test(part)) && wholeWords;
 }

@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 
+import { setLanguage } from '#/i18n';
+
 import { FTUWelcomeBanner } from './FTUWelcomeBanner';
 
 jest.useFakeTimers();
@@ -52,4 +54,12 @@ test('the card goes after both steps, and says so once', async () => {
   await pass(1500);
   expect(onBannerDismissed).toHaveBeenCalledTimes(1);
   expect(steps()).toEqual([]);
+});
+
+test('on Android a long German word may be parted where it says so', async () => {
+  await setLanguage('de');
+  render(banner(3, false));
+  const hint = screen.getByText(/Geschmacks\u00ADprofil/);
+  expect(hint).toHaveProp('android_hyphenationFrequency', 'normal');
+  await setLanguage('en');
 });
