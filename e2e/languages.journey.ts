@@ -192,9 +192,13 @@ test.describe('in large type on a small phone', () => {
 
     await button('Hinzufügen').click();
     await button('Manuell').click();
-    await expect(page.getByText('Wie heißt das Rezept?').last()).toBeVisible();
-    await expect.poll(() => isCut('Wie heißt das Rezept?')).toBe(false);
+    await expect(page.getByText('Rezeptname?')).toBeVisible();
+    await expect.poll(() => isCut('Rezeptname?')).toBe(false);
     await expectFit(page);
+    const label = page.getByText('Name des Rezepts');
+    await expect(label).toHaveCSS('font-size', '16px');
+    await page.getByRole('textbox', { name: 'Name des Rezepts' }).focus();
+    await expect(label).toHaveCSS('font-size', '14px');
     await button('Schließen').click();
 
     await person.share({

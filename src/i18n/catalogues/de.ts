@@ -646,7 +646,7 @@ export const deTranslation: TextCatalogue = {
     },
   },
   Actions: {
-    Title: 'Rezept hinzufügen mit',
+    Title: 'Rezept hinzufügen\u00A0mit',
     PromoCard: {
       Title: 'Rezepte aus sozialen Medien importieren',
     },
@@ -1236,7 +1236,7 @@ export const deTranslation: TextCatalogue = {
       Next: 'Weiter',
     },
     RecipeNameCard: {
-      TitleExpanded: 'Wie heißt das Rezept?',
+      TitleExpanded: 'Rezeptname?',
       TitleCollapsed: 'Name',
       About: 'Beschreibung',
     },
@@ -1249,7 +1249,7 @@ export const deTranslation: TextCatalogue = {
   UseRecipeFieldInfo: {
     EditRecipeName: {
       NamePlaceholder: 'Name des Rezepts',
-      AboutPlaceholder: 'Schreib eine Beschreibung',
+      AboutPlaceholder: 'Beschreib es kurz',
       Rules: {
         Required: 'Ein Name ist nötig',
       },

@@ -57,16 +57,18 @@ const isTooLarge = (element: HTMLElement) => isCut(element) || breaksWord(elemen
 
 function keepFitting(element: HTMLElement | null, least: number) {
   if (!element) return;
-  const ownSize = element.style.fontSize;
+  let [ownSize, fittingSize] = [element.style.fontSize, ''];
   // Or a long word would push the text out of its row instead of breaking.
   element.style.minWidth = '0';
   const shrink = () => {
+    // A label may be given another size, as on focus.
+    if (element.style.fontSize !== fittingSize) ownSize = element.style.fontSize;
     element.style.fontSize = ownSize;
-    if (!isTooLarge(element)) return;
     const size = Number.parseFloat(getComputedStyle(element).fontSize);
     for (let scale = 1 - STEP; isTooLarge(element) && scale > least - STEP / 2; scale -= STEP) {
       element.style.fontSize = `${size * scale}px`;
     }
+    fittingSize = element.style.fontSize;
   };
   const resized = new ResizeObserver(shrink);
   const rewritten = new MutationObserver(shrink);

@@ -150,7 +150,7 @@ function reportUnknown(status: never) {
 const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   cover: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  label: { maxWidth: '100%', paddingHorizontal: 4, color: colors.shade_1 },
+  label: { maxWidth: '100%', paddingHorizontal: 6, color: colors.shade_1 },
   // White can't be read on the pale fill.
   disabledLabel: { color: colors.shade_2 },
 });
