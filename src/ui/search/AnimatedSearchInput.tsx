@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import Animated, {
   FadeIn,
   useAnimatedStyle,
@@ -10,7 +10,7 @@ import Animated, {
 import { useTranslation } from '#/i18n';
 import { fadingOut } from '#/platform/screen/fadingOut';
 import { Icon } from '#/ui/icon/Icon';
-import { Subtitle3, TEXT_MAX_FONT_MULTIPLIER_CONTENT, TextInputSubtitle3 } from '#/ui/text';
+import { Subtitle3, TextInputSubtitle3, useTextScale } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { useSearchDelay } from './useSearchDelay';
@@ -21,7 +21,7 @@ const SQUARE_LETTERS = /[\u3040-\u9FFF]/;
 
 /** What the field gives up for the "Cancel" label and its margin: more for longer words than the English one. */
 const roomFor = (label: string, textScale: number) =>
-  Math.max(65, 14 + Math.ceil(label.length * textScale * (SQUARE_LETTERS.test(label) ? 16 : 8.5)));
+  Math.max(65, 9 + Math.ceil(label.length * textScale * (SQUARE_LETTERS.test(label) ? 17 : 9.3)));
 
 export type SearchInputHandle = { clear: () => void; focus: () => void };
 
@@ -50,8 +50,7 @@ export function AnimatedSearchInput({
 }: Props) {
   const { t } = useTranslation();
   const cancelLabel = t('SearchPlaceholder.cancel');
-  const textScale = Math.min(useWindowDimensions().fontScale, TEXT_MAX_FONT_MULTIPLIER_CONTENT);
-  const cancelRoom = roomFor(cancelLabel, textScale);
+  const cancelRoom = roomFor(cancelLabel, useTextScale());
   const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
   useSearchDelay(text, onSearch);

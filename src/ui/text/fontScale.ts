@@ -1,4 +1,4 @@
-import type { TextProps, TextStyle } from 'react-native';
+import { type TextProps, type TextStyle, useWindowDimensions } from 'react-native';
 
 import { fittingText, wholeWords } from '#/platform/screen/fittingText';
 
@@ -7,6 +7,12 @@ export const TEXT_MAX_FONT_MULTIPLIER_CONTENT = 1.3;
 export const TEXT_MAX_FONT_MULTIPLIER_CHROME = 1.15;
 export const TEXT_MIN_SCALE_TAB = 0.75;
 export const TEXT_MIN_SCALE_COMPACT = 0.75;
+
+/** By how much the phone's setting enlarges text, for what has to make room for it. */
+export function useTextScale() {
+  const { fontScale = 1 } = useWindowDimensions();
+  return Math.min(fontScale, TEXT_MAX_FONT_MULTIPLIER_CONTENT);
+}
 
 /** For a label of one line whose translations may be longer than its place. */
 export const FITTING_LINE = {

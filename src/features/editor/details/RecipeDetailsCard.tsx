@@ -6,6 +6,7 @@ import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { StyledVerticalLine } from '#/ui/layout';
+import { useTextScale } from '#/ui/text';
 
 import { ExpandableCard } from '../cards/ExpandableCard';
 import { useRecipeField } from '../form/useRecipeField';
@@ -24,8 +25,7 @@ export function RecipeDetailsCard() {
   // Each opening draws counter and dials anew, and so plays them from the start.
   const [openings, setOpenings] = useState(0);
 
-  const { width, fontScale } = useWindowDimensions();
-  const isNarrow = width / fontScale < ROOM_FOR_ALL;
+  const isNarrow = useWindowDimensions().width / useTextScale() < ROOM_FOR_ALL;
 
   function editTime(target: TimeTarget) {
     Keyboard.dismiss();

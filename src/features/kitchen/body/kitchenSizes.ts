@@ -1,6 +1,6 @@
-import { PixelRatio, useWindowDimensions } from 'react-native';
+import { PixelRatio } from 'react-native';
 
-import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
+import { useTextScale } from '#/ui/text';
 
 import { useGridLayout } from '../lists/useGridLayout';
 
@@ -15,8 +15,7 @@ export const MARGIN = SIDE - GAP / 2;
 export const TITLE_FOOT = 13;
 
 export function useKitchenSizes() {
-  const { fontScale = 1 } = useWindowDimensions();
-  const scale = Math.min(Math.max(fontScale, 1), TEXT_MAX_FONT_MULTIPLIER_CONTENT);
+  const scale = Math.max(useTextScale(), 1);
   const folder = useGridLayout(3.5, GAP, SIDE);
   const recipe = useGridLayout(2, GAP, SIDE, SIDE);
   return {

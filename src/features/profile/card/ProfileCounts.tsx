@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '#/i18n';
 import { StyledPadding, StyledVerticalLine } from '#/ui/layout';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
-import { Subtitle4, TEXT_MAX_FONT_MULTIPLIER_CONTENT, Title4 } from '#/ui/text';
+import { FITTING_LINE, Subtitle4, Title4, useTextScale } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 /** Null where the number isn't known. */
@@ -28,11 +28,10 @@ const CYRILLIC = /[а-я]/;
 /** In some languages, or in large type, the labels are too long to stand beside the photo. */
 export function useNeedsOwnLine(hasRecipes: boolean): boolean {
   const { t } = useTranslation();
-  const { fontScale = 1 } = useWindowDimensions();
+  const scale = useTextScale();
   const letters = LABELS.slice(hasRecipes ? 0 : 1)
     .map((label) => t(label))
     .join('');
-  const scale = Math.min(fontScale, TEXT_MAX_FONT_MULTIPLIER_CONTENT);
   return letters.length * scale * (CYRILLIC.test(letters) ? 1.2 : 1) > MOST_LETTERS;
 }
 
@@ -59,7 +58,7 @@ export function ProfileCounts({
             style={styles.column}
           >
             <Title4>{count ?? UNKNOWN}</Title4>
-            <Subtitle4 numberOfLines={1} style={styles.label}>
+            <Subtitle4 {...FITTING_LINE} style={styles.label}>
               {label}
             </Subtitle4>
           </View>
