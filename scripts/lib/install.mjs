@@ -61,6 +61,16 @@ function removeUnfinished() {
   }
 }
 
+/** What carries an older patch takes no other: without it, npm lays the package anew. */
+function removePatched(patches) {
+  // If this fails, the checkout of before would take what is left for whole.
+  rmSync(stamp, { force: true });
+  for (const patch of patches) {
+    const name = patch.replace(/^patches\/(.+?)\+\d.*/, '$1').replace('+', '/');
+    rmSync(join(packages, name), { recursive: true, force: true, maxRetries: 5 });
+  }
+}
+
 /** The back end's store is a native module: it opens only with the Node it was built for. */
 function opensStore() {
   const open = "new (require('better-sqlite3'))(':memory:')";
@@ -109,6 +119,7 @@ export async function installPackages() {
   if (isDone()) return;
   removeUnfinished();
   const endWriting = beginWriting();
+  removePatched(patches);
   const { code, output } = await npm('install', '--no-audit', '--no-fund');
   if (code !== 0) {
     if (/better-sqlite3\s.*command failed/s.test(output)) stop(unbuilt);

@@ -6,10 +6,11 @@ import { delimiter, join } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
 
-/** As npm, it can't go on from what it has left half written. */
+/** As npm, it can't go on from what it has left half written, nor patch what is patched. */
 const npm = `#!/bin/sh
 [ "$1" = install ] || exit 0
 [ -e node_modules/half ] && exit 1
+mkdir -p node_modules/@some && mkdir node_modules/@some/tool || exit 1
 touch node_modules/half
 echo began >> npm.log
 sleep 2
@@ -19,6 +20,7 @@ rm node_modules/half
 `;
 
 const project = mkdtempSync(join(tmpdir(), 'tavo-install-'));
+const patch = join(project, 'patches/@some+tool+1.0.0.patch');
 afterAll(() => rmSync(project, { recursive: true }));
 
 function install() {
@@ -33,11 +35,12 @@ function install() {
 // The stand-in for npm is a shell script.
 const testWithShell = process.platform === 'win32' ? test.skip : test;
 
-testWithShell('an installation that was cut off begins anew, and only once', async () => {
+testWithShell('an installation that was cut off begins anew, once; a new patch fits', async () => {
   for (const file of ['install.mjs', 'programs.mjs']) {
     cpSync(join(__dirname, file), join(project, 'scripts/lib', file));
   }
   mkdirSync(join(project, 'patches'));
+  writeFileSync(patch, 'old');
   writeFileSync(join(project, 'package-lock.json'), '{}');
   writeFileSync(join(project, 'npm'), npm, { mode: 0o755 });
   writeFileSync(join(project, 'npm.log'), '');
@@ -59,4 +62,7 @@ testWithShell('an installation that was cut off begins anew, and only once', asy
     [0, null],
   ]);
   expect(log()).toBe('began\nbegan\n');
+
+  writeFileSync(patch, 'new');
+  expect(await once(install(), 'exit')).toEqual([0, null]);
 });
