@@ -3,6 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { ShareReceiver, useReceivedShare } from './shareReceiver';
 
 const mockListeners = new Map<string, (event: object) => void>();
+/** An iPhone has room for one share, and hands it over each time the person comes back to the app. */
+let mockHeld: string | null = null;
 
 jest.mock('expo-share-intent/build/ExpoShareIntentModule', () => ({
   __esModule: true,
@@ -12,14 +14,19 @@ jest.mock('expo-share-intent/build/ExpoShareIntentModule', () => ({
       return { remove() {} };
     },
     getShareIntent() {},
+    clearShareIntent() {
+      mockHeld = null;
+    },
   },
 }));
 
-function receive(value: object | string) {
+function renderReceiver(value: object | string) {
   const { result } = renderHook(useReceivedShare, { wrapper: ShareReceiver });
   act(() => mockListeners.get('onChange')?.({ value }));
-  return result.current.share;
+  return result;
 }
+
+const receive = (value: object | string) => renderReceiver(value).current.share;
 
 const link = "https://cook.example/mom's-soup,1.html";
 test.each([
@@ -39,4 +46,14 @@ test('the name of a shared photo may have signs that mean something in an addres
   const share = receive({ files, type: 'file' });
   const paths = share?.files?.map(({ path }) => fileURLToPath(path));
   expect(paths).toEqual(files.map(({ filePath }) => filePath));
+});
+
+test('an iPhone hands a share over once, and the end of it leaves the next one there', () => {
+  mockHeld = JSON.stringify({ text: 'Soup', type: 'text' });
+  const receiver = renderReceiver(mockHeld);
+  expect(mockHeld).toBeNull();
+  mockHeld = 'the next';
+  act(() => receiver.current.clearShare());
+  expect(receiver.current.share).toBeNull();
+  expect(mockHeld).toBe('the next');
 });

@@ -1,6 +1,11 @@
 import Constants from 'expo-constants';
-import { ShareIntentProvider, useShareIntentContext } from 'expo-share-intent';
-import { type ReactNode, useMemo } from 'react';
+import {
+  getShareExtensionKey,
+  ShareIntentModule,
+  ShareIntentProvider,
+  useShareIntentContext,
+} from 'expo-share-intent';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { Platform } from 'react-native';
 
 /** What another app shared into this one. */
@@ -36,5 +41,9 @@ export function useReceivedShare(): { share: ReceivedShare | null; clearShare: (
     const { type, text, files } = shareIntent;
     return { type, text, files: files?.map((file) => ({ path: addressOf(file.path) })) };
   }, [hasShareIntent, shareIntent]);
-  return { share, clearShare: () => resetShareIntent() };
+  // An iPhone has room for one: emptied only when this one's import ends, it may hold the next by then.
+  useEffect(() => {
+    if (share) ShareIntentModule?.clearShareIntent(getShareExtensionKey({ scheme }));
+  }, [share]);
+  return { share, clearShare: () => resetShareIntent(false) };
 }
