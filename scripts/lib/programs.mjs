@@ -1,7 +1,7 @@
 // Programs that a command of ours starts: they end with it, however it is stopped, and it after them.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = join(fileURLToPath(import.meta.url), '../../..');
@@ -10,9 +10,11 @@ const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
 const running = new Map();
 let stoppedBy;
 
-// npm hands a signal on to its shell, which is gone with it and tells nobody.
+// npm hands a signal on to its shell, which is gone with it and tells nobody. Its variables alone say little:
+// a terminal that npm started has them too, and a shell there may end before what it started.
 const shell = process.ppid;
-if (process.env.npm_lifecycle_event) {
+const script = basename(process.argv[1] ?? '');
+if (script && process.env.npm_lifecycle_script?.includes(script)) {
   const watch = setInterval(() => {
     if (process.ppid === shell) return;
     clearInterval(watch);
@@ -51,12 +53,16 @@ function onSignal(signal) {
 /** With `mayTidyUp` it ends in its own time. */
 export function startProgram(program, options, { mayTidyUp = false, ...settings } = {}) {
   const child = spawn(program, options, { cwd: root, ...settings });
-  if (running.size === 0) for (const signal of SIGNALS) process.on(signal, onSignal);
+  if (running.size === 0) {
+    for (const signal of SIGNALS) process.on(signal, onSignal);
+    process.on('exit', endPrograms);
+  }
   running.set(child, mayTidyUp);
   child.once('exit', () => {
     running.delete(child);
     if (running.size > 0) return;
     for (const signal of SIGNALS) process.off(signal, onSignal);
+    process.off('exit', endPrograms);
     if (stoppedBy) process.kill(process.pid, stoppedBy);
   });
   return child;
