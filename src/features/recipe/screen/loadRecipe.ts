@@ -1,5 +1,4 @@
 import { withTimeLimit } from '#/core/async/timeLimit';
-import type { ReadOptions } from '#/core/backend/documents';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import { getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
@@ -38,13 +37,9 @@ export const viewOfHeldRecipe = (held: HeldRecipe): RecipeView => ({
 });
 
 /** Everything that the screen shows of a recipe. */
-export async function loadRecipe(
-  userId: string,
-  recipeId: string,
-  options?: ReadOptions,
-): Promise<RecipeView> {
+export async function loadRecipe(userId: string, recipeId: string): Promise<RecipeView> {
   const kitchenCheck = briefly(checkIfRecipeInKitchen(userId, recipeId), null);
-  const recipe = await fetchFullRecipe(recipeId, true, false, options);
+  const recipe = await fetchFullRecipe(recipeId, true);
   const creatorId = getOriginalCreatorId(recipe);
   const [creator, translation, isSaved] = await Promise.all([
     creatorId ? briefly(getCreatorByCreatorId(creatorId), undefined) : null,

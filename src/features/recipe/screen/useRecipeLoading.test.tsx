@@ -4,11 +4,15 @@ import { Provider } from 'react-redux';
 
 import { eventBus } from '#/app/events';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
+import { fetchFullRecipe } from '#/core/recipes/documents';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
+import type { RecipeTranslation } from '#/core/recipes/records';
+import { fetchRecipeContentByLanguage } from '#/core/recipes/translation';
 import { store } from '#/core/store/store';
 
 import { heldAnswers } from '#/testing/answers';
 
+import { rememberTranslation } from '../translation/sessionTranslations';
 import { loadRecipe } from './loadRecipe';
 import { RecipeContextProvider, useRecipeContext } from './RecipeContext';
 import { EMPTY_VIEW, type RecipeView } from './recipeView';
@@ -26,7 +30,12 @@ jest.mock('#/features/accounts', () => ({
 }));
 jest.mock('#/core/taste/signals', () => ({ trackTasteProfileSignal: async () => '' }));
 jest.mock('#/core/creators/creators');
+jest.mock('#/core/recipes/documents', () => ({
+  ...jest.requireActual('#/core/recipes/documents'),
+  fetchFullRecipe: jest.fn(),
+}));
 jest.mock('#/core/recipes/kitchen');
+jest.mock('#/core/recipes/translation');
 jest.mock('./loadRecipe', () => ({
   ...jest.requireActual('./loadRecipe'),
   loadRecipe: jest.fn(),
@@ -76,20 +85,25 @@ test('a creator who comes late is named all the same', async () => {
   expect(getCreatorByCreatorId).toHaveBeenCalledWith('cook');
 });
 
-test('a recipe that is changed while it is open shows the change, in the servings that were chosen', async () => {
+test('a recipe that is changed while it is open shows the change, in the servings and the language that were chosen', async () => {
   const { result } = open({ translation: { description: 'Alte Suppe' } });
   await waitFor(() => expect(result.current.recipe?.description).toBe('Alte Suppe'));
   act(() => result.current.setScale(2));
   const changed = { ...recipe, description: 'New soup' };
-  jest.mocked(loadRecipe).mockResolvedValue({ ...EMPTY_VIEW, recipe: changed, isLoading: false });
+  rememberTranslation('soup', 'de');
+  const translator = heldAnswers<RecipeTranslation | null>();
+  jest.mocked(fetchRecipeContentByLanguage).mockImplementation(translator.ask);
+  jest.mocked(fetchFullRecipe).mockResolvedValue(changed);
   act(() => eventBus.publishEventRecipeUpdated({ recipeId: 'soup' }));
   await waitFor(() => expect(result.current.recipe).toEqual(changed));
   expect(result.current.scale).toBe(2);
+  await translator.answer(0, { description: 'Neue Suppe' });
+  expect(result.current.recipe?.description).toBe('Neue Suppe');
 
   // What can't be read anew stays.
-  jest.mocked(loadRecipe).mockRejectedValue(new Error('lost'));
+  jest.mocked(fetchFullRecipe).mockRejectedValue(new Error('lost'));
   await act(async () => eventBus.publishEventRecipeUpdated({ recipeId: 'soup' }));
-  expect(result.current.recipe).toEqual(changed);
+  expect(result.current.recipe?.description).toBe('Neue Suppe');
   expect(mockLeave).not.toHaveBeenCalled();
 });
 

@@ -5,16 +5,17 @@ import type { RecipePreviewNestedParams } from '#/app/routes';
 import { useRead } from '#/core/async/useRead';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
 import { showSimpleErrorModal } from '#/core/errorModal';
-import { fetchRecipe } from '#/core/recipes/documents';
+import { fetchFullRecipe, fetchRecipe } from '#/core/recipes/documents';
 import { canCookFrom, getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
-import { RecipePreviewMode } from '#/core/recipes/records';
+import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { useAuth } from '#/features/accounts';
 import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
 import { createLogger } from '#/platform/logger';
 
+import { getSessionTranslationLanguage } from '../translation/sessionTranslations';
 import {
   ErrorInvalidUser,
   isFailedImport,
@@ -23,7 +24,7 @@ import {
   viewOfHeldRecipe,
 } from './loadRecipe';
 import { useRecipeContext } from './RecipeContext';
-import type { RecipeView } from './recipeView';
+import { EMPTY_VIEW, type RecipeView } from './recipeView';
 import { isOffline, reportFailure } from './reportFailure';
 import { useLeaveRecipe } from './useLeaveRecipe';
 
@@ -34,10 +35,13 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
   const { t } = useTranslation();
   const {
     recipe: shown,
+    creator: shownCreator,
+    mode,
     setAllRecipeContextData,
     setRecipe,
     setMode,
     setCreator,
+    translateRecipe,
   } = useRecipeContext();
   const { user, isAuthLoading } = useAuth();
   const userId = user?.uid;
@@ -101,12 +105,18 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
       }),
     [id],
   );
-  const { data: changed } = useRead(
-    changes > 0 && userId && id ? { userId, id, changes } : null,
-    (asked) => loadRecipe(asked.userId, asked.id, { fromServer: true }),
+  const { data: changed } = useRead(loaded && changes > 0 && id ? { id, changes } : null, (asked) =>
+    fetchFullRecipe(asked.id, true, false, { fromServer: true }),
   );
+  // What stands around the recipe is as before, and over a slow line it would keep the change waiting.
+  const showChanged = useEffectEvent((recipe: Recipe) => {
+    const around = { creator: shownCreator, mode };
+    setAllRecipeContextData({ ...EMPTY_VIEW, ...around, recipe, isLoading: false });
+    const language = getSessionTranslationLanguage(recipe.uid);
+    if (language) void translateRecipe(language, recipe.language);
+  });
   useEffect(() => {
-    if (changed) show(changed);
+    if (changed) showChanged(changed);
   }, [changed]);
 
   // Over a slow connection the kitchen answers late, and only then can the recipe be saved.
