@@ -82,6 +82,7 @@ test.describe('a like over a slow connection', () => {
     await page.unroute('**/like');
     await page.route('**/like', (route) => route.fulfill({ status: 503 }));
     await like.click();
+    await page.getByRole('button', { name: 'OK' }).click();
     await expect(like).toHaveText('1');
     await expect(like).toBeChecked();
   });
