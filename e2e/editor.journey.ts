@@ -157,6 +157,22 @@ test('who changes a recipe while cooking goes on with the timer and the ticks', 
   await expect(button(page, /Lemon Orzo/)).toBeInViewport();
 });
 
+test('a picture that the browser can’t draw keeps no other photo out', async ({ person, page }) => {
+  await openEditor(person);
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Add Photo').first().click();
+  await (await chooser).setFiles([
+    { name: 'dish.heic', mimeType: 'image/heic', buffer: Buffer.from('heic') },
+    {
+      name: 'dish.webp',
+      mimeType: 'image/webp',
+      buffer: readFileSync('backend/seed/pictures/brownies_300x300.webp'),
+    },
+  ]);
+  await expect(page.getByRole('group', { name: 'Photo 1' })).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Photo 2' })).toHaveCount(0);
+});
+
 test('every way out asks before it drops what was typed', async ({ person, page }) => {
   await openEditor(person);
   await person.checkAccess();

@@ -164,6 +164,21 @@ for (const isSignedIn of [false, true]) {
   });
 }
 
+test('at Home one press of the browser’s back button leaves the app, also right after the first-run pages', async ({
+  person,
+  page,
+}) => {
+  await takeShortRoad(page);
+  await person.arrive({ onboarded: false, newcomer: true });
+  await walkHome(page, `new${person.name.slice(-8)}`);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page).toHaveURL(/profile$/);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('a recipe shared on the way turns no page, and waits in the kitchen', async ({
   person,
   page,

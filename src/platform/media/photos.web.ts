@@ -18,7 +18,7 @@ export const pickPhotos: typeof phone.pickPhotos = async (options = {}) => {
     allowsMultipleSelection: most > 1,
     base64: true,
   });
-  if (!isOnlyRead && assets?.some(({ width }) => !width)) throw new Error('No readable picture');
+  if (!isOnlyRead && assets?.every(({ width }) => !width)) throw new Error('No readable picture');
   const photos = (assets ?? []).slice(0, most).map(({ base64, ...photo }) => ({
     ...photo,
     uri: dataAddress(photo.mimeType, base64),

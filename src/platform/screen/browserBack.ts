@@ -3,7 +3,10 @@
 /** Gives the button a step to undo, on screens whose pages have no address of their own. */
 export function addBackStep(): void {}
 
-/** For the steps that `addBackStep` has given. The newest handler is asked first; true says that it is done. */
+/**
+ * For the steps that `addBackStep` has given. The newest handler is asked first; true says that it is
+ * done. When none has anything to undo, the button goes on to what lies before the step.
+ */
 export function onBrowserBack(_handler: () => boolean): () => void {
   return () => {};
 }

@@ -13,12 +13,12 @@ const entry = (): Entry => ({ place: 0, ...history.state });
 let shown = entry();
 const handlers: (() => boolean)[] = [];
 const windows: { close: () => void; place: number }[] = [];
-let isUndoing = false;
-/** Taken by the navigation itself, after a button of the app has led back. */
-let ownSteps = 0;
-/** The last change of the history was such a step. */
+/** Where the navigation itself is going, after a button of the app has led back. */
+let ownGoal: { place: number; isStepMoving: boolean } | undefined;
+/** Where a press that has closed a window is undone. */
+let undoneAt: number | undefined;
+/** The last change of the history was a step of the navigation. */
 let hasLedBack = false;
-let isStepMoving = false;
 
 export const addBackStep: typeof phone.addBackStep = () => {
   // The same state again: by it the navigation finds the screens that are open.
@@ -45,10 +45,11 @@ export function keepBackSteps(): void {
   const replace = history.replaceState.bind(history);
 
   history.go = (steps = 0) => {
-    ownSteps++;
     // A step that was added while its screen was closing belongs to the one that comes back.
-    isStepMoving = steps < 0 && !!shown.isStep;
-    go(isStepMoving ? steps - 1 : steps);
+    const isStepMoving = steps < 0 && !!shown.isStep;
+    const all = isStepMoving ? steps - 1 : steps;
+    ownGoal = { place: shown.place + all, isStepMoving };
+    go(all);
   };
   history.pushState = (state, title, address) => {
     push({ ...state, place: entry().place + 1 }, title, address);
@@ -68,24 +69,27 @@ export function keepBackSteps(): void {
   addEventListener('popstate', (event) => {
     const left = shown;
     shown = entry();
-    hasLedBack = ownSteps > 0;
-    if (ownSteps) {
-      ownSteps--;
-      if (isStepMoving) addBackStep();
-      isStepMoving = false;
+    // Who presses again meanwhile arrives elsewhere.
+    const own = ownGoal?.place === shown.place ? ownGoal : undefined;
+    const isUndone = undoneAt === shown.place;
+    ownGoal = undefined;
+    undoneAt = undefined;
+    hasLedBack = !!own;
+    if (own) {
+      if (own.isStepMoving) addBackStep();
       for (const window of windows) window.place = shown.place;
       return;
     }
     const newest = windows.at(-1);
     const steps = newest ? newest.place - shown.place : 0;
     const isBackStep = left.isStep && shown.place < left.place;
-    if (!isUndoing && steps <= 0 && !isBackStep) return;
+    if (!isUndone && steps <= 0 && !isBackStep) return;
     event.stopImmediatePropagation();
-    if (isUndoing) isUndoing = false;
-    else if (steps > 0) {
-      isUndoing = true;
+    if (isUndone) return;
+    if (steps > 0) {
+      undoneAt = newest?.place;
       go(steps);
       newest?.close();
-    } else [...handlers].reverse().some((handler) => handler());
+    } else if (![...handlers].reverse().some((handler) => handler())) go(-1);
   });
 }

@@ -6,7 +6,7 @@ import { onBrowserBack } from '#/platform/screen/browserBack';
 /** The back button goes back one step; on the first screen it is the system's. */
 export function useAndroidBackHandler(): void {
   useEffect(() => {
-    const stops = [onBackButton(goBack), onBrowserBack(goBack)];
+    const stops = [onBackButton(goBack), onBrowserBack(goBackInBrowser)];
     return () => {
       for (const stop of stops) stop();
     };
@@ -18,3 +18,6 @@ function goBack() {
   navigationRef.goBack();
   return true;
 }
+
+/** Behind the splash there may be something to go back to: the button doesn't leave the app yet. */
+const goBackInBrowser = () => !navigationRef.isReady() || goBack();
