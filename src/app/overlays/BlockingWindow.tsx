@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { coverPage } from '#/platform/screen/backButton';
-import { useStandingWindow } from '#/ui/dialogue/windowTurn';
+import { useWindowTurn } from '#/ui/dialogue/windowTurn';
 import { mainTheme } from '#/ui/theme';
 
 type Props = {
@@ -16,16 +16,15 @@ type Props = {
 /** Dims the whole app behind its content. The back button reaches neither it nor the screen below. */
 export function BlockingWindow({ label, visible, animationType, children }: Props) {
   useEffect(() => (visible ? coverPage(() => true) : undefined), [visible]);
-  const noteShown = useStandingWindow(visible);
+  const turn = useWindowTurn(visible, animationType);
 
   return (
     <Modal
       transparent
       statusBarTranslucent
       animationType={animationType}
-      visible={visible}
       accessibilityLabel={label}
-      onShow={noteShown}
+      {...turn}
       onRequestClose={() => {}}
     >
       <View style={styles.dim}>{children}</View>

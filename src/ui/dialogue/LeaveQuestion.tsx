@@ -1,6 +1,5 @@
 import { DialogueModal } from './DialogueModal';
 import type { useLeaveGuard } from './useLeaveGuard';
-import { useWindowTurn } from './windowTurn';
 
 type Props = {
   guard: Pick<ReturnType<typeof useLeaveGuard>, 'isAsking' | 'leave' | 'stay'>;
@@ -14,7 +13,7 @@ type Props = {
 /** Asks before something that isn't saved is left. */
 export const LeaveQuestion = ({ guard, title, body, leave, stay }: Props) => (
   <DialogueModal
-    visible={useWindowTurn(guard.isAsking)}
+    visible={guard.isAsking}
     title={title}
     body={body}
     primaryButtonText={leave}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -9,7 +9,7 @@ import { focusLayer } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { tapFilter } from '#/platform/screen/tapFilter';
 
-import { useStandingWindow } from './windowTurn';
+import { createOpener, OpenerContext, useWindowTurn } from './windowTurn';
 
 type Props = {
   isVisible?: boolean;
@@ -40,7 +40,8 @@ export function ModalLayer({
   // The layer has its own back action; what lies below must not take it too.
   useEffect(() => (isVisible ? coverPage(() => true) : undefined), [isVisible]);
   useErrand(isVisible);
-  const noteShown = useStandingWindow(isVisible);
+  const turn = useWindowTurn(isVisible, animationType);
+  const [opener] = useState(createOpener);
 
   const close = useEffectEvent(() => onBack?.());
   useEffect(
@@ -54,10 +55,10 @@ export function ModalLayer({
       statusBarTranslucent
       navigationBarTranslucent
       animationType={animationType}
-      visible={isVisible}
+      visible={turn.visible}
       onRequestClose={onBack}
       onShow={() => {
-        noteShown();
+        turn.onShow();
         onShow?.();
       }}
       accessibilityLabel={label}
@@ -69,7 +70,7 @@ export function ModalLayer({
         {...outOfReach(!isVisible)}
         style={[styles.window, style]}
       >
-        {children}
+        <OpenerContext value={opener}>{children}</OpenerContext>
       </GestureHandlerRootView>
     </Modal>
   );
