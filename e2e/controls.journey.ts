@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { CDPSession, Locator, Page } from '@playwright/test';
 
 import { befriend } from '../backend/api/sharing/membership';
 import { test, visit } from './folderWorld';
@@ -116,19 +116,22 @@ test.describe('in the gallery', () => {
     await openSheet(page, 'Open a second sheet', 'Second sheet');
   });
 
-  const doubleTaps: Record<string, (page: Page, x: number, y: number) => Promise<unknown>> = {
-    mouse: (page, x, y) => page.mouse.click(x, y, { clickCount: 2 }),
-    finger: async (page, x, y) => {
-      const browser = await page.context().newCDPSession(page);
-      // Without a wait: a busy machine would answer too late for a double tap.
-      const touches = (['touchStart', 'touchEnd', 'touchStart', 'touchEnd'] as const).map((type) =>
-        browser.send('Input.dispatchTouchEvent', {
-          type,
-          touchPoints: type === 'touchStart' ? [{ x, y }] : [],
-        }),
-      );
-      await Promise.all(touches);
-    },
+  // Without a wait between them: a busy machine would answer too late for a double tap.
+  const doubleTaps: Record<
+    string,
+    (browser: CDPSession, x: number, y: number) => Promise<unknown>[]
+  > = {
+    mouse: (browser, x, y) =>
+      [1, 2].flatMap((clickCount) =>
+        (['mousePressed', 'mouseReleased'] as const).map((type) =>
+          browser.send('Input.dispatchMouseEvent', { type, x, y, button: 'left', clickCount }),
+        ),
+      ),
+    finger: (browser, x, y) =>
+      [1, 2].flatMap(() => [
+        browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] }),
+        browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+      ]),
   };
   for (const [pointer, tap] of Object.entries(doubleTaps)) {
     test(`a double tap of a ${pointer} that closes a question presses nothing below`, async ({
@@ -147,7 +150,8 @@ test.describe('in the gallery', () => {
         document.addEventListener('click', note, true);
         return elements;
       });
-      await tap(page, x + width / 2, y + height / 2);
+      const browser = await page.context().newCDPSession(page);
+      await Promise.all(tap(browser, x + width / 2, y + height / 2));
       await expect(stay).toHaveCount(0);
       expect(await pressed.jsonValue()).toEqual([expect.stringContaining('Stay')]);
     });

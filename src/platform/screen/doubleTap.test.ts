@@ -20,3 +20,9 @@ test('quick taps on one control all count, also after something has closed long 
   dropSecondTap();
   expect([tap(1000), tap(100), tap(100)]).toEqual([false, false, false]);
 });
+
+test('whoever goes on tapping gets through', () => {
+  expect(tap(1000)).toBe(false);
+  dropSecondTap();
+  expect([tap(150), tap(150), tap(150), tap(150)]).toEqual([true, true, false, false]);
+});

@@ -17,9 +17,10 @@ function isAgain({ time, x, y }: Tap): boolean {
   return time - last.time < PAUSE_MS && Math.hypot(x - last.x, y - last.y) < FINGER;
 }
 
-/** To be asked of each tap. A browser counts the clicks of a mouse, and knows which are a second one. */
-export function dropsTap(tap: Tap, isSecond = isAgain(tap)): boolean {
-  last = tap;
-  hasUncovered &&= isSecond;
+/** To be asked of each tap. A browser counts the clicks of a mouse, and knows which stand alone. */
+export function dropsTap(tap: Tap, standsAlone = false): boolean {
+  hasUncovered &&= !standsAlone && isAgain(tap);
+  // What is dropped starts no new pause: whoever goes on tapping gets through.
+  if (!hasUncovered) last = tap;
   return hasUncovered;
 }

@@ -8,7 +8,7 @@ export const filterClicks: typeof phone.filterClicks = () => {
     const { detail, pointerType, timeStamp: time, clientX: x, clientY: y } = event as PointerEvent;
     // Keys and screen readers aim at no place.
     if (detail === 0) return;
-    if (!dropsTap({ time, x, y }, pointerType === 'mouse' ? detail > 1 : undefined)) return;
+    if (!dropsTap({ time, x, y }, pointerType === 'mouse' && detail === 1)) return;
     event.preventDefault();
     event.stopPropagation();
   };
