@@ -98,12 +98,15 @@ export function toRecord<T>(snapshot: DocumentSnapshot): T | null {
   const fields = snapshot.data({ serverTimestamps: 'estimate' });
   if (!fields) return null;
   const { path } = snapshot.ref;
-  // A gap in a list costs no more than its own entry.
-  for (const name of malformedFields(path, fields)) {
-    const value = fields[name];
-    if (Array.isArray(value)) fields[name] = value.filter((entry) => entry !== null);
+  let malformed = malformedFields(path, fields);
+  if (malformed.length) {
+    // A gap in a list costs no more than its own entry.
+    for (const name of malformed) {
+      const value = fields[name];
+      if (Array.isArray(value)) fields[name] = value.filter((entry) => entry !== null);
+    }
+    malformed = malformedFields(path, fields);
   }
-  const malformed = malformedFields(path, fields);
   if (malformed.length) {
     logger.warn('A malformed record was left out', { path, malformed });
     // Without their profile a person could not get into the app, and so not mend it.
