@@ -32,7 +32,7 @@ async function wayDown(from: Locator) {
 const waysToClose: [string, (page: Page, title: Locator) => Promise<unknown>][] = [
   ['Escape', (page) => page.keyboard.press('Escape')],
   ['a click beside it', (page) => page.mouse.click(200, 100)],
-  ['a tap beside it', (page) => page.touchscreen.tap(200, 100)],
+  ['a tap beside it', (page) => page.touchscreen.tap(100, 200)],
   [
     'a drag with the mouse',
     async (page, title) => {

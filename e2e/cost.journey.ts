@@ -100,7 +100,7 @@ test.describe('a connection that breaks', () => {
     await button(page, /Aubergine/).click();
     await openBreakdown(page);
 
-    const step = () => page.evaluate(() => window.navigation.currentEntry?.index);
+    const step = () => page.evaluate(() => history.state.place);
     const breakdown = await step();
     await failOnce('find_recipe_cost_savings', 'The market is closed');
     await button(page, 'Find ways to save').click();
