@@ -20,6 +20,13 @@ async function serve(folder) {
   return { address: `http://127.0.0.1:${server.address().port}/app/`, close: () => server.close() };
 }
 
+/** A page goes on loading after its first card, and would slow down the start that is measured next. */
+async function start(page, text) {
+  const measured = await restart(page, text);
+  await page.waitForTimeout(2000);
+  return measured;
+}
+
 const middle = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /** The start of people who are signed in, against an empty app and between kitchens of two sizes. */
@@ -35,11 +42,11 @@ export async function measureStart({ openKitchen, browser, emptyApp, report }) {
   let script = 0;
   // In turns, so that a busy machine slows all of them.
   for (let round = 0; round < ROUNDS; round++) {
-    times.empty.push((await restart(pages.empty, 'Nothing here')).milliseconds);
-    const few = await restart(pages.few, 'Deep-dish apple pie');
+    times.empty.push((await start(pages.empty, 'Nothing here')).milliseconds);
+    const few = await start(pages.few, 'Deep-dish apple pie');
     times.few.push(few.milliseconds - SPLASH_MS);
     script = few.script;
-    const many = await restart(pages.many, 'Deep-dish apple pie');
+    const many = await start(pages.many, 'Deep-dish apple pie');
     times.many.push(many.milliseconds - SPLASH_MS);
   }
   if (process.env.TAVO_BENCH_DETAILS) console.info(times);
