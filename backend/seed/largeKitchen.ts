@@ -1,5 +1,5 @@
 import type { MediaItem } from '#/core/recipes/records';
-import { fieldsOf, recipeOf } from '../recipes/documents';
+import { fieldsOf, newId, recipeOf } from '../recipes/documents';
 import { Reference, type Services } from '../types';
 import { storeDrawing } from './pictures';
 import { hoursAgo, readSeedRecipe, recipeNames } from './recipes';
@@ -35,7 +35,7 @@ export function fillKitchen(services: Services, uid: string, count: number): voi
       const original = originals[i % originals.length];
       if (!original) return;
       const round = Math.floor(i / originals.length);
-      const id = `${uid}-${original.id}-${round + 1}`;
+      const id = newId();
       const name = round === 0 ? original.name : `${original.name} no. ${round + 1}`;
       const time = hoursAgo(services, i).toISOString();
       const times = { created_at: time, updated_at: time };
