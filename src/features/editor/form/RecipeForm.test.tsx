@@ -2,15 +2,22 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import type { Recipe } from '#/core/recipes/records';
+import { setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { DragHandle } from '#/ui/sorting/DragHandle';
 
 import { RecipeForm } from './RecipeForm';
 import type { RecipeFormValues } from './recipeFormValues';
 
+let mockLoseFocus = () => {};
 jest.mock('@react-navigation/native', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
   const navigation = { addListener: () => () => {}, goBack: () => {} };
-  return { useNavigation: () => navigation };
+  const useFocusEffect = (effect: () => () => void) =>
+    useEffect(() => {
+      mockLoseFocus = effect();
+    }, [effect]);
+  return { useNavigation: () => navigation, useFocusEffect };
 });
 jest.mock('#/features/recipe', () => ({ getTimeText: String }));
 jest.mock('../details/TimeSheet', () => ({ TimeSheet: () => null }));
@@ -172,4 +179,15 @@ test('typing in a recipe of 60 ingredients redraws no other row', async () => {
   jest.mocked(DragHandle).mockClear();
   for (const label of ['Edit 7 eggs', ADD, 'Ingredients (Section)']) await type(label, '8');
   expect(DragHandle).not.toHaveBeenCalled();
+});
+
+test('a sheet that is opened while the form slides away stays open', () => {
+  const isOpen = () => store.getState().bottomSheetVisibility.visibility.ACTIONS;
+  open();
+  act(() => void store.dispatch(setActiveSheet({ sheet: 'ACTIONS' })));
+  act(() => mockLoseFocus());
+  expect(isOpen()).toBe(false);
+  act(() => void store.dispatch(setActiveSheet({ sheet: 'ACTIONS' })));
+  screen.unmount();
+  expect(isOpen()).toBe(true);
 });

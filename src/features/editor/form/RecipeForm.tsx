@@ -11,6 +11,7 @@ import { LeaveQuestion } from '#/ui/dialogue/LeaveQuestion';
 import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 import { SafeAreaContainerView } from '#/ui/layout';
 import type { AsyncButtonStatus } from '#/ui/loading/useOutcomeMark';
+import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 
 import { TimeSheet } from '../details/TimeSheet';
 import { RecipeAbout } from './RecipeAbout';
@@ -37,10 +38,8 @@ export function RecipeForm({ recipe, left, createButtonState, onNext, onSaved }:
   const [fields] = useState(openFields);
   const form = useForm<{ recipe: object }>({ defaultValues: left?.values ?? start });
 
-  useEffect(() => {
-    dispatch(closeAllSheets());
-    return () => void dispatch(closeAllSheets());
-  }, [dispatch]);
+  useEffect(() => void dispatch(closeAllSheets()), [dispatch]);
+  useBottomSheetCleanup();
 
   function endEditing() {
     fields.endEditing();
