@@ -1,4 +1,4 @@
-import { ticksAfterEdit } from './useTicks';
+import { rowsAfterEdit } from './useTicks';
 
 test.each([
   ['a new row above moves them down', 'salt egg', 'oil salt egg', [1], [2]],
@@ -8,5 +8,5 @@ test.each([
   ['until one of them goes', 'salt egg salt', 'egg salt', [1, 2], [0]],
 ])('%s', (_, before, after, ticked, expected) => {
   const rows = (text: string) => text.split(' ');
-  expect([...ticksAfterEdit(new Set(ticked), rows(before), rows(after))]).toEqual(expected);
+  expect([...rowsAfterEdit(new Set(ticked), rows(before), rows(after))]).toEqual(expected);
 });

@@ -10,7 +10,7 @@ export function useTicks(rows: readonly string[], subject?: unknown) {
   if (subject !== ticks.subject) {
     setTicks({ ticked: NONE, rows, subject });
   } else if (JSON.stringify(rows) !== JSON.stringify(ticks.rows)) {
-    setTicks({ ticked: ticksAfterEdit(ticks.ticked, ticks.rows, rows), rows, subject });
+    setTicks({ ticked: rowsAfterEdit(ticks.ticked, ticks.rows, rows), rows, subject });
   }
 
   function toggle(row: number) {
@@ -25,10 +25,10 @@ export function useTicks(rows: readonly string[], subject?: unknown) {
 }
 
 /**
- * The ticks go along with the rows that still say the same. Where one of several equal rows came or
- * went, nobody knows which it was.
+ * Where the marked rows are that still say the same. Where one of several equal rows came or went,
+ * nobody knows which it was.
  */
-export function ticksAfterEdit(
+export function rowsAfterEdit(
   ticked: ReadonlySet<number>,
   before: readonly string[],
   after: readonly string[],

@@ -47,7 +47,12 @@ test('a running timer goes along with its step when the recipe is changed', () =
   const show = (...steps: string[]) => (
     <StepTimer ref={timer} recipeId="soup" steps={steps} topBound={0} />
   );
-  const { rerender } = render(show('Chop.', 'Boil.'));
+  const { rerender } = render(show('Stir.', 'Bake.', 'Stir.'));
+  act(() => timer.current?.open('5 minutes', 3, null));
+  rerender(show('Wash.', 'Stir.', 'Bake.', 'Stir.'));
+  screen.getByText('Step 4:');
+
+  rerender(show('Chop.', 'Boil.'));
   act(() => timer.current?.open('5 minutes', 2, null));
   fireEvent.press(screen.getByRole('button', { name: 'Play' }));
   rerender(show('Peel.', 'Chop.', 'Boil.'));

@@ -12,13 +12,20 @@ import { moveFocus, returnFocusTo } from '#/platform/screen/focus';
 
 import type { TimePress } from '../directions/DirectionItem';
 import { resolveDirectionTimerSeconds } from '../directions/directionTime';
+import { rowsAfterEdit } from '../screen/useTicks';
 import { addMinutes, type Countdown, newCountdown, playOrPause, tick } from './countdown';
 import { DraggableRecipeTimer } from './DraggableRecipeTimer';
 import { ReplacePrompt } from './ReplacePrompt';
 
 const { OPENED, STARTED, COMPLETED, CLOSED } = DirectionStepTimerAction;
 
-type Target = { stepNumber: number; text?: string; seconds: number; step: View | null };
+type Target = {
+  stepNumber: number;
+  /** What all steps said when it was opened. */
+  steps: readonly string[];
+  seconds: number;
+  step: View | null;
+};
 type Timer = { target: Target; countdown: Countdown };
 
 export type StepTimerHandle = {
@@ -47,8 +54,10 @@ export function StepTimer({ ref, recipeId, steps, topBound }: Props) {
   const isRunning = timer?.countdown.deadline !== undefined;
 
   /** A step may have got another number since. */
-  const numberNow = ({ stepNumber, text = '' }: Target) =>
-    steps[stepNumber - 1] === text ? stepNumber : steps.indexOf(text) + 1 || stepNumber;
+  function numberNow({ stepNumber, steps: before }: Target) {
+    const [row] = rowsAfterEdit(new Set([stepNumber - 1]), before, steps);
+    return row === undefined ? stepNumber : row + 1;
+  }
 
   const track = (action: DirectionStepTimerAction, { stepNumber, seconds }: Target) =>
     trackDirectionStepTimer(action, {
@@ -69,7 +78,7 @@ export function StepTimer({ ref, recipeId, steps, topBound }: Props) {
     open(time, stepNumber, step) {
       const seconds = resolveDirectionTimerSeconds(time);
       if (!seconds) return;
-      const next = { stepNumber, text: steps[stepNumber - 1], seconds, step };
+      const next = { stepNumber, steps, seconds, step };
       if (isRunning) {
         setPending(next);
         return;
