@@ -122,7 +122,8 @@ module.exports = {
       {
         // The local back end speaks plain HTTP; hosted services never do.
         android: { usesCleartextTraffic: env.USE_FIREBASE_EMULATORS === 'true' },
-        ios: { useFrameworks: 'static' },
+        // Without scenes, an app that Xcode 27 has built ends as it starts. With Expo 58 they come by themselves.
+        ios: { useFrameworks: 'static', enableSceneSupport: true },
       },
     ],
     [
