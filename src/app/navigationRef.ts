@@ -3,6 +3,9 @@ import {
   createNavigationContainerRef,
   type NavigationAction,
 } from '@react-navigation/native';
+
+import { hasSystemWindow } from '#/platform/screen/windowTurn';
+
 import {
   MAIN_TAB_NAV_ROUTES,
   MAIN_TAB_PROFILE_INDEX,
@@ -28,7 +31,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   // The tabs lie beneath every screen: the way to them leads back, not to a second set.
   const pop = name === SCREENS.ROOT.MAIN_TABS;
   const action = CommonActions.navigate(name, params, { pop });
-  navigationRef.dispatch(pop ? leadingAway(action) : action);
+  dispatchSoon(pop ? leadingAway(action) : action);
 }
 
 /**
@@ -66,6 +69,8 @@ export function getCurrentRouteName(): string {
 }
 
 function dispatchSoon(action: Action) {
+  // It may close what lies below the photo library, and an iPhone can't do that yet.
+  if (hasSystemWindow()) return void setTimeout(dispatchSoon, RETRY_MS, action);
   if (navigationRef.isReady()) {
     navigationRef.dispatch(action);
     return;

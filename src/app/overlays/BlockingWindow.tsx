@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { coverPage } from '#/platform/screen/backButton';
-import { useWindowTurn } from '#/ui/dialogue/windowTurn';
+import { useWindowTurn } from '#/platform/screen/windowTurn';
 import { mainTheme } from '#/ui/theme';
 
 type Props = {

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { inWindowTurn } from '../screen/windowTurn';
+
 export type { AppStateStatus };
 
 export const currentAppState = (): AppStateStatus => AppState.currentState;
@@ -25,11 +27,14 @@ function beginErrand(): () => void {
   };
 }
 
-/** For a picker or a system question. Android calls that the background too, but the person is still here. */
+/**
+ * For a picker or a system question. Android calls that the background too, but the person is still here.
+ * An iPhone opens it once no other window moves.
+ */
 export async function asErrand<Result>(away: () => Promise<Result>): Promise<Result> {
   const end = beginErrand();
   try {
-    return await away();
+    return await inWindowTurn(away);
   } finally {
     end();
   }

@@ -1,9 +1,11 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Platform, Text } from 'react-native';
+import { type GestureResponderEvent, Platform, Text } from 'react-native';
+
+import { tapFilter } from '#/platform/screen/tapFilter';
+import { inWindowTurn, useWindowTurn } from '#/platform/screen/windowTurn';
 
 import { ModalLayer } from './ModalLayer';
-import { useWindowTurn } from './windowTurn';
 
 jest.useFakeTimers();
 
@@ -70,6 +72,7 @@ describe('on an iPhone, which refuses a window beside another', () => {
 
   test('one that never shows, as on a covered screen, keeps no other back', () => {
     render(menuAndQuestion(true, true));
+    act(() => jest.advanceTimersByTime(2000));
     expect(isAsked()).toBe(true);
   });
 
@@ -77,8 +80,22 @@ describe('on an iPhone, which refuses a window beside another', () => {
     const open = (isWanted: boolean) => useWindowTurn(isWanted, 'fade');
     const { result, rerender } = renderHook(open, { initialProps: true });
     rerender(false);
+    // It wouldn't go now.
+    expect(result.current.visible).toBe(true);
     act(() => result.current.onShow());
+    expect(result.current.visible).toBe(false);
     render(menuAndQuestion(false, true));
+    act(() => jest.advanceTimersByTime(500));
+    expect(isAsked()).toBe(true);
+  });
+
+  test('the photo library keeps it back until it has gone, or the app is touched again', async () => {
+    void inWindowTurn(() => new Promise(() => {}));
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    render(menuAndQuestion(false, true));
+    expect(isAsked()).toBe(false);
+    const touch = { nativeEvent: {} } as GestureResponderEvent;
+    act(() => void tapFilter.onStartShouldSetResponderCapture?.(touch));
     expect(isAsked()).toBe(true);
   });
 });

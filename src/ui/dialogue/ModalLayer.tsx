@@ -1,15 +1,33 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Modal, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+} from 'react';
+import {
+  Modal,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { useErrand } from '#/platform/device/appState';
 import { coverPage } from '#/platform/screen/backButton';
 import { closeOnBrowserBack } from '#/platform/screen/browserBack';
-import { focusLayer } from '#/platform/screen/focus';
+import { focusLayer, moveFocus } from '#/platform/screen/focus';
+import { afterInteractions } from '#/platform/screen/interactions';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { tapFilter } from '#/platform/screen/tapFilter';
+import { useWindowTurn } from '#/platform/screen/windowTurn';
 
-import { createOpener, OpenerContext, useWindowTurn } from './windowTurn';
+const FADE_MS = 250;
+const IsInWindow = createContext(false);
 
 type Props = {
   isVisible?: boolean;
@@ -26,7 +44,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** Covers the whole window, under the status bar too. One opened from another lies above it. */
+/**
+ * Covers the whole window, under the status bar too. One opened from another lies above it. There it
+ * has to come last: an iPhone can't close two windows at once, so it is drawn in the one that is open.
+ */
 export function ModalLayer({
   isVisible = true,
   label,
@@ -37,11 +58,11 @@ export function ModalLayer({
   style,
   children,
 }: Props) {
+  const isDrawnInside = useContext(IsInWindow) && Platform.OS === 'ios';
   // The layer has its own back action; what lies below must not take it too.
   useEffect(() => (isVisible ? coverPage(() => true) : undefined), [isVisible]);
   useErrand(isVisible);
-  const turn = useWindowTurn(isVisible, animationType);
-  const [opener] = useState(createOpener);
+  const turn = useWindowTurn(isVisible && !isDrawnInside, animationType);
 
   const close = useEffectEvent(() => onBack?.());
   useEffect(
@@ -49,6 +70,28 @@ export function ModalLayer({
     [isVisible, isLikeScreen],
   );
 
+  // While it fades away, its buttons are gone already.
+  const content = (
+    <GestureHandlerRootView
+      {...tapFilter}
+      {...focusLayer}
+      {...outOfReach(!isVisible)}
+      // The back action of an iPhone's screen reader. It must not reach what lies below either.
+      onAccessibilityEscape={() => onBack?.()}
+      style={[styles.window, style]}
+    >
+      <IsInWindow value>{children}</IsInWindow>
+    </GestureHandlerRootView>
+  );
+  if (isDrawnInside) {
+    return (
+      isVisible && (
+        <InnerLayer fades={animationType !== 'none'} onShow={onShow}>
+          {content}
+        </InnerLayer>
+      )
+    );
+  }
   return (
     <Modal
       transparent
@@ -63,17 +106,35 @@ export function ModalLayer({
       }}
       accessibilityLabel={label}
     >
-      {/* While it fades away, its buttons are gone already. */}
-      <GestureHandlerRootView
-        {...tapFilter}
-        {...focusLayer}
-        {...outOfReach(!isVisible)}
-        style={[styles.window, style]}
-      >
-        <OpenerContext value={opener}>{children}</OpenerContext>
-      </GestureHandlerRootView>
+      {content}
     </Modal>
   );
 }
 
-const styles = StyleSheet.create({ window: { flex: 1 } });
+type InnerProps = { fades: boolean; onShow?: () => void; children: ReactNode };
+
+/** Stands in an iPhone's window, and goes with it. */
+function InnerLayer({ fades, onShow, children }: InnerProps) {
+  const layer = useRef<View>(null);
+  const arrive = useEffectEvent(() => {
+    moveFocus(layer.current);
+    onShow?.();
+  });
+  useEffect(() => afterInteractions(() => arrive()), []);
+  return (
+    <Animated.View
+      ref={layer}
+      accessibilityViewIsModal
+      entering={fades ? FadeIn.duration(FADE_MS) : undefined}
+      style={styles.inside}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  // Some of what it covers has a `zIndex` too.
+  inside: { ...StyleSheet.absoluteFill, zIndex: 20 },
+});

@@ -4,7 +4,6 @@ import { fetchUserPlate, type UserPlate } from '#/core/plates/plates';
 import { useTranslation } from '#/i18n';
 import { createLogger } from '#/platform/logger';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
-import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 
 import { AddPlateModal, type PlateEditResult } from '../edit/AddPlateModal';
 import { PlateActionsMenu } from '../edit/PlateActionsMenu';
@@ -30,7 +29,7 @@ type Props = {
 
 const logger = createLogger({ component: 'OwnPlateControls' });
 
-/** The owner's way to change the plate on the open page. */
+/** The owner's ways to change the plate on the open page, above the viewer. */
 export function OwnPlateControls({
   plate,
   ownerId,
@@ -88,7 +87,6 @@ export function OwnPlateControls({
     : t(`PlateImageModal.${isReplacing ? 'ReplacingPhoto' : 'DeletingPlate'}`);
   return (
     <>
-      <HeaderRoundIconButton name="Edit" onPress={() => setOverlay('menu')} />
       <PlateActionsMenu
         visible={overlay === 'menu'}
         onClose={dismiss}

@@ -95,6 +95,7 @@ function OpenPlateViewer({
   if (!page) return null;
   const { plate, plateOwnerId } = page;
   const recipeId = plate.recipe_id;
+  const isOwn = viewerId === plateOwnerId;
 
   return (
     <ModalLayer
@@ -147,26 +148,27 @@ function OpenPlateViewer({
         </View>
       )}
       <View style={[styles.header, { top: insets.top }]}>
-        {viewerId === plateOwnerId && (
-          <OwnPlateControls
-            plate={plate}
-            ownerId={plateOwnerId}
-            overlay={overlay}
-            setOverlay={setOverlay}
-            presentedFromRecipeId={presentedFromRecipeId}
-            onChanged={onPlateChanged}
-            onClose={onClose}
-            onEdited={(saved) => amend(page.key, saved)}
-            onLeave={(next) =>
-              afterInteractions(() => {
-                onClose();
-                if (next && next !== presentedFromRecipeId) openRecipe(next);
-              })
-            }
-          />
-        )}
+        {isOwn && <HeaderRoundIconButton name="Edit" onPress={() => setOverlay('menu')} />}
         <HeaderRoundIconButton name="Close" onPress={onClose} />
       </View>
+      {isOwn && (
+        <OwnPlateControls
+          plate={plate}
+          ownerId={plateOwnerId}
+          overlay={overlay}
+          setOverlay={setOverlay}
+          presentedFromRecipeId={presentedFromRecipeId}
+          onChanged={onPlateChanged}
+          onClose={onClose}
+          onEdited={(saved) => amend(page.key, saved)}
+          onLeave={(next) =>
+            afterInteractions(() => {
+              onClose();
+              if (next && next !== presentedFromRecipeId) openRecipe(next);
+            })
+          }
+        />
+      )}
     </ModalLayer>
   );
 }
