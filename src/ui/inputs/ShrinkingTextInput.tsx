@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Extrapolation,
   interpolate,
@@ -6,6 +6,7 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 
+import { isIos } from '#/ui/layout';
 import type { PlainTextInputProps } from '#/ui/text';
 
 import { AnimatedTextInput } from './AnimatedTextInput';
@@ -18,7 +19,11 @@ type Props = PlainTextInputProps & { value: string; maxFontSize: number; minFont
 /** A large input for a name or title whose letters shrink as the text grows. */
 export function ShrinkingTextInput({ maxFontSize, minFontSize, value, style, ...input }: Props) {
   const length = useSharedValue(value.length);
-  useEffect(() => length.set(value.length), [length, value]);
+  const [isTyping, setIsTyping] = useState(false);
+  useEffect(() => {
+    // On an iPhone a new size ends the word that a Chinese or Japanese keyboard is putting together.
+    if (!isIos || !isTyping) length.set(value.length);
+  }, [isTyping, length, value]);
 
   const shrinking = useAnimatedStyle(() => ({
     fontSize: interpolate(
@@ -28,5 +33,13 @@ export function ShrinkingTextInput({ maxFontSize, minFontSize, value, style, ...
       Extrapolation.CLAMP,
     ),
   }));
-  return <AnimatedTextInput {...input} value={value} style={[style, shrinking]} />;
+  return (
+    <AnimatedTextInput
+      {...input}
+      value={value}
+      onFocus={() => setIsTyping(true)}
+      onBlur={() => setIsTyping(false)}
+      style={[style, shrinking]}
+    />
+  );
 }

@@ -45,6 +45,7 @@ export function SearchInput({
       <View style={styles.fill}>
         <TextInputBody2
           accessibilityLabel={placeholder}
+          autoCorrect={false}
           autoFocus={autoFocus}
           placeholder={placeholder}
           selectionColor={colors.neutral_7}

@@ -41,6 +41,8 @@ export function usePresentation(
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the wish counts
   useEffect(() => {
     isWanted.current = isVisible;
+    // A sheet would rise behind it, and leave its own behind.
+    if (Keyboard.isVisible()) Keyboard.dismiss();
     if (isVisible) {
       if (phase.current === 'closed') present();
       return coverPage(() => {
@@ -48,7 +50,6 @@ export function usePresentation(
         return true;
       });
     }
-    if (Keyboard.isVisible()) Keyboard.dismiss();
     if (phase.current === 'open') dismiss();
   }, [isVisible]);
 

@@ -6,6 +6,7 @@ import { getColorHexWithOpacity, mainTheme } from '#/ui/theme';
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
 import { inputLook } from './inputLook';
 import { hintFromRight } from './readFromRight';
+import { useTypingOnly } from './useTypingOnly';
 
 const { typography, colors } = mainTheme;
 
@@ -23,6 +24,7 @@ function PlainTextInput({
   style,
   ...input
 }: PlainTextInputProps & { font: Font }) {
+  const change = useTypingOnly(input.value, input.onChangeText);
   return (
     <TextInput
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
@@ -32,6 +34,7 @@ function PlainTextInput({
       selectionHandleColor={colors.primary_1}
       {...input}
       placeholder={hintFromRight(input.placeholder)}
+      onChangeText={change}
       style={[textStyle ?? font, styles.input, style]}
     />
   );
