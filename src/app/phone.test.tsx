@@ -6,6 +6,7 @@ import { AppRegistry } from 'react-native';
 import { DEFAULT_CREATOR_DATA } from '#/core/creators/records';
 import { crashReporter } from '#/platform/services/crashReporter';
 import { running } from '#/testing/running';
+import { heardOnPhones, lostOnPhones } from '#/testing/screenReader';
 
 import { startTestBackend, type TestBackend } from '../../backend/testing';
 import { screenGroupsFor } from './navigation/screenGroups';
@@ -110,6 +111,7 @@ async function openAll(isSignedIn: boolean) {
           expect({ name, params, headings }).not.toMatchObject({ headings: 0 });
         }, patient);
       }
+      expect({ name, params, lost: lostOnPhones() }).toMatchObject({ lost: [] });
       // Each view is a mock, which would keep all that it was ever given.
       jest.clearAllMocks();
       // It stays until it is closed by its button.
@@ -156,6 +158,12 @@ test(
     await openAll(true);
     await open('MainTabs');
     await waitFor(() => expect(running()).toEqual(atHome), patient);
+
+    // A sheet has the screen reader for itself.
+    fireEvent.press(screen.getByRole('button', { name: 'Add' }));
+    await screen.findByRole('button', { name: 'Links (URL)' }, patient);
+    expect(lostOnPhones()).toEqual([]);
+    expect(heardOnPhones()).not.toContain('Friends');
   },
   5 * LONG_MS,
 );

@@ -6,14 +6,17 @@ import {
   type NavigationState,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useRef } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { setupScreenTracking } from '#/analytics/screens';
 import { getLinkingOptions } from '#/app/links/linking';
 import { navigationRef } from '#/app/navigationRef';
 import type { RouteName, RouteParams } from '#/app/routes';
+import { selectIsSheetOpen } from '#/core/store/bottomSheetSlice';
+import { useAppSelector } from '#/core/store/store';
 import { addBackStep } from '#/platform/screen/browserBack';
+import { belowSheet } from '#/platform/screen/outOfReach';
 import { onPageChange } from '#/platform/screen/pageChange';
 import { mainTheme } from '#/ui/theme';
 
@@ -59,7 +62,7 @@ export function ScreenStack({ groups, initialState, hasAddresses }: Props) {
       onStateChange={follow}
     >
       <BottomSheetModalProvider>
-        <View role="main" style={styles.screens}>
+        <Page>
           <Stack.Navigator screenOptions={cards}>
             {groups.map((group) => (
               <Stack.Group key={group.name} screenOptions={group.options}>
@@ -74,9 +77,19 @@ export function ScreenStack({ groups, initialState, hasAddresses }: Props) {
               </Stack.Group>
             ))}
           </Stack.Navigator>
-        </View>
+        </Page>
       </BottomSheetModalProvider>
     </NavigationContainer>
+  );
+}
+
+/** All that sheets lie over. */
+function Page({ children }: PropsWithChildren) {
+  const isCovered = useAppSelector(selectIsSheetOpen);
+  return (
+    <View role="main" {...belowSheet(isCovered)} style={styles.screens}>
+      {children}
+    </View>
   );
 }
 

@@ -9,6 +9,9 @@ export const outOfReach: typeof phone.outOfReach = (isHidden) => ({
   inert: isHidden,
 });
 
+/** The sheet is a modal dialogue, which is enough. */
+export const belowSheet: typeof phone.belowSheet = () => ({});
+
 export const useOutOfReachWhenGone: typeof phone.useOutOfReachWhenGone = () => {
   const view = useRef<View>(null);
   useLayoutEffect(() => {

@@ -7,4 +7,6 @@ export const pressedWithoutSliding = (onPress: () => void): object => ({
   accessibilityRole: 'button',
   accessibilityActions: [{ name: 'activate' }],
   onAccessibilityAction: onPress,
+  // An iPhone tells of a double tap by this alone.
+  onAccessibilityTap: onPress,
 });

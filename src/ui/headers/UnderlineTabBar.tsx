@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { pressedByKey } from '#/platform/screen/pressKey';
+import { TAB } from '#/platform/screen/tab';
 import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -33,7 +34,7 @@ export function UnderlineTabBar<Key extends string>({
         return (
           <Pressable
             key={key}
-            accessibilityRole="tab"
+            accessibilityRole={TAB}
             aria-selected={isActive}
             aria-disabled={disabled}
             disabled={disabled}

@@ -14,6 +14,8 @@ export function SheetContent({ children, isScrollable, style }: Props) {
   const content = (
     <View
       ref={start}
+      // Otherwise a phone has no such view, and its screen reader nowhere to go.
+      collapsable={false}
       tabIndex={-1}
       style={[styles.content, isScrollable && styles.fill, isScrollable && style]}
     >

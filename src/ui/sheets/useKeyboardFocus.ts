@@ -1,5 +1,10 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
 
-/** A phone has no keyboard to walk through the screen with. */
-export function useKeyboardFocus(_content: RefObject<View | null>) {}
+import { enterLayer } from '#/platform/screen/focus';
+import { afterInteractions } from '#/platform/screen/interactions';
+
+/** A phone has no keyboard to walk through the screen with, but a screen reader. */
+export function useKeyboardFocus(content: RefObject<View | null>) {
+  useEffect(() => afterInteractions(() => enterLayer(content.current)), [content]);
+}

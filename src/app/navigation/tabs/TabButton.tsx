@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { TAB_BAR_HEIGHT } from '#/app/routes';
 import { triggerHaptic } from '#/platform/device/haptics';
+import { TAB } from '#/platform/screen/tab';
 import { TabBarLabelTitle } from '#/ui/text';
 
 type Props = Pick<BottomTabBarProps, 'navigation'> & {
@@ -24,7 +25,7 @@ export function TabButton({ navigation, route, options, focused }: Props) {
 
   return (
     <Pressable
-      accessibilityRole="tab"
+      accessibilityRole={TAB}
       accessibilityLabel={label}
       aria-selected={focused}
       onPress={open}

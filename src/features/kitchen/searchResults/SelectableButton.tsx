@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { TAB } from '#/platform/screen/tab';
 import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -24,7 +25,7 @@ export function SelectableButton({ title, onPress, isSelected = false }: Props) 
   }));
   return (
     <Pressable
-      accessibilityRole="tab"
+      accessibilityRole={TAB}
       aria-selected={isSelected}
       onPress={onPress}
       style={styles.cell}

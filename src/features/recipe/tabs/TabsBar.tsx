@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { fittingText } from '#/platform/screen/fittingText';
+import { TAB } from '#/platform/screen/tab';
 import { FITTING_LINE, TEXT_MAX_FONT_MULTIPLIER_CONTENT } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -88,7 +89,7 @@ function TabLabel({ text, index, isSelected, tab, onPress }: TabLabelProps) {
   }));
   return (
     <Pressable
-      accessibilityRole="tab"
+      accessibilityRole={TAB}
       aria-selected={isSelected}
       onPress={onPress}
       style={styles.tab}
