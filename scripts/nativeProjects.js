@@ -76,6 +76,31 @@ const keepSharesDuringUpdates = (config) =>
     return project;
   });
 
+const CLIENT = 'import com.facebook.react.modules.network.OkHttpClientProvider';
+const LOAD = 'loadReactNative(this)';
+const NOTICE_DEAD_CONNECTIONS = `OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder(this).pingInterval(30, TimeUnit.SECONDS).build()
+    }
+    ${LOAD}`;
+
+/**
+ * A network may drop a connection without a word, mostly while the phone sleeps. Every later request
+ * to that host would wait on it for a quarter of an hour. A shorter time breaks off slow uploads.
+ */
+const noticeDeadConnections = (config) =>
+  withMainApplication(config, (project) => {
+    const { contents } = project.modResults;
+    if (contents.includes(NOTICE_DEAD_CONNECTIONS)) return project;
+    if (!contents.includes(LOAD)) throw new Error('The main application starts otherwise now.');
+    project.modResults.contents = contents
+      .replace(
+        'import com.facebook.react.ReactHost\n',
+        `$&${CLIENT}\nimport java.util.concurrent.TimeUnit\n`,
+      )
+      .replace(LOAD, NOTICE_DEAD_CONNECTIONS);
+    return project;
+  });
+
 const NOT_FOR_CHAT = `} else {
             super.onMessageReceived(remoteMessage)`;
 const TRY_MARKETING = `} else if (!io.customer.messagingpush.CustomerIOFirebaseMessagingService.onMessageReceived(this, remoteMessage, true)) {
@@ -110,5 +135,6 @@ module.exports = (config) =>
     firebaseFromPods,
     takeEachIntentOnce,
     keepSharesDuringUpdates,
+    noticeDeadConnections,
     showMarketingPushes,
   ].reduce((changed, change) => change(changed), config);

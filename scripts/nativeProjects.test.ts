@@ -130,6 +130,13 @@ test('Android: a share is kept, too, while an update restarts the app', () => {
   );
 });
 
+test('Android: requests do not wait for a quarter of an hour on a connection that has died', () => {
+  const application = generated('android/app/src/main/java/app/tavo/recipes/MainApplication.kt');
+  expect(application.split('.OkHttpClientProvider\n')).toHaveLength(2);
+  // What is set later doesn't count any more.
+  expect(application).toMatch(/OkHttpClientFactory \{.*pingInterval\(.*\bloadReactNative\(this\)/s);
+});
+
 test('Android draws pushes with an icon of our own', () => {
   const own = manifest.application[0]?.['meta-data'].map(({ $ }) => $) ?? [];
   const icons = own.filter((each) => each['android:name']?.endsWith('default_notification_icon'));

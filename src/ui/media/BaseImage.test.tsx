@@ -1,18 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { connectionWatch } from '#/core/backend/connection';
 import type { MediaItem } from '#/core/recipes/records';
 
 import { BaseImage } from './BaseImage';
 import { getMediaItemImageUrl, getPlayableVideoUri, imageSources } from './mediaAddress';
-
-let mockReconnect: () => void = () => {};
-jest.mock('#/platform/device/reconnect', () => ({
-  onReconnect(handler: () => void) {
-    mockReconnect = handler;
-    return () => {};
-  },
-}));
 
 const path = (address: string) => decodeURIComponent(address).match(/[^/?]+(?=\?|$)/)?.[0];
 
@@ -72,6 +65,7 @@ test('the next size is tried when one fails to load, the fallback after the last
   }
   expect(screen.queryByLabelText('Plate')).toBeNull();
   expect(screen.getByText('No picture')).toBeTruthy();
-  act(() => mockReconnect());
+  const tell = connectionWatch();
+  act(() => [false, true, false].forEach(tell));
   expect(shown()).toBe('small');
 });

@@ -2,8 +2,8 @@ import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { onConnected } from '#/core/backend/connection';
 import type { MediaItem } from '#/core/recipes/records';
-import { onReconnect } from '#/platform/device/reconnect';
 import { createLogger } from '#/platform/logger';
 import { Icon, type IconName } from '#/ui/icon/Icon';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
@@ -84,7 +84,7 @@ function LoadedImage({
 
   // What a lost connection has kept away comes once it is back.
   const hasFailed = !shown;
-  useEffect(() => (hasFailed ? onReconnect(() => setPosition(0)) : undefined), [hasFailed]);
+  useEffect(() => (hasFailed ? onConnected(() => setPosition(0)) : undefined), [hasFailed]);
 
   function fail() {
     setIsLoading(false);
