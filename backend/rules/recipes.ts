@@ -58,13 +58,23 @@ const onSharedList = (id: string, { owner_uid }: Fields, { caller, store }: Acce
       return [owner_uid, caller?.uid].every((uid) => roleIn(list, uid) !== undefined);
     });
 
+/** Notes that this person could read the recipe when they saved it. Only the back end writes these. */
+export const savedWhileReadable = (uid: string, id: string) => `users/${uid}/readable_saves/${id}`;
+
+/** An import belongs to nobody here: whoever has saved it keeps it, as the terms say. */
+const keptImport = (id: string, { owner_uid, creator_id }: Fields, request: AccessRequest) =>
+  creator_id !== owner_uid &&
+  request.caller !== undefined &&
+  request.store.get(savedWhileReadable(request.caller.uid, id)) !== undefined;
+
 export const mayPassOn: FieldTest = (recipe, request) =>
   shown(recipe, request) || ownRecipe(recipe, request);
 
 export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest) =>
   mayPassOn(recipe, request) ||
   inSharedFolder(id, recipe, request) ||
-  onSharedList(id, recipe, request);
+  onSharedList(id, recipe, request) ||
+  keptImport(id, recipe, request);
 
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);

@@ -1,4 +1,5 @@
 import { readAs } from '../rules/reading';
+import { savedWhileReadable } from '../rules/recipes';
 import {
   type DocumentStore,
   Reference,
@@ -16,8 +17,14 @@ export const kitchens: Trigger = (services) => {
   const update = gathering((uid) => updateUser(services, uid));
   const recount = ({ uid = '' }: Record<string, string>) => update(uid);
 
-  store.onChange('users/{uid}/recipes/{entry}', ({ params, after }) => {
+  store.onChange('users/{uid}/recipes/{entry}', ({ params, before, after }) => {
     const recipe = savedRecipe(after);
+    const earlier = savedRecipe(before);
+    const uid = params.uid ?? '';
+    if (earlier && earlier !== recipe) store.delete(savedWhileReadable(uid, earlier));
+    if (recipe && earlier !== recipe && readAs(store, { uid, claims: {} }, `recipes/${recipe}`)) {
+      store.set(savedWhileReadable(uid, recipe), {});
+    }
     const signal = `users/${params.uid}/taste_profile_signals/recipe_saved_${recipe}`;
     if (recipe && !store.get(signal)) {
       store.set(signal, { type: 'recipe_saved', recipe_id: recipe, created_at: serverTime() });
