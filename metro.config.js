@@ -21,6 +21,10 @@ config.resolver.assetExts.push('wasm', 'lottie', 'woff2');
 
 /** What a package or a page asks for and this build has no use for. */
 const isIdle = (name, platform, isDev) =>
+  // The app fades and slides; a lint rule names these to whoever wants another of them.
+  /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(\.web)?\.js$/.test(
+    name,
+  ) ||
   // For a kind of query that the app never sends, and for the older of two ways to read gestures.
   name === 're2js' ||
   name.includes('/web_hammer/') ||

@@ -38,6 +38,11 @@ const cases = [
     "import { BottomSheetScrollView } from '@gorhom/bottom-sheet';\nBottomSheetScrollView.name;",
     'SheetScroll',
   ],
+  [
+    'ui/n.tsx',
+    "import { FadeIn, ZoomInEasyUp } from 'react-native-reanimated';\nprint(FadeIn, ZoomInEasyUp);",
+    'leave these animations out',
+  ],
   ['ui/d.tsx', "import { t } from '#/i18n';\nt('a');", 'useTranslation'],
   ['ui/d.ts', "import { t } from '#/i18n';\nt('a');", MAY],
   ['ui/useD.ts', "import { t } from '#/i18n';\nt('a');", 'useTranslation'],
