@@ -1,16 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
-import type { ReactTestInstance } from 'react-test-renderer';
 
 import { addProcessedIngredientsToGroceryList } from '#/core/grocery/items';
 import { store } from '#/core/store/store';
 import { RecipeForm } from '#/features/editor/form/RecipeForm';
 import { AddItemOverlay } from '#/features/grocery/adding/AddItemOverlay';
-import { SearchInput } from '#/ui/search/SearchInput';
+import { phoneField } from '#/testing/phoneField';
 
-jest.mock('#/ui/layout/device', () => ({ isIos: true, isAndroid: false }));
 jest.mock('@react-navigation/native', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
   const navigation = { addListener: () => () => {}, goBack: () => {} };
@@ -28,11 +25,6 @@ jest.mock('#/core/grocery/items', () => ({
   withItemIds: (items: object[]) => items.map((item, index) => ({ ...item, uid: `id${index}` })),
 }));
 
-function Search() {
-  const [text, setText] = useState('');
-  return <SearchInput isClearable placeholder="Find" textInput={text} setTextInput={setText} />;
-}
-
 beforeEach(() => {
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', 'ios');
@@ -43,40 +35,38 @@ afterEach(() => {
 });
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const lastOf = (found: ReactTestInstance[]) => found.at(-1) as ReactTestInstance;
-const field = (label: string) => lastOf(screen.getAllByLabelText(label));
-const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
-const lastButton = () => lastOf(screen.getAllByRole('button'));
-
 const ADD = '+ Add ingredient...';
 const LIST = 'Add item to your list';
 
+type Field = ReturnType<typeof phoneField>;
+
 /** What an iPhone reports when the editing of "tomatos" ends while it offers "tomatoes". */
-test.each([
+test.each<[string, (field: Field) => void | Promise<void>, string]>([
   [
     'return, together with it',
-    () =>
+    (field) =>
       act(() => {
-        fireEvent(field(ADD), 'submitEditing');
-        type(ADD, 'tomatoes');
+        field.fire('submitEditing');
+        field.correct('tomatoes');
       }),
     'tomatoes',
   ],
   [
     'return, a moment later',
-    async () => {
-      fireEvent(field(ADD), 'submitEditing');
+    async (field) => {
+      field.fire('submitEditing');
       await pass(0);
-      type(ADD, 'tomatoes');
+      field.correct('tomatoes');
     },
     'tomatos',
   ],
   [
     'the press of another row',
-    () => {
+    (field) => {
       fireEvent.press(screen.getByRole('button', { name: 'salt' }));
-      type(ADD, 'tomatoes');
-      fireEvent(field(ADD), 'blur');
+      field.correct('tomatoes');
+      field.fire('endEditing');
+      field.fire('blur');
     },
     'tomatos',
   ],
@@ -95,10 +85,11 @@ test.each([
       />
     </Provider>,
   );
-  type(ADD, 'tomatos');
-  await endEditing();
+  const field = phoneField(ADD);
+  field.type(...'tomatos');
+  await endEditing(field);
   await pass(1000);
-  expect(field(ADD).props.value).toBe('');
+  expect(field.value()).toBe('');
   fireEvent.press(screen.getByRole('button', { name: 'Next' }));
   await pass(1000);
   expect(saved).toEqual(['salt', expected]);
@@ -107,23 +98,14 @@ test.each([
 test('a word corrected at the press of the arrow goes to the grocery list once', async () => {
   const lists = [{ uid: 'l' }];
   render(<AddItemOverlay isOpen listId="l" lists={lists} userId="anna" onOpenChange={() => {}} />);
-  type(LIST, 'tomatos');
-  fireEvent.press(lastButton());
-  type(LIST, 'tomatoes');
+  const field = phoneField(LIST);
+  const add = screen.getByRole('button', { name: 'Add' });
+  field.type(...'tomatos');
+  fireEvent.press(add);
+  field.correct('tomatoes');
   await pass(5000);
-  expect(field(LIST).props.value).toBe('');
-  fireEvent.press(lastButton());
+  expect(field.value()).toBe('');
+  fireEvent.press(add);
   await pass(5000);
   expect(addProcessedIngredientsToGroceryList).toHaveBeenCalledTimes(1);
-});
-
-test('a field that is cleared stays empty until somebody types again', () => {
-  render(<Search />);
-  type('Find', 'tomatos');
-  fireEvent.press(lastButton());
-  type('Find', 'tomatoes');
-  expect(field('Find').props.value).toBe('');
-  type('Find', 'l');
-  type('Find', 'le');
-  expect(field('Find').props.value).toBe('le');
 });

@@ -1,26 +1,26 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useTypingOnly } from '#/platform/screen/typingOnly';
 import { mainTheme } from '#/ui/theme';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
 import { inputLook } from './inputLook';
 import { hintFromRight } from './readFromRight';
 import { BottomSheetTextInput } from './sheetTextInput';
-import { useTypingOnly } from './useTypingOnly';
 
 /** The text input for use inside a sheet, which moves up with the keyboard. */
 export function TextInputBottomSheet({
   style,
   ...input
 }: ComponentProps<typeof BottomSheetTextInput>) {
-  const change = useTypingOnly(input.value, input.onChangeText);
+  const typing = useTypingOnly(input);
   return (
     <BottomSheetTextInput
       placeholderTextColor={mainTheme.colors.neutral_6}
       {...input}
+      {...typing}
       placeholder={hintFromRight(input.placeholder)}
-      onChangeText={change}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[styles.input, style]}
     />

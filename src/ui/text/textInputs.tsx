@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
+import { useTypingOnly } from '#/platform/screen/typingOnly';
 import { getColorHexWithOpacity, mainTheme } from '#/ui/theme';
 
 import { TEXT_MAX_FONT_MULTIPLIER_CONTENT } from './fontScale';
 import { inputLook } from './inputLook';
 import { hintFromRight } from './readFromRight';
-import { useTypingOnly } from './useTypingOnly';
 
 const { typography, colors } = mainTheme;
 
@@ -24,7 +24,7 @@ function PlainTextInput({
   style,
   ...input
 }: PlainTextInputProps & { font: Font }) {
-  const change = useTypingOnly(input.value, input.onChangeText);
+  const typing = useTypingOnly(input);
   return (
     <TextInput
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
@@ -33,8 +33,8 @@ function PlainTextInput({
       selectionColor={getColorHexWithOpacity(colors.primary_1, 0.2)}
       selectionHandleColor={colors.primary_1}
       {...input}
+      {...typing}
       placeholder={hintFromRight(input.placeholder)}
-      onChangeText={change}
       style={[textStyle ?? font, styles.input, style]}
     />
   );
