@@ -1,1 +1,3 @@
-module.exports = { GoogleSignin: { configure: jest.fn(), signIn: jest.fn() } };
+module.exports = {
+  GoogleSignin: { configure: jest.fn(), signOut: jest.fn(), signIn: jest.fn() },
+};

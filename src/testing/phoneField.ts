@@ -28,7 +28,9 @@ export function phoneField(label: string) {
       shown = field().props.value;
     },
     /** Letters that come one by one, or a word at once, as from a swipe or the clipboard. */
-    type: (...keys: string[]) => keys.forEach((key) => put(key, shown + key)),
+    type(...keys: string[]) {
+      for (const key of keys) put(key, shown + key);
+    },
     /** Puts another word in the place of the last. */
     correct: (word: string) => put(word, shown.replace(/\S*$/, word)),
   };

@@ -8,6 +8,8 @@ export async function signInWithGoogle(): Promise<string | undefined> {
     iosClientId: settings.googleIosClientId,
     profileImageSize: 120,
   });
+  // Android would take last time's account without asking, though somebody else may hold the phone.
+  await GoogleSignin.signOut();
   const { type, data } = await GoogleSignin.signIn();
   if (type === 'cancelled') return undefined;
   if (!data.idToken) throw new Error('Google gives no ID token: this build has no client ID');

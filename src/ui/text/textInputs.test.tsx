@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { Platform, Text } from 'react-native';
 
 import { phoneField } from '#/testing/phoneField';
-import { TextInputBody2 } from '#/ui/text';
+
+import { TextInputBody2 } from './textInputs';
 
 jest.useFakeTimers();
 afterEach(() => jest.restoreAllMocks());
