@@ -18,6 +18,24 @@ export const onForeground = (handler: () => void): (() => void) =>
     if (state === 'active') handler();
   });
 
+/**
+ * For work that waits only until something has moved away. It doesn't wait for a person who leaves the
+ * app: Android's clocks stand still from then on. Gives what calls it off.
+ */
+export function afterPause(ms: number, work: () => void): () => void {
+  const callOff = () => {
+    clearTimeout(timer);
+    stopListening();
+  };
+  const begin = () => {
+    callOff();
+    work();
+  };
+  const timer = setTimeout(begin, ms);
+  const stopListening = onAppState((state) => state !== 'active' && begin());
+  return callOff;
+}
+
 let errands = 0;
 
 function beginErrand(): () => void {

@@ -9,6 +9,7 @@ import { createFolder } from '#/core/folders/folders';
 import { closeSheet, type SheetParams, setActiveSheet } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
+import { afterPause } from '#/platform/device/appState';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 
@@ -49,7 +50,7 @@ export function useCreateFolder() {
     const folderId = idOfAttempt.current ?? createDocRef(FOLDERS_COLLECTION).id;
     idOfAttempt.current = folderId;
     const isCreated = await send(async () => {
-      await new Promise((resolve) => setTimeout(resolve, BEFORE_CREATING_MS));
+      await new Promise<void>((resolve) => afterPause(BEFORE_CREATING_MS, resolve));
       await createFolder(userId, values, folderId);
     });
     setTimeout(reset, OUTCOME_SHOWN_MS);

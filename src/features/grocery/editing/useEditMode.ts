@@ -5,7 +5,7 @@ import { FeatureName } from '#/analytics/events';
 import { eventBus } from '#/app/events';
 import type { GroceryItem } from '#/core/grocery/records';
 import { useTranslation } from '#/i18n';
-import { useErrand } from '#/platform/device/appState';
+import { afterPause, useErrand } from '#/platform/device/appState';
 
 import { trackGroceryFeature } from '../tracking';
 import { editQueue } from './editQueue';
@@ -33,8 +33,7 @@ export function useEditMode(listId: string | undefined, userId: string, items: G
   useEffect(() => {
     if (mode !== 'ending') return;
     Keyboard.dismiss();
-    const timer = setTimeout(() => applyEditedIngredients(), APPLY_DELAY_MS);
-    return () => clearTimeout(timer);
+    return afterPause(APPLY_DELAY_MS, () => applyEditedIngredients());
   }, [mode]);
 
   return {

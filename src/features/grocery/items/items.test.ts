@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import type { GroceryItem } from '#/core/grocery/records';
 import { setLanguage, t } from '#/i18n';
@@ -109,5 +110,19 @@ test('a tapped row stays away until its own write has ended, whatever the others
 
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(result.current.leaving).toEqual([eggs]);
+  jest.useRealTimers();
+});
+
+test('a row that is tapped as the phone is locked is reported at once, and once', async () => {
+  jest.useFakeTimers();
+  const report = jest.fn(async () => {});
+  const { result } = renderHook(useLeavingItems);
+  act(() => result.current.leave(item('milk'), 500, report));
+  const [, hear] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+  await act(async () => hear?.('background'));
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(result.current.leaving).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(report).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { GroceryItem } from '#/core/grocery/records';
+import { afterPause } from '#/platform/device/appState';
 
 /**
  * The items that were tapped and whose rows are on their way out. They are held as records, not by
@@ -12,10 +13,10 @@ export function useLeavingItems() {
 
   function leave(item: GroceryItem, delayMs: number, report: () => Promise<void>) {
     setLeaving((now) => [...now, item]);
-    setTimeout(async () => {
+    afterPause(delayMs, async () => {
       await report();
       setLeaving((now) => now.filter((other) => other !== item));
-    }, delayMs);
+    });
   }
 
   return { leaving, leave };

@@ -3,6 +3,8 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { onForeground } from '#/platform/device/appState';
+
 /** Loops without sound, and leaves other apps theirs. */
 export function IntroVideo({ source }: { source: number }) {
   const [hasPicture, setHasPicture] = useState(false);
@@ -14,7 +16,12 @@ export function IntroVideo({ source }: { source: number }) {
     intro.audioMixingMode = 'mixWithOthers';
   });
   // A browser only plays what is in the page already.
-  useEffect(() => (isFocused ? player.play() : player.pause()), [player, isFocused]);
+  useEffect(() => {
+    if (!isFocused) return player.pause();
+    player.play();
+    // A phone pauses it when the person looks at another app, and leaves it so.
+    return onForeground(() => player.play());
+  }, [player, isFocused]);
   return (
     <View aria-hidden style={styles.box}>
       <VideoView
