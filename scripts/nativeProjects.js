@@ -3,6 +3,7 @@ const { join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAppDelegate,
   withFinalizedMod,
   withMainActivity,
   withMainApplication,
@@ -128,6 +129,38 @@ const showMarketingPushes = (config) =>
     },
   ]);
 
+const OPEN = 'return super.application(app, open: url, options: options)';
+const TELL_ATTRIBUTION = `if url.absoluteString.contains("deep_link_value") {
+      AppsFlyerAttribution.shared().handleOpen(url, options: options)
+    }
+    ${OPEN}`;
+const ATTRIBUTION = '#import <RNAppsFlyer.h>\n';
+
+/**
+ * On an iPhone the attribution service hears only from here of the link that a campaign opens the app
+ * with. Other links are none of its business: some let whoever has them accept an invitation.
+ */
+const openCampaignLinks = (config) =>
+  withFinalizedMod(
+    withAppDelegate(config, (project) => {
+      const { contents } = project.modResults;
+      if (contents.includes(TELL_ATTRIBUTION)) return project;
+      if (!contents.includes(OPEN)) throw new Error('The app delegate opens links otherwise now.');
+      project.modResults.contents = contents.replace(OPEN, TELL_ATTRIBUTION);
+      return project;
+    }),
+    [
+      'ios',
+      (project) => {
+        const { platformProjectRoot, projectName } = project.modRequest;
+        const file = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
+        const header = readFileSync(file, 'utf8');
+        if (!header.includes(ATTRIBUTION)) writeFileSync(file, header + ATTRIBUTION);
+        return project;
+      },
+    ],
+  );
+
 /** What the generated projects of Android and iPhone need beyond the packages' own plugins. */
 module.exports = (config) =>
   [
@@ -137,4 +170,5 @@ module.exports = (config) =>
     keepSharesDuringUpdates,
     noticeDeadConnections,
     showMarketingPushes,
+    openCampaignLinks,
   ].reduce((changed, change) => change(changed), config);

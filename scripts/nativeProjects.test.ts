@@ -155,6 +155,13 @@ test("the iPhone's Firebase comes from pods, as static frameworks can't take its
   });
 });
 
+test("an iPhone tells the attribution service of a campaign's link, and of no other", () => {
+  expect(generated('ios/Tavo/Tavo-Bridging-Header.h')).toContain('#import <RNAppsFlyer.h>\n');
+  expect(generated('ios/Tavo/AppDelegate.swift')).toMatch(
+    /open url: URL,.*\{\s+if url\.\S+contains\("deep_link_value"\) \{\s+\S+\.handleOpen\(url, options: options\)\s+\}\s+return super/s,
+  );
+});
+
 test('what the support chat does not know of a push goes to marketing, then to the rest', () => {
   const service = generated(
     'android/app/src/main/java/app/tavo/recipes/IntercomFirebaseMessagingService.kt',
@@ -190,10 +197,18 @@ test('the installed packages are patched', () => {
   }
 });
 
-test('a patched package is built from source where it brings a ready-made library', () => {
-  const patched = readdirSync(join(root, 'patches')).map((file) => file.replace(/\+[^+]+$/, ''));
-  const readyMade = patched.filter((name) =>
-    existsSync(join(root, 'node_modules', name.replace('+', '/'), 'local-maven-repo')),
-  );
-  expect(readyMade).toEqual(expo.autolinking.android.buildFromSource);
-});
+test.each([
+  ['android', 'local-maven-repo', expo.autolinking.android.buildFromSource],
+  ['ios', 'prebuilds', []],
+])(
+  'what is patched for %s is built from source where it brings a ready-made library',
+  (platform, library, fromSource) => {
+    const patched = readdirSync(join(root, 'patches'))
+      .filter((file) => readFileSync(join(root, 'patches', file), 'utf8').includes(`/${platform}/`))
+      .map((file) => file.replace(/\+[^+]+$/, '').replace('+', '/'));
+    const readyMade = patched.filter((name) =>
+      existsSync(join(root, 'node_modules', name, library)),
+    );
+    expect(readyMade).toEqual(fromSource);
+  },
+);
