@@ -109,3 +109,11 @@ test('a version that the back end no longer allows asks for its update, with no 
     await backend.close();
   }
 });
+
+test('a build that was told of no back end says what it lacks', async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(globalThis, '__TAVO_SETTINGS__', { set: () => {} }),
+  );
+  await page.goto(`${process.env.TAVO_CONSOLE_URL}/app/`);
+  await expect(page.getByText('TAVO_FIREBASE_API_KEY, TAVO_FIREBASE_APP_ID')).toBeVisible();
+});

@@ -14,6 +14,7 @@ import { settings } from '#/platform/settings';
 
 import { App } from '../App';
 import { setSentryStructuredLogTierFromUpdateChannel, startCrashReporter } from './crashReporting';
+import { lacksBackEnd, MissingSettings } from './MissingSettings';
 import { translateSystemTexts } from './translateSystemTexts';
 
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
@@ -23,12 +24,14 @@ setSentryStructuredLogTierFromUpdateChannel(updateChannel);
 startCrashReporter();
 setSentryInstance(crashReporter);
 
-initializeFirebase(settings.useEmulators, settings.emulatorHost);
+if (!lacksBackEnd()) initializeFirebase(settings.useEmulators, settings.emulatorHost);
 onConsoleMessage('signIn', signInFromConsole);
 followImports();
 translateSystemTexts();
 
-if (settings.profile === 'development' && openedPath() === '/gallery') {
+if (lacksBackEnd()) {
+  registerRootComponent(MissingSettings);
+} else if (settings.profile === 'development' && openedPath() === '/gallery') {
   import('../navigation/together/later').then(({ Gallery }) => registerRootComponent(Gallery));
 } else {
   registerRootComponent(crashReporter.wrapRoot(App));
