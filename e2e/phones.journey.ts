@@ -91,8 +91,9 @@ async function startBackend(folder: string, ports: Partial<Ports> = {}) {
 }
 
 test.describe('a back end that dies', () => {
-  // The open windows learn with a refusal that the new back end doesn't know their connection.
-  test.use({ expectedErrors: /net::ERR|Could not reach Cloud Firestore|status of 400/ });
+  // The open windows learn with a refusal that the new back end doesn't know their connection. And of
+  // two phones that write at once, one tries again.
+  test.use({ expectedErrors: /net::ERR|Could not reach Cloud Firestore|status of 40[09]/ });
 
   test('loses nothing that it acknowledged, and open windows go on', async ({ meet }, info) => {
     const folder = info.outputPath('data');

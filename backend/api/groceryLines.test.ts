@@ -90,7 +90,7 @@ test.each([[' '], [7], [undefined]])('%j is no line', async (line) => {
 
 /** A hundred things of every household in each language, by aisle. */
 const groceries = new Map(
-  readFileSync(join(__dirname, 'everydayGroceries.txt'), 'utf8')
+  readFileSync(join(__dirname, 'groceryLines.txt'), 'utf8')
     .trim()
     .split('\n\n')
     .map((block) => {

@@ -23,7 +23,7 @@ import { type Translate, useTranslation } from '#/i18n';
 import { RecipeForm } from './form/RecipeForm';
 import type { RecipeFormValues } from './form/recipeFormValues';
 import { recipeSaver } from './saving/recipeSaver';
-import { keepForm, keptForm } from './saving/unsavedForms';
+import { keepUnsavedForm, unsavedForm } from './saving/unsavedForms';
 
 const MARK_MS = 300;
 
@@ -47,7 +47,7 @@ export function CreateRecipe() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { recipe, unsaved } = useRoute<RouteProp<RouteParams, 'CreateRecipe'>>().params ?? {};
-  const [left] = useState(() => keptForm(unsaved));
+  const [left] = useState(() => unsavedForm(unsaved));
   const [saveRecipe] = useState(() => left?.saveRecipe ?? recipeSaver(recipe));
   const savedId = useRef('');
   const bringBack = useRef<() => void>(undefined);
@@ -80,7 +80,7 @@ export function CreateRecipe() {
     // Whoever has left the form meanwhile relies on the recipe being saved.
     bringBack.current = () => {
       if (!navigationRef.isReady() || personNow() !== person) return;
-      const params = { recipe, unsaved: keepForm({ start, values, saveRecipe }) };
+      const params = { recipe, unsaved: keepUnsavedForm({ start, values, saveRecipe }) };
       navigationRef.dispatch(StackActions.push(SCREENS.RECIPE.CREATE_RECIPE, params));
     };
     return send(async () => {

@@ -11,10 +11,10 @@ export type UnsavedForm = {
 /** Forms that were closed while they were being saved, and come back because that failed. */
 const forms = new Map<string, UnsavedForm>();
 
-export function keepForm(form: UnsavedForm): string {
+export function keepUnsavedForm(form: UnsavedForm): string {
   const key = String(forms.size + 1);
   forms.set(key, form);
   return key;
 }
 
-export const keptForm = (key: string | undefined) => forms.get(key ?? '');
+export const unsavedForm = (key: string | undefined) => forms.get(key ?? '');
