@@ -32,36 +32,6 @@ test('a restart keeps accounts, documents and files, and tokens stay valid', asy
   rmSync(dataFolder, { recursive: true });
 });
 
-test('a start takes away what earlier versions left open to everybody', async () => {
-  const dataFolder = mkdtempSync(join(tmpdir(), 'tavo-'));
-  const first = await startTestBackend({ dataFolder });
-  const { store, files } = first.services;
-  store.set('creators/early', { name: 'Ann', email: 'ann@example.com', phone: '0123' });
-  for (const review of ['deleted', 'standing']) {
-    const photo = `reviews/${review}/photo_1.jpg`;
-    files.write(photo, new Uint8Array(1), 'image/jpeg');
-    store.set(`users/ann/plates/${review}`, { source: 'review', media: { storage_path: photo } });
-  }
-  store.set('reviews/standing', { user_id: 'ann', deleted_at: null });
-  store.set('users/ann/friends/ben', { status: 'accepted' });
-  store.set('users/ben/social_plates_feed/ann_deleted', { owner_uid: 'ann' });
-  await first.close();
-
-  const second = await startTestBackend({ dataFolder });
-  const { services } = second;
-  expect(services.store.get('creators/early')?.fields).toEqual({
-    created_at: expect.any(Date),
-    name: 'Ann',
-  });
-  expect(services.store.query({ from: 'users/ann/plates' }).map(({ id }) => id)).toEqual([
-    'standing',
-  ]);
-  expect(services.store.get('users/ben/social_plates_feed/ann_deleted')).toBeUndefined();
-  expect(services.files.list('reviews/')).toEqual(['reviews/standing/photo_1.jpg']);
-  await second.close();
-  rmSync(dataFolder, { recursive: true });
-});
-
 test('a port in use is named in one sentence, and the other ports are let go', async () => {
   const other = createServer().listen(0, '127.0.0.1');
   await new Promise((resolve) => other.once('listening', resolve));

@@ -1,5 +1,4 @@
 import type { Trigger } from '../types';
-import { creatorContacts } from './creatorContacts';
 import { creatorSync } from './creatorSync';
 import { deletedRecipes } from './deletedRecipes';
 import { departures } from './departures';
@@ -35,8 +34,6 @@ export const triggers: Trigger[] = [
   plateCounts,
   savings,
   recipeCosts,
-  creatorContacts,
   creatorSync,
-  // At the start it deletes plates, which those above hear.
   reviewPhotos,
 ];

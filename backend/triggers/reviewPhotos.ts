@@ -17,20 +17,6 @@ export const reviewPhotos: Trigger = (services) => {
       dropUnshownPhotos(services, author, [photo]);
     }
   });
-
-  // Reviews used to leave their plates behind.
-  const plates = store.query({
-    from: 'plates',
-    group: true,
-    where: [['source', '==', 'review']],
-  });
-  for (const { path, fields } of plates) {
-    const review = reviewOf(fields.media);
-    if (!review || !isGone(store.get(review))) continue;
-    const author = path.split('/')[1] ?? '';
-    removePlates(services, author, review);
-    if (!store.get(review)) dropUnshownPhotos(services, author, files.list(`${review}/`));
-  }
 };
 
 const isGone = (review: Snapshot | undefined) => !review || Boolean(review.fields.deleted_at);

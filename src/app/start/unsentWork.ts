@@ -1,5 +1,4 @@
 import { deleteClearedItems } from '#/core/grocery/items';
-import { attachKeptPhotos } from '#/core/reviews/writing';
 import { saveKeptRecipes } from '#/features/editor/saving/keptForms';
 import { readUnreadLines } from '#/features/grocery/adding/typedLines';
 import { sendKept } from '#/features/import/handOver/sendKept';
@@ -10,7 +9,6 @@ import { eventBus } from '../events';
 /** Goes on with what a closed app or a lost connection has left: imports, recipes, reviews, groceries. */
 export function sendUnsentWork(): void {
   void sendKept();
-  void attachKeptPhotos();
   void sendKeptReviews();
   void readUnreadLines();
   void deleteClearedItems();

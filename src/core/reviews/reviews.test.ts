@@ -1,5 +1,3 @@
-import { eraseDevice, openDevice } from '#/core/backend/offline';
-import { setItem } from '#/platform/device/largeValues';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../backend/types';
 
@@ -13,7 +11,6 @@ import {
   hasAlreadyReportedReview,
 } from './reading';
 import {
-  attachKeptPhotos,
   createReview,
   createReviewPhotoStoragePath,
   deleteReview,
@@ -159,10 +156,10 @@ test('the photo becomes the plate as long as there is the review, and only what 
   expect(files.list(`reviews/${id}/`)).toEqual([]);
 });
 
-describe('a photo over whose upload the app was closed', () => {
+describe('a photo of a review that is sent again', () => {
   const other = 'data:image/png;base64,aGk=';
   const photoOf = (id: string) => stored(`reviews/${id}`)?.photo_storage_path;
-  let runs = 0;
+  let tries = 0;
 
   test.each<[string, (id: string, add: () => Promise<unknown>) => Promise<unknown>, boolean]>([
     ['nothing', async () => {}, true],
@@ -177,23 +174,22 @@ describe('a photo over whose upload the app was closed', () => {
       },
       false,
     ],
-  ])('follows at the next start after %s, or not', async (_, happen, follows) => {
+  ])('follows after %s, or not', async (_, happen, follows) => {
     const anna = world.uidOf('anna');
     const id = await rate(4, { text: 'Good' });
-    await openDevice(anna);
-    const photo = { id, key: `photo-${++runs}`, photoUri: PIXEL, attachToPlate: true };
-    const start = async () => {
-      await setItem(`unsent_work/${anna}/review_photos/${++runs}`, JSON.stringify(photo));
-      await attachKeptPhotos();
-    };
-    await happen(id, start);
+    const key = `photo-${++tries}`;
+    const add = () => updateReview(id, { photoUri: PIXEL, attachToPlate: true }, { key });
+    await happen(id, add);
     const before = photoOf(id);
-    await start();
+    const adding = add();
     if (follows) {
+      await adding;
       expect(photoOf(id)).toEqual(expect.any(String));
       expect(stored(`users/${anna}/plates/review_${id}`)).toMatchObject({ recipe_id: recipeId });
-    } else expect(photoOf(id)).toBe(before);
-    await eraseDevice();
+    } else {
+      await expect(adding).rejects.toThrow();
+      expect(photoOf(id)).toBe(before);
+    }
   });
 });
 

@@ -1,7 +1,7 @@
 import { fetchArrival } from '#/core/backend/arrivals';
 import { createDocument, getDocument, removeDocument } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
-import { samePerson, sendUnsent } from '#/core/backend/offline/unsentWork';
+import { samePerson } from '#/core/backend/offline/unsentWork';
 import { askAgain } from '#/core/http/askAgain';
 import { httpApi } from '#/core/http/httpApi';
 import { postChange } from '#/core/http/post';
@@ -225,9 +225,6 @@ async function mustBeDue({ id, key, replacedPhoto = null }: NewPhoto) {
   if (!arrived && isStanding && (review.photo_storage_path ?? null) === replacedPhoto) return;
   throw new Error('The review is gone, or its photo has changed since');
 }
-
-/** Up to version 1.2, a photo was kept apart from its review. */
-export const attachKeptPhotos = () => sendUnsent('review_photos', attachPhoto);
 
 /** The taste profile learns from ratings. It must never stand in their way. */
 const noteRating = (rating: {

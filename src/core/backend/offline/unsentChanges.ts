@@ -126,11 +126,7 @@ export class UnsentChanges {
     const changes = keys.map((key) => fromText(texts[key]));
     const stored = await readStored(changes.filter(({ mayHaveArrived }) => mayHaveArrived));
     const device = await this.device;
-    const marks = stored.map((document) => {
-      const mark = document.get(`${MARK}.${this.uid}`);
-      // Older apps have one for all devices of a person.
-      return typeof mark === 'string' ? mark : mark?.[device];
-    });
+    const marks = stored.map((document) => document.get(`${MARK}.${this.uid}`)?.[device]);
     const ids = keys.map((key) => key.slice(start.length));
     const arrived = countArrived(ids, marks);
     for (const [index, { writes }] of changes.entries()) {

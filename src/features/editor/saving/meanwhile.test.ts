@@ -242,30 +242,3 @@ describe('a change to somebody else’s recipe', () => {
     expect(store.query({ from: `users/${ben}/plates` })).toEqual([]);
   });
 });
-
-describe('what version 1.2 of the app has kept', () => {
-  test('is saved, but not over newer words', async () => {
-    const [first, second] = [formOf(undefined, { name: 'First' }), formOf(undefined, aunt)];
-    const soup = await read(await finishWhileKept(first));
-    const pie = await read(await finishWhileKept(second));
-    await change(pie.uid, { name: 'Newer' });
-    const known = recipesOf('anna');
-    for (const recipe of [{ ...soup, name: 'Soup' }, { ...pie, name: 'Pie' }, { name: 'New' }]) {
-      const [form] = formOf(undefined, recipe).tries;
-      await keep('recipes', { request: { ...form?.recipe, title: recipe.name }, saving: {} });
-    }
-    await saveKeptRecipes();
-    expect(await read(soup.uid)).toMatchObject({ name: 'Soup' });
-    expect(await read(pie.uid)).toMatchObject({ name: 'Newer' });
-    const made = recipesOf('anna').filter((id) => !known.includes(id));
-    expect(await Promise.all(made.map(read))).toMatchObject([{ name: 'New' }]);
-  });
-
-  test('its photos arrive beside those of another phone', async () => {
-    const recipeId = await finishWhileKept(formOf(undefined, aunt));
-    backend.services.store.update(`recipes/${recipeId}`, { media: photos('old', 'theirs') });
-    await keep('recipe_photos', { recipeId, media: [picked], leaving: ['old'], allowVideos: true });
-    expect(await saveKeptRecipes()).toEqual([recipeId]);
-    expect((await read(recipeId)).media?.map(({ id }) => id)).toEqual(['theirs', 'picked']);
-  });
-});
