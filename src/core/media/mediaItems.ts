@@ -1,10 +1,12 @@
+import { newId } from '#/core/recipes/ids';
 import type { MediaItem } from '#/core/recipes/records';
 import type { PickedPhoto } from '#/platform/media/photos';
 import { getExtensionFromUri } from './extensions';
 
 /** A photo from the device, to be shown at once and uploaded with its record. */
 export const pickedMediaItem = (photo: PickedPhoto): MediaItem => ({
-  id: photo.assetId || String(Date.now()),
+  // Not its name in the phone's library, which stays when it is changed there.
+  id: newId('media'),
   type: 'photo',
   local_uri: photo.uri,
   extension: getExtensionFromUri(photo.fileName),

@@ -16,7 +16,6 @@ export type PickedPhoto = {
   mimeType?: string;
   /** In bytes. */
   fileSize?: number;
-  assetId?: string | null;
 };
 
 export type PickOptions = {

@@ -1,6 +1,10 @@
 import { eventBus } from '#/app/events';
 
+import { pickedMediaItem } from '#/core/media/mediaItems';
 import { withIds } from '#/core/recipes/ids';
+import type { MediaItem } from '#/core/recipes/records';
+import { startValuesOf } from '../form/recipeFormValues';
+import { withNewest } from '../saving/withNewest';
 import { acceptedPhotos } from './pickedPhotos';
 
 const MB = 1024 * 1024;
@@ -41,9 +45,15 @@ test('whatever is wrong with the photos of one pick can be read together', () =>
   expect(publish.mock.calls).toEqual([['SHOW_ALERT', { message, duration: 6000 }]]);
 });
 
-test('the same photo picked twice is stored as two files, in the recipe’s own folder', () => {
-  const pick = () => acceptedPhotos([{ ...photo, assetId: 'ED7A/L0/001' }]);
-  const [first, second] = withIds([...pick(), ...pick()], 'media');
-  expect(first).toMatchObject({ id: 'ED7A_L0_001', extension: 'jpg' });
-  expect(second?.id).not.toBe(first?.id);
+test('a photo that was changed in the phone’s library takes its own place', () => {
+  // What an iPhone tells of a photo: the name in the library stays when it is brightened there.
+  const asset = { ...photo, assetId: 'ED7AC36B-A150-4C38-BB8C-B6D696F4F2ED/L0/001' };
+  const pick = (uri: string) => withIds(acceptedPhotos([{ ...asset, uri }]), 'media');
+  const formOf = (media: MediaItem[]) => startValuesOf({ uid: 'soup', media }).recipe;
+
+  const dark = pick('file:///dark.jpg').map((item) => ({ ...item, storage_path: 'dark.jpg' }));
+  const bright = pick('file:///bright.jpg');
+  expect(withNewest(formOf(bright), formOf(dark), formOf(dark)).media).toEqual(bright);
+  // A folder's cover is stored under its id, and devices keep pictures by their address.
+  expect(pickedMediaItem(asset).id).not.toBe(pickedMediaItem(asset).id);
 });

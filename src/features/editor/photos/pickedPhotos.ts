@@ -64,9 +64,9 @@ export function acceptedPhotos(photos: PickedPhoto[]): MediaItem[] {
         .isValid,
   );
   tellTogether(messages);
-  return accepted.map(({ uri, width, height, fileName, assetId }, index) => ({
-    // The id names the stored file, and an iPhone's asset ids hold slashes.
-    id: (assetId || `${newId(fileName || 'media')}_${index}`).replace(/[^\w.-]/g, '_'),
+  return accepted.map(({ uri, width, height, fileName }) => ({
+    // A photo that was changed in the phone's library keeps its name there, but is a new one here.
+    id: newId('media'),
     type: 'photo',
     source: 'device',
     local_uri: uri,
