@@ -26,6 +26,35 @@ test('a photo is cut to its shape as it is shown', async ({ person, page }) => {
   }
 });
 
+test('a profile photo is stored upright, in a sensible size and without its place', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({}, 'settings');
+  await page.getByRole('button', { name: 'Personal Info' }).click();
+  const soup = readFileSync('src/testing/photos/soup.jpg');
+  // Behind it a phone may put a short film.
+  const large = Buffer.concat([turned, soup, Buffer.alloc(300_000)]);
+  for (const [buffer, size] of [
+    [soup, '32 × 48'],
+    [large, '960 × 720'],
+  ] as const) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: /(Add|Change) Photo/ }).click();
+    await (await chooser).setFiles({ name: 'soup.jpg', mimeType: 'image/jpeg', buffer });
+    // The tab bar below has it too.
+    const shown = page.locator('img[src*="profile_photo"]').filter({ visible: true });
+    const sizeShown = () =>
+      shown.evaluate((image: HTMLImageElement) => `${image.naturalWidth} × ${image.naturalHeight}`);
+    await expect.poll(sizeShown).toBe(size);
+    const stored = await page.request.get((await shown.getAttribute('src')) ?? '');
+    expect([buffer.includes('Berlin'), (await stored.body()).includes('Berlin')]).toEqual([
+      true,
+      false,
+    ]);
+  }
+});
+
 test('an animation plays to its end without the internet', async ({ person, page }) => {
   await person.open('gallery');
   await page.getByRole('button', { name: 'Play the animation' }).click();

@@ -1,11 +1,9 @@
 import { getCurrentBucket, getStorageServiceUrl } from '#/core/environment';
+import { withoutDetails } from '#/core/media/details/withoutDetails';
 import { type RetryOptions, withRetry } from '#/core/retry';
-import { createLogger } from '#/platform/logger';
-import { copyToCache, deleteFile, postFile } from '#/platform/media/files';
+import { postFile } from '#/platform/media/files';
 import { reachServer } from './reachServer';
 import { FirebaseServices } from './services';
-
-const logger = createLogger({ api: 'storage' });
 
 export type UploadSource = {
   /** A file of the device, or a `blob:` or `data:` address of the browser. */
@@ -50,25 +48,17 @@ async function sendFile(path: string, { uri, blob, ...upload }: UploadSource): P
   const token = await user.getIdToken();
   if (!getCurrentBucket()) throw new Error('Missing Firebase storage bucket');
 
-  // Another app may take back its file while the upload is under way.
-  const copy =
-    typeof source === 'string' && source.startsWith('content://')
-      ? await copyToCache(source, `upload_binary_${Date.now()}`)
-      : undefined;
-  try {
-    const url = `${getStorageServiceUrl()}?name=${encodeURIComponent(path)}`;
-    const headers = { Authorization: `Bearer ${token}` };
-    const { status, body } = await postFile(copy ?? source, url, { ...upload, headers });
-    if (status >= 200 && status < 300) return path;
-    const message = `Firebase Storage REST upload failed (${status}): ${body.slice(0, 300)}`;
-    throw Object.assign(new Error(message), { status });
-  } finally {
-    if (copy) {
-      await deleteFile(copy).catch((error) =>
-        logger.warn('Failed cleanup for temporary upload file', { error }),
-      );
-    }
-  }
+  const url = `${getStorageServiceUrl()}?name=${encodeURIComponent(path)}`;
+  const headers = { Authorization: `Bearer ${token}` };
+  // Whoever may see a photo can load this file.
+  const { status, body } = await postFile(source, url, {
+    ...upload,
+    headers,
+    prepare: withoutDetails,
+  });
+  if (status >= 200 && status < 300) return path;
+  const message = `Firebase Storage REST upload failed (${status}): ${body.slice(0, 300)}`;
+  throw Object.assign(new Error(message), { status });
 }
 
 /** Most people never need it, and the start does without. */

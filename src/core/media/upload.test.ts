@@ -15,7 +15,6 @@ type Posting = Parameters<typeof files.postFile>[2];
 jest.mock('#/platform/media/files', () => ({
   uploadsSideBySide: false,
   fileInfo: jest.fn(async () => ({ exists: true, size: 0 })),
-  copyToCache: jest.fn(async (uri: string) => uri.replace('content:', 'file:')),
   deleteFile: jest.fn(async () => {}),
   postFile: jest.fn(async (source: string, url: string, { headers, onPercent }: Posting) => {
     onPercent?.(50);
@@ -133,14 +132,4 @@ test('nothing is uploaded for items that are stored or elsewhere, nor when a vid
     }),
   ).rejects.toThrow('Videos cannot be added to recipes. Please choose photos instead.');
   expect(files.postFile).not.toHaveBeenCalled();
-});
-
-test("another app's file is copied for the upload, and the copy goes whatever happens", async () => {
-  await processAndUploadMedia(folder, [photo('c', { local_uri: 'content://gallery/broken' })]);
-  expect(files.postFile).toHaveBeenCalledWith(
-    'file://gallery/broken',
-    expect.anything(),
-    expect.anything(),
-  );
-  expect(files.deleteFile).toHaveBeenCalledWith('file://gallery/broken');
 });

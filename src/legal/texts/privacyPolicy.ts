@@ -7,7 +7,7 @@ export const privacyPolicy = `
 > ${operator.name}
 > (“Tavo”, “the Company”, “we”, “us” and “our”)
 > PRIVACY POLICY
-> Last updated: December 27, 2026
+> Last updated: December 28, 2026
 
 ## 1. Our commitment to your privacy
 Tavo is an app for collecting recipes, cooking from them and sharing them with friends. It cannot do that without knowing some things about you: which recipes are yours, whom you share a shopping list with, where to send the code with which you sign in. This policy says what those things are, why we need each of them, who else comes to see them, and what you can do about it.
@@ -158,7 +158,7 @@ A recipe that you import is private at first. You decide whether others may see 
 ## 6.9 Photos and videos
 You can add photos and videos to recipes, folders, plates, reviews and your profile. The App asks for access to your camera or your photos when you first want to use them, and uploads only what you choose. Smaller copies are made of your pictures, so that they load quickly. A picture can show more than a dish: think of faces, addresses and children in the background before you post one. Who can see it depends on where it stands. A photo in a private recipe is for you and the people with whom you share that recipe. Your profile photo can be seen by every user.
 
-Photos can contain hidden details, such as the place and time at which they were taken. Pictures that the App has cropped or made smaller no longer contain them. If you add a picture as it is, they may still be in the file; you can remove them beforehand in the photo app of your phone.
+Photos can contain hidden details, such as the place at which they were taken. The App takes them out of what it uploads, so that a picture of your dinner does not tell others where you live. The photo on your phone keeps them. A picture that you added with an earlier version of the App may still contain them until you replace it.
 
 ## 6.10 What you do with others
 Tavo also keeps what ties you to other people:

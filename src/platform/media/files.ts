@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
+import { uuid } from '../device/uuid';
 import { lostConnection } from './lostConnection';
 
 export type FileInfo = { exists: boolean; size: number };
@@ -13,13 +14,6 @@ export async function fileInfo(uri: string): Promise<FileInfo> {
 }
 
 export const readBase64 = (uri: string): Promise<string> => new File(uri).base64();
-
-/** Gives the copy's address. */
-export async function copyToCache(uri: string, name: string): Promise<string> {
-  const copy = new File(Paths.cache, name);
-  await new File(uri).copy(copy);
-  return copy.uri;
-}
 
 /** Gives the address of the new file. */
 export async function downloadToCache(url: string, name: string): Promise<string> {
@@ -41,19 +35,24 @@ type Upload = {
   /** By default the type that the device knows the file by. */
   contentType?: string;
   onPercent?: (percent: number) => void;
+  /** Gives what is posted in place of the file's bytes, which it may change. */
+  prepare?: (bytes: Uint8Array<ArrayBuffer>) => Uint8Array<ArrayBuffer>;
 };
 
-/** Posts the file's bytes as they are. A blob is for the browser only. */
+/** Posts a file, which stays as it is. A blob is for the browser only. */
 export async function postFile(
   source: string | Blob,
   url: string,
-  { headers, contentType, onPercent }: Upload,
+  { headers, contentType, onPercent, prepare }: Upload,
 ): Promise<{ status: number; body: string }> {
   if (typeof source !== 'string') throw new Error('A phone uploads files, not blobs.');
   const file = new File(source);
   const type = contentType || file.type || 'application/octet-stream';
+  // A phone posts nothing but files.
+  const posted = prepare ? new File(Paths.cache, `upload_${uuid()}`) : file;
   try {
-    return await file.upload(url, {
+    if (prepare) posted.write(prepare(await file.bytes()));
+    return await posted.upload(url, {
       // In the background an iPhone waits for a lost connection, for hours if need be.
       sessionType: 'foreground',
       headers: { ...headers, 'Content-Type': type },
@@ -62,5 +61,7 @@ export async function postFile(
     });
   } catch (error) {
     throw file.exists ? lostConnection(String(error)) : error;
+  } finally {
+    if (posted !== file) await deleteFile(posted.uri).catch(() => {});
   }
 }

@@ -36,9 +36,6 @@ export const readBase64: typeof phone.readBase64 = async (uri) => {
   return address.slice(address.indexOf(',') + 1);
 };
 
-/** The address stays readable for as long as the page is open. */
-export const copyToCache: typeof phone.copyToCache = async (uri) => uri;
-
 export const downloadToCache: typeof phone.downloadToCache = async (url) =>
   URL.createObjectURL(await contents(url));
 
@@ -48,8 +45,9 @@ export const isInCache: typeof phone.isInCache = (uri) => uri.startsWith('blob:'
 export const deleteFile: typeof phone.deleteFile = async (uri) => URL.revokeObjectURL(uri);
 
 export const postFile: typeof phone.postFile = async (source, url, upload) => {
-  const body = typeof source === 'string' ? await contents(source) : source;
-  const type = upload.contentType || body.type || 'application/octet-stream';
+  const file = typeof source === 'string' ? await contents(source) : source;
+  const type = upload.contentType || file.type || 'application/octet-stream';
+  const body = upload.prepare?.(new Uint8Array(await file.arrayBuffer())) ?? file;
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', url);

@@ -1,0 +1,83 @@
+import { readFileSync } from 'node:fs';
+import { joined } from './bytes';
+import { withoutDetails } from './withoutDetails';
+
+// A turned phone's photo of a soup in Berlin, as a camera, an iPhone and a computer write it.
+const soup = (kind: string) => Uint8Array.from(readFileSync(`src/testing/photos/soup.${kind}`));
+
+const has = (file: Uint8Array, part: string | Uint8Array) => Buffer.from(file).includes(part);
+
+const latitude = Uint8Array.of(0, 0, 0, 52, 0, 0, 0, 1, 0, 0, 0, 31, 0, 0, 0, 1);
+const turned = Uint8Array.of(0x01, 0x12, 0, 3, 0, 0, 0, 1, 0, 6);
+const tells = (file: Uint8Array) => [
+  ...[latitude, 'Berlin', 'Apple'].map((detail) => has(file, detail)),
+  has(file, turned),
+];
+
+test.each([
+  ['jpg', 1477, 94],
+  ['png', 711, 151],
+  ['webp', 494, 66],
+  ['heic', 1062, 135],
+  ['avif', 858, 70],
+])('a %s file names no place, and shows the same picture upright', (kind, at, length) => {
+  const file = soup(kind);
+  const picture = file.slice(at, at + length);
+  expect(tells(file)).toEqual([true, true, true, true]);
+  const clean = withoutDetails(file);
+  expect(tells(clean)).toEqual([false, false, false, true]);
+  expect(has(clean, picture)).toBe(true);
+  // A kept photo may go this way twice.
+  expect(withoutDetails(clean.slice())).toEqual(clean);
+});
+
+test.each([
+  ['jpg', []],
+  ['heic', [0, 0, 0, 0, ...Buffer.from('mpvd')]],
+])('the film that a phone puts behind a %s photo goes too', (kind, start) => {
+  const film = joined([Uint8Array.from(start), soup('avif')]);
+  const clean = withoutDetails(joined([soup(kind), film]));
+  expect(clean).toEqual(withoutDetails(soup(kind)));
+});
+
+test.each(['II', 'MM'])('a raw photo keeps all but the place (%s)', (order) => {
+  const isLittle = order === 'II';
+  const view = new DataView(new ArrayBuffer(80));
+  const entry = (at: number, tag: number, type: number, count: number, value: number) => {
+    view.setUint16(at, tag, isLittle);
+    view.setUint16(at + 2, type, isLittle);
+    view.setUint32(at + 4, count, isLittle);
+    view.setUint32(at + 8, value, isLittle);
+  };
+  const file = new Uint8Array(view.buffer);
+  file.set(Buffer.from(order));
+  view.setUint16(2, 42, isLittle);
+  view.setUint32(4, 8, isLittle);
+  view.setUint16(8, 2, isLittle);
+  entry(10, 0x0100, 4, 1, 4000);
+  entry(22, 0x8825, 4, 1, 38);
+  view.setUint16(38, 1, isLittle);
+  entry(40, 0x0002, 5, 3, 56);
+  file.set(Buffer.from('52 31 12, by the soup'), 56);
+
+  const clean = Buffer.from(withoutDetails(file.slice()));
+  expect(clean.subarray(0, 56)).toEqual(Buffer.from(file.subarray(0, 56)));
+  expect(clean.subarray(56)).toEqual(Buffer.alloc(24));
+});
+
+test.each([
+  ['no picture', Buffer.from('Soup')],
+  ['an empty file', Buffer.alloc(0)],
+  ['a box without an end', Buffer.from('\0\0\0\x08ftyp\0\0\0\x20meta\0\0\0\0\0\0\0\x99iloc')],
+])('%s stays as it is', (_, file) => {
+  expect(withoutDetails(Uint8Array.from(file))).toEqual(Uint8Array.from(file));
+});
+
+test('a photo that breaks off anywhere holds nothing up', () => {
+  for (const kind of ['jpg', 'png', 'webp', 'heic', 'avif']) {
+    const file = soup(kind);
+    for (let length = 0; length < file.length; length += 7) {
+      expect(withoutDetails(file.slice(0, length)).length).toBeLessThan(file.length);
+    }
+  }
+});
