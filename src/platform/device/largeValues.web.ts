@@ -37,9 +37,5 @@ export const removeItem: typeof phone.removeItem = (key) =>
 export const getAllKeys: typeof phone.getAllKeys = async () =>
   (await run('readonly', (store) => store.getAllKeys())).map(String);
 
-export const multiGet: typeof phone.multiGet = async (keys) =>
-  Object.fromEntries(
-    await Promise.all(
-      keys.map(async (key) => [key, (await run('readonly', (store) => store.get(key))) ?? null]),
-    ),
-  );
+export const getItem: typeof phone.getItem = async (key) =>
+  (await run('readonly', (store) => store.get(key))) ?? null;

@@ -1,5 +1,5 @@
 import { isRetryableError } from '#/core/retry';
-import { getAllKeys, multiGet, removeItem, setItem } from '#/platform/device/largeValues';
+import { getAllKeys, getItem, removeItem, setItem } from '#/platform/device/largeValues';
 import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 
@@ -81,18 +81,26 @@ async function read<Work>(kind: string): Promise<UnsentWork<Work>[]> {
   const prefix = prefixOf(kind);
   const keys = (await getAllKeys()).filter((key) => key.startsWith(prefix) && !inHand.has(key));
   for (const key of keys) inHand.add(key);
-  const texts = await multiGet(keys);
-  return keys.sort().flatMap((key) => {
-    const forget = () => removeItem(key).catch(warn);
-    try {
-      return { work: JSON.parse(texts[key] ?? ''), forget, putBack: () => inHand.delete(key) };
-    } catch (error) {
-      // One that can't be read must not hold up the others.
-      warn(error);
-      void forget();
-      return [];
-    }
+  return (await Promise.all(keys.sort().map(readOne<Work>))).flat();
+}
+
+/** By itself: one that can't be read must not hold up the others. */
+async function readOne<Work>(key: string): Promise<UnsentWork<Work>[]> {
+  const forget = () => removeItem(key).catch(warn);
+  const putBack = () => inHand.delete(key);
+  const text = await getItem(key).catch((error) => {
+    // It is there, and may be had another time.
+    warn(error);
+    putBack();
   });
+  if (text === undefined) return [];
+  try {
+    return [{ work: JSON.parse(text ?? ''), forget, putBack }];
+  } catch (error) {
+    warn(error);
+    void forget();
+    return [];
+  }
 }
 
 /** What is refused would be refused another time too; a busy server or a lost line pass. */

@@ -41,6 +41,7 @@ jest.mock('#/features/accounts', () => ({
 jest.mock('#/platform/media/files', () => ({
   fileInfo: jest.fn(async () => ({ exists: true, size: 10_485_760 })),
   readBase64: async () => 'AAAA',
+  deleteFile: async () => {},
 }));
 jest.mock('#/platform/media/images', () => ({ resizeImage: async (uri: string) => ({ uri }) }));
 

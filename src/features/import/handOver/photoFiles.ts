@@ -1,5 +1,5 @@
 import { getExtensionFromMimeType, getExtensionFromUri } from '#/core/media/extensions';
-import { fileInfo, readBase64 } from '#/platform/media/files';
+import { deleteFile, fileInfo, readBase64 } from '#/platform/media/files';
 import { resizeImage } from '#/platform/media/images';
 
 export const MOST = 3;
@@ -7,6 +7,8 @@ export const LARGEST_MB = 10;
 const BYTES_PER_MB = 1_048_576;
 const FORMATS = ['jpg', 'jpeg', 'png', 'heic', 'heif', 'webp'];
 const WIDTH = 600;
+/** They also wait on the phone, where full quality would take several times the place. */
+const QUALITY = 0.85;
 
 /** They can't be imported whatever is tried; the message is for the log. */
 export class UnusablePhotos extends Error {}
@@ -48,11 +50,12 @@ function formatOf(path: string): string {
 }
 
 /** Small copies in the form that the back end reads. One by one, or a phone's memory might not do. */
-export async function encodePhotos(paths: string[], quality: number): Promise<string[]> {
+export async function encodePhotos(paths: string[]): Promise<string[]> {
   const encoded: string[] = [];
   for (const path of paths) {
-    const { uri } = await resizeImage(path, { width: WIDTH }, quality);
+    const { uri } = await resizeImage(path, { width: WIDTH }, QUALITY);
     encoded.push(`data:image/jpeg;base64,${await readBase64(uri)}`);
+    await deleteFile(uri).catch(() => {});
   }
   return encoded;
 }

@@ -19,8 +19,6 @@ type Import = {
   onError?: () => void;
 };
 
-const SHARED_PHOTO_QUALITY = 0.85;
-
 const logger = createLogger({ module: 'useRecipeImport' });
 
 /**
@@ -57,7 +55,7 @@ export function useRecipeImport() {
     try {
       const creatorName = await readCreatorName(userId);
       const paths = await checkPhotoFiles(options.imagePaths);
-      const encodedImages = await encodePhotos(paths, SHARED_PHOTO_QUALITY);
+      const encodedImages = await encodePhotos(paths);
       entries = await handOverPhotos(
         { encodedImages, creatorName, importSource: 'gallery_upload' },
         options.onRead,

@@ -4,7 +4,7 @@ import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
 import { useAuth, useMetrics } from '#/features/accounts';
 import { triggerHaptic } from '#/platform/device/haptics';
-import { scanPages } from '#/platform/media/scanner';
+import { forgetScans, scanPages } from '#/platform/media/scanner';
 import { choosePhotos } from '#/ui/photos/choosePhotos';
 import {
   ensureImagePickerPermission,
@@ -17,7 +17,6 @@ import { readCreatorName } from '../handOver/readCreatorName';
 import { reportUnusablePhotos } from '../handOver/reportImportError';
 
 const MOST = 3;
-const FULL_QUALITY = 1;
 
 const KINDS = {
   scan: { importSource: 'camera_scan', featureName: FeatureName.RECIPE_ADD_SCAN_CAMERA },
@@ -62,8 +61,8 @@ export function useRecipeImageProcessing() {
   async function processImages(images: string[], kind: Kind) {
     const { importSource, featureName } = KINDS[kind];
     try {
+      const encodedImages = await encodePhotos(images).finally(forgetScans);
       const creatorName = await readCreatorName(userId);
-      const encodedImages = await encodePhotos(images, FULL_QUALITY);
       if (!(await handOverPhotos({ encodedImages, creatorName, importSource }))) return;
     } catch (error) {
       return reportScanError(error);

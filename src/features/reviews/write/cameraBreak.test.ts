@@ -13,7 +13,7 @@ jest.mock('#/platform/device/largeValues', () => ({
   setItem: async (key: string, text: string) => void mockKept.set(key, text),
   removeItem: async (key: string) => void mockKept.delete(key),
   getAllKeys: async () => [...mockKept.keys()],
-  multiGet: async () => Object.fromEntries(mockKept),
+  getItem: async (key: string) => mockKept.get(key) ?? null,
 }));
 jest.mock('#/platform/media/measureImage', () => ({
   measureImage: async () => ({ width: 3000, height: 4000 }),
