@@ -67,14 +67,19 @@ test.each(['documents.db', 'services.db'])(
   },
 );
 
-test('documents whose accounts and files are lost are never replaced by the demo data', async () => {
+test.each([
+  ['services.db', (file: string) => writeFileSync(file, '')],
+  ['documents.db', (file: string) => writeFileSync(file, '')],
+  ['documents.db', (file: string) => rmSync(file)],
+])('without %s the rest is never replaced by the demo data', async (lost, lose) => {
   const dataFolder = mkdtempSync(join(tmpdir(), 'tavo-'));
   await (await startTestBackend({ dataFolder })).close();
-  writeFileSync(join(dataFolder, 'services.db'), '');
-  const documents = readFileSync(join(dataFolder, 'documents.db'));
+  lose(join(dataFolder, lost));
+  const rest = join(dataFolder, lost === 'services.db' ? 'documents.db' : 'services.db');
+  const before = readFileSync(rest);
   for (let start = 0; start < 2; start++) {
     await expect(startTestBackend({ dataFolder })).rejects.toThrow('is damaged');
   }
-  expect(readFileSync(join(dataFolder, 'documents.db')).equals(documents)).toBe(true);
+  expect(readFileSync(rest).equals(before)).toBe(true);
   rmSync(dataFolder, { recursive: true });
 });

@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import type { Server } from 'node:http';
 import { join } from 'node:path';
 import indexes from '../firestore.indexes.json';
@@ -62,11 +62,14 @@ async function start(settings: BackendSettings): Promise<Backend> {
   const { dataFolder, projectId, host } = settings;
   const now = () => new Date();
   const documentsFile = dataFolder && join(dataFolder, 'documents.db');
-  const hasDocuments = documentsFile !== undefined && existsSync(documentsFile);
+  const hasDocuments =
+    documentsFile !== undefined && !!statSync(documentsFile, { throwIfNoEntry: false })?.size;
   const database = openDatabase(dataFolder, 'services.db');
   const installation = createInstallation(database);
-  // Every start writes the signing key before it makes the file for documents.
-  if (hasDocuments && installation.isNew()) throw damage('services.db was lost.');
+  // Every start writes the signing key before it makes the file for documents, and the mark after it.
+  if (hasDocuments ? installation.isNew() : installation.isFilled()) {
+    throw damage('One of the two files was lost.');
+  }
 
   const accountStore = createAccountStore(database, now);
   const signer = createTokenSigner(installation.signingKey(), now);

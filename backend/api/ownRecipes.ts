@@ -18,14 +18,20 @@ export function addToKitchen(
   });
 }
 
-/** The pictures of a copy are its own, so that they outlive the recipe that they came from. */
+/**
+ * The pictures of a copy are its own, so that they outlive the recipe that they came from. Each is
+ * copied once, however often a request names it.
+ */
 export function copyMedia({ files }: ApiRequest['services'], media: MediaItem[], recipeId: string) {
+  const copies = new Map<string, string>();
   const copy = (path: string): string => {
+    const known = copies.get(path);
+    if (known !== undefined) return known;
     const [folder, owner, ...rest] = path.split('/');
     const file = folder === 'recipes' && owner !== recipeId ? files.read(path) : undefined;
-    if (!file) return path;
-    const target = ['recipes', recipeId, ...rest].join('/');
-    files.write(target, file.bytes, file.contentType);
+    const target = file ? ['recipes', recipeId, ...rest].join('/') : path;
+    if (file) files.write(target, file.bytes, file.contentType);
+    copies.set(path, target);
     return target;
   };
   return media.map((item) => {

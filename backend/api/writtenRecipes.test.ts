@@ -123,6 +123,22 @@ test('a change keeps what the form does not know, and the old version', async ()
   expect(recipeAt(id)?.name).toBe('Pea soup');
 });
 
+test('a picture that is named again and again is copied once', async () => {
+  const { files } = backend.services;
+  const photo = 'recipes/somebodys/media/a.jpg';
+  files.write(photo, Buffer.from('picture'), 'image/jpeg');
+  const write = jest.spyOn(files, 'write');
+  const item = { storage_path: photo, thumbnails: { small: photo } };
+  const id = await save(person(), { media: [item, item] });
+  expect(write.mock.calls.map(([path]) => path)).toEqual([`recipes/${id}/media/a.jpg`]);
+  const [first, second] = recipeAt(id)?.media ?? [];
+  expect([first?.storage_path, second?.thumbnails]).toEqual([
+    `recipes/${id}/media/a.jpg`,
+    { small: `recipes/${id}/media/a.jpg` },
+  ]);
+  write.mockRestore();
+});
+
 test('a change to somebody else’s recipe becomes a copy with pictures of its own', async () => {
   const [author, reader] = [person(), person()];
   const { store, files } = backend.services;

@@ -20,7 +20,7 @@ const isImportedByAnother = (id: Value, { caller, store }: AccessRequest) =>
 const addsReadableRecipes: Condition = (request) => {
   const idsIn = (folder?: Fields) => (Array.isArray(folder?.recipes) ? folder.recipes : []);
   const known = new Set(idsIn(request.existing));
-  return idsIn(request.next).every((id) => {
+  return [...new Set(idsIn(request.next))].every((id) => {
     if (known.has(id)) return true;
     const recipe = request.store.get(`recipes/${id}`);
     if (!recipe) return !isImportedByAnother(id, request);
