@@ -1,5 +1,5 @@
 const { createHash } = require('node:crypto');
-const { join } = require('node:path');
+const { join, sep } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { fileOfName } = require('./scripts/metro/featureNames');
@@ -34,9 +34,21 @@ const isIdle = (name, platform, isDev) =>
   (name.endsWith('/gallery/Gallery') && platform !== 'web');
 
 // The bench compares the app with an empty one.
-const standIns = process.env.TAVO_EMPTY_APP
+const isEmptyApp = Boolean(process.env.TAVO_EMPTY_APP);
+const standIns = isEmptyApp
   ? { '#/app/start/beforeFirstScreen': join(__dirname, 'scripts/lib/emptyApp.tsx') }
   : {};
+
+// The development server gives whoever asks any file that it sees: only what the app is made of, and
+// nothing of the back end's data.
+const seen = ['index.ts', 'src', 'node_modules', 'package.json', 'tsconfig.json'];
+if (isEmptyApp) seen.push('scripts');
+const literally = (text) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+const [separator, names] = [literally(sep), seen.map(literally).join('|')];
+config.resolver.blockList = [
+  config.resolver.blockList,
+  new RegExp(`^${literally(__dirname + sep)}(?!(?:${names})(?:${separator}|$))`),
+].flat();
 config.resolver.resolveRequest = (context, name, platform) =>
   isIdle(name, platform, context.dev)
     ? { type: 'empty' }

@@ -4,6 +4,7 @@ import { installPackages, stop } from './lib/install.mjs';
 import { endPrograms, startTool } from './lib/programs.mjs';
 
 const APP_PORT = Number(process.env.TAVO_APP_PORT ?? 8081);
+const HOST = process.env.TAVO_HOST?.trim() || 'localhost';
 const ADDRESS = `http://localhost:${process.env.TAVO_CONSOLE_PORT ?? 4000}`;
 
 await installPackages();
@@ -21,6 +22,7 @@ const environment = {
   TAVO_APP_PORT: `${APP_PORT}`,
   USE_FIREBASE_EMULATORS: 'true',
   EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
   // All screens in one bundle: none is waited for once the app shows.
   EXPO_NO_METRO_LAZY: '1',
   BROWSER: 'none',
@@ -51,7 +53,9 @@ function start(command, options, ready) {
 
 console.info('Starting …');
 await start('tsx/dist/cli.mjs', ['backend/main.ts'], /ready/);
-await start('expo/bin/cli', ['start', '--web', '--offline', '--port', `${APP_PORT}`], /Waiting on/);
+// Like the back end, it answers the network only where that is asked for; it knows no single addresses.
+const reach = /^(localhost|127\..*|::1)$/.test(HOST) ? '--localhost' : '--lan';
+await start('expo/bin/cli', ['start', '--web', reach, '--port', `${APP_PORT}`], /Waiting on/);
 console.info(`\n  Tavo is running. Open ${ADDRESS}\n`);
 // The first bundle takes a while: make it now instead of when the page opens.
 const page = `http://localhost:${APP_PORT}`;
