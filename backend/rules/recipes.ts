@@ -13,7 +13,7 @@ import {
   stored,
 } from './conditions';
 import { asksFor, asksForOwn, asksForOwnPage } from './filters';
-import { ownsRecipe, roleIn } from './roles';
+import { isOwnersWork, ownsRecipe, roleIn } from './roles';
 import { isPublic, isVisibility, shown } from './visibility';
 
 const ownRecipe: FieldTest = (recipe, { caller, store }) => ownsRecipe(store, recipe, caller?.uid);
@@ -58,14 +58,13 @@ const onSharedList = (id: string, { owner_uid }: Fields, { caller, store }: Acce
       return [owner_uid, caller?.uid].every((uid) => roleIn(list, uid) !== undefined);
     });
 
-/** Notes that this person could read the recipe when they saved it. Only the back end writes these. */
-export const savedWhileReadable = (uid: string, id: string) => `users/${uid}/readable_saves/${id}`;
+/** Says that this person could read the recipe when they saved it. Only the back end writes these. */
+export const readableSave = (uid: string, id: string) => `users/${uid}/readable_saves/${id}`;
 
-/** An import belongs to nobody here: whoever has saved it keeps it, as the terms say. */
-const keptImport = (id: string, { owner_uid, creator_id }: Fields, request: AccessRequest) =>
-  creator_id !== owner_uid &&
-  request.caller !== undefined &&
-  request.store.get(savedWhileReadable(request.caller.uid, id)) !== undefined;
+const keptBySaver = (id: string, recipe: Fields, { caller, store }: AccessRequest) =>
+  caller !== undefined &&
+  !isOwnersWork(recipe) &&
+  store.get(readableSave(caller.uid, id)) !== undefined;
 
 export const mayPassOn: FieldTest = (recipe, request) =>
   shown(recipe, request) || ownRecipe(recipe, request);
@@ -74,7 +73,7 @@ export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest
   mayPassOn(recipe, request) ||
   inSharedFolder(id, recipe, request) ||
   onSharedList(id, recipe, request) ||
-  keptImport(id, recipe, request);
+  keptBySaver(id, recipe, request);
 
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);

@@ -1,3 +1,4 @@
+import { isWrittenBy } from '#/core/recipes/helpers';
 import { isRecord } from '../firestore/values';
 import type { Caller, DocumentReader, Fields, Value } from '../types';
 
@@ -18,6 +19,10 @@ export const ownsCreatorPage = (store: DocumentReader, id: Value | undefined, ui
 export const ownsRecipe = (store: DocumentReader, { owner_uid, creator_id }: Fields, uid: Uid) =>
   uid !== undefined &&
   (owner_uid === uid || creator_id === uid || ownsCreatorPage(store, creator_id, uid));
+
+/** Others who have saved it lose it when its owner takes it away. */
+export const isOwnersWork = (recipe: Fields) =>
+  isWrittenBy(recipe.owner_uid as string | undefined, recipe);
 
 /** The members of a folder, grocery list or meal plan with their roles, in any layout it has had. */
 export function membersOf(document: Fields): Map<string, string> {

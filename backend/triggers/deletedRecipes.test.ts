@@ -47,9 +47,17 @@ test.each<[string, string, Fields, string[]]>([
   expect(await leftAfterDeleting(holder)).toEqual([]);
 });
 
-test('a recipe that leaves its last kitchen but is not deleted keeps everything', async () => {
-  backend.services.store.set('users/ben/recipes/e', { recipeRef: new Reference('recipes/soup') });
-  expect(await leftAfterDeleting('users/ben/recipes/e')).toEqual([content, photo, step]);
+const own = { owner_uid: 'ben', creator_id: 'ben' };
+
+test.each<[string, Fields, string[]]>([
+  ['a recipe that somebody wrote', { ...own, medium: 'scratch' }, [content, photo, step]],
+  ['one from a text or a photo', { ...own, medium: 'scan' }, []],
+])('what %s keeps when it leaves its last kitchen', async (_, recipe, kept) => {
+  const { store } = backend.services;
+  store.update('recipes/soup', recipe);
+  store.set('users/ben/recipes/e', { recipeRef: new Reference('recipes/soup') });
+  expect(await leftAfterDeleting('users/ben/recipes/e')).toEqual(kept);
+  expect(store.get('recipes/soup') === undefined).toBe(kept.length === 0);
 });
 
 test('the backup of an earlier edit keeps no pictures', async () => {

@@ -1,5 +1,6 @@
 import { same } from '../firestore/values';
 import { publicToTheEnd } from '../rules/recipes';
+import { isOwnersWork } from '../rules/roles';
 import { isPublic } from '../rules/visibility';
 import {
   type DocumentStore,
@@ -69,14 +70,20 @@ const isTakenAway = (store: DocumentStore, { id, fields }: Snapshot) =>
     })
     .some((backup) => same(backup.fields, fields));
 
+/**
+ * Nobody else would delete it: its owner has left Tavo, or it came from a text or a photo of theirs,
+ * which leaves their kitchen alone.
+ */
+const isLetGo = ({ fields }: Snapshot) =>
+  fields.owner_uid === '' || (fields.owner_uid === fields.creator_id && !isOwnersWork(fields));
+
 function clearAway({ store, files }: Services, id: string): void {
   const path = `recipes/${id}`;
   const isHeld = () =>
     entriesOf(store, path).length > 0 ||
     store.count({ from: 'folders', where: [['recipes', 'array-contains', id]] }) > 0;
   const recipe = store.get(path);
-  // Where the owner has left Tavo, nobody else would delete it.
-  if (!id || (recipe && recipe.fields.owner_uid !== '') || isHeld()) return;
+  if (!id || (recipe && !isLetGo(recipe)) || isHeld()) return;
   store.deleteTree(path);
 
   const own = FILE_FOLDERS.flatMap((folder) => files.list(`${folder}/${id}/`));

@@ -15,6 +15,7 @@ import { recipeCosts } from './recipeCosts';
 import { reviewPhotos } from './reviewPhotos';
 import { reviews } from './reviews';
 import { roleClaims } from './roleClaims';
+import { savedRecipes } from './savedRecipes';
 import { savings } from './savings';
 
 /** What happens by itself when something changes, one module per domain. */
@@ -27,6 +28,7 @@ export const triggers: Trigger[] = [
   departures,
   placedRecipes,
   kitchens,
+  savedRecipes,
   deletedRecipes,
   roleClaims,
   reviews,

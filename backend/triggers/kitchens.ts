@@ -1,5 +1,4 @@
 import { readAs } from '../rules/reading';
-import { savedWhileReadable } from '../rules/recipes';
 import {
   type DocumentStore,
   Reference,
@@ -17,14 +16,8 @@ export const kitchens: Trigger = (services) => {
   const update = gathering((uid) => updateUser(services, uid));
   const recount = ({ uid = '' }: Record<string, string>) => update(uid);
 
-  store.onChange('users/{uid}/recipes/{entry}', ({ params, before, after }) => {
+  store.onChange('users/{uid}/recipes/{entry}', ({ params, after }) => {
     const recipe = savedRecipe(after);
-    const earlier = savedRecipe(before);
-    const uid = params.uid ?? '';
-    if (earlier && earlier !== recipe) store.delete(savedWhileReadable(uid, earlier));
-    if (recipe && earlier !== recipe && readAs(store, { uid, claims: {} }, `recipes/${recipe}`)) {
-      store.set(savedWhileReadable(uid, recipe), {});
-    }
     const signal = `users/${params.uid}/taste_profile_signals/recipe_saved_${recipe}`;
     if (recipe && !store.get(signal)) {
       store.set(signal, { type: 'recipe_saved', recipe_id: recipe, created_at: serverTime() });
@@ -51,7 +44,7 @@ export const entriesOf = (store: DocumentStore, path: string) =>
   store.query({ from: 'recipes', group: true, where: [['recipeRef', '==', new Reference(path)]] });
 
 /** The id of the entry's recipe, unless the entry is an import that hasn't brought one. */
-function savedRecipe(entry: Snapshot | undefined): string | undefined {
+export function savedRecipe(entry: Snapshot | undefined): string | undefined {
   const { recipeRef, processing_status: status } = entry?.fields ?? {};
   const imported = status !== 'processing' && status !== 'failed';
   return recipeRef instanceof Reference && imported ? recipeRef.path.split('/').at(-1) : undefined;

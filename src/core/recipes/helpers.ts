@@ -57,6 +57,19 @@ export const isUnknownRecipe = (recipe: Maybe<Recipe>) =>
 export const isValidRecipe = (recipe: Maybe<Recipe>): recipe is Recipe =>
   Boolean(recipe?.uid?.trim() && recipe.name?.trim()) && !isUnknownRecipe(recipe);
 
+/**
+ * Whoever wrote a recipe takes it from everybody by deleting it. One that was read from a page, a text or a
+ * photo, or that stands on a creator's page, stays with those who have saved it.
+ */
+export const isWrittenBy = (
+  uid: string | undefined,
+  {
+    owner_uid,
+    creator_id,
+    medium = 'scratch',
+  }: Pick<Recipe, 'owner_uid' | 'creator_id' | 'medium'>,
+) => owner_uid === uid && creator_id === uid && medium === 'scratch';
+
 export const canCookFrom = ({ ingredients, directions }: Partial<Recipe>) =>
   Boolean(ingredients?.length || directions?.length);
 

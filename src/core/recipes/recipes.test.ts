@@ -139,11 +139,13 @@ describe('removing', () => {
   };
 
   test.each([
-    ['an own recipe is gone everywhere', 'self', true],
-    ["a creator's recipe only leaves the kitchen and the folders", 'c1', false],
-  ])('%s', async (_, creator, isDeleted) => {
+    ['an own recipe is gone everywhere', 'self', 'scratch', true],
+    ['a text that was read in only leaves the kitchen and the folders', 'self', 'notes', false],
+    ["so does a creator's recipe", 'c1', 'scratch', false],
+  ])('%s', async (_, creator, medium, isDeleted) => {
     const recipe = { owner_uid: anna, creator_id: creator === 'self' ? anna : creator };
-    set('recipes/own', { name: 'Own', ...recipe });
+    set(`users/${uidOf('ben')}/recipes/own`, { recipeRef: new Reference('recipes/own') });
+    set('recipes/own', { name: 'Own', medium, ...recipe });
     entry('own');
     set('folders/both', folder());
     set('folders/only', folder({ recipes: ['own'] }));

@@ -12,6 +12,7 @@ import { folderHasPublicRecipes, removeRecipeFromFolder } from '#/core/folders/f
 import type { RecipeFolder } from '#/core/folders/records';
 import { createLogger } from '#/platform/logger';
 import { fetchRecipe, RECIPES } from './documents';
+import { isWrittenBy } from './helpers';
 import { fetchKitchenEntriesOfRecipe, isImport, kitchenOf } from './kitchen';
 import { cancelProcessingImport } from './processing';
 import type { ContentVisibility, KitchenEntry, KitchenRecipe, Recipe } from './records';
@@ -59,16 +60,21 @@ async function stopImport(processingId: string): Promise<void> {
   logger.debug('Could not cancel processing import (may already be finished)', { processingId });
 }
 
-/** What a person means by deleting: their own recipe is gone, another's leaves their kitchen. */
+async function isOwnWork(userId: string, recipe: Recipe): Promise<boolean> {
+  if (!isWrittenBy(userId, recipe)) return false;
+  // A search hit doesn't say what the recipe was made from.
+  return !!recipe.medium || isWrittenBy(userId, (await fetchRecipe(recipe.uid)) ?? recipe);
+}
+
+/** What a person means by deleting: what they wrote is gone, anything else leaves their kitchen. */
 export async function removeRecipe(
   userId: string,
   recipe: Recipe & Partial<Pick<KitchenRecipe, 'kitchenEntryUid'>>,
 ): Promise<true> {
   const { uid, kitchenEntryUid = uid } = recipe;
+  const isWork = await isOwnWork(userId, recipe);
   await removeRecipeFromKitchen(userId, uid, isImport(recipe) ? kitchenEntryUid : undefined);
-  if (recipe.owner_uid === userId && recipe.creator_id === userId) {
-    await removeDocument(RECIPES, uid);
-  }
+  if (isWork) await removeDocument(RECIPES, uid);
   await removeRecipeFromUserFolders(uid, userId, true);
   return true;
 }

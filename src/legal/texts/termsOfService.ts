@@ -4,7 +4,7 @@ const { operator } = settings;
 
 // One line is one paragraph. `../blocks.ts` tells what the marks mean.
 export const termsOfService = `
-> In effect from December 27, 2026
+> In effect from December 28, 2026
 
 **TERMS OF SERVICE AND LICENCE AGREEMENT FOR THE TAVO APP**
 
@@ -320,9 +320,9 @@ Advertising in the guise of a Recipe or a review is not allowed, even if everyth
 
 (d) in a Shared Space, the owner and its administrators decide who belongs to it and in which role; clause 3.1 says what each role may do.
 
-If you delete a Recipe that you wrote yourself, it is gone for everybody, also for those who had saved it. An Imported Recipe only leaves your own Kitchen, and others who have saved it keep it. If you leave a Shared Space, what you put into it stays there for the others. If its owner removes you, you lose access to it at once, and an invitation from before then no longer lets you in.
+If you delete a Recipe that you wrote yourself, it is gone for everybody, also for those who had saved it. An Imported Recipe only leaves your own Kitchen, and others who have saved it keep it, also if you take it out of a Shared Space. If you leave a Shared Space, what you put into it stays there for the others. If its owner removes you, you lose access to it at once, and an invitation from before then no longer lets you in.
 
-If you delete your Account, Shared Spaces of yours pass to a remaining member. Your private Recipes disappear from them; public ones stay as long as somebody keeps them, and no longer bear your name. Please think of this before you make something public of which you want to be able to dispose later.
+If you delete your Account, Shared Spaces of yours pass to a remaining member. Your private Recipes disappear from them and from the Kitchens of others; public ones stay as long as somebody keeps them, and no longer bear your name. Please think of this before you make something public of which you want to be able to dispose later.
 
 A profile can be private or open. What that changes is described in clause 3.6. It has no effect on the members of Shared Spaces, who see each other’s names and what is in the space, whatever their profiles say.
 

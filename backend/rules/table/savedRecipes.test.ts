@@ -1,0 +1,90 @@
+import { fetchRecipe } from '#/core/recipes/documents';
+import { AddToKitchen } from '#/core/recipes/kitchen';
+import type { Recipe } from '#/core/recipes/records';
+import { removeRecipe } from '#/core/recipes/removal';
+import { startWithPeople } from '#/testing/people';
+import { savedRecipes } from '../../triggers/savedRecipes';
+import { type DocumentStore, Reference } from '../../types';
+import { readableSave } from '../recipes';
+
+let people: Awaited<ReturnType<typeof startWithPeople<'mia' | 'jonas' | 'stranger'>>>;
+let store: DocumentStore;
+let mia: string;
+let jonas: string;
+beforeAll(async () => {
+  people = await startWithPeople('mia', 'jonas', 'stranger');
+  ({ store } = people.backend.services);
+  [mia, jonas] = [people.uidOf('mia'), people.uidOf('jonas')];
+});
+afterAll(() => people.backend.close());
+
+const sources = { 'a page': 'web', 'a text': 'notes', 'a photo': 'scan', written: 'scratch' };
+const cases = Object.entries(sources).flatMap(([source, medium]) =>
+  ['a folder', 'a list'].flatMap((place) =>
+    ['taken out', 'deleted'].map((end) => ({ id: `${source}, ${place}, ${end}`, medium })),
+  ),
+);
+const isIn = (place: string, { id }: { id: string }) => id.includes(place);
+
+/** Mia's recipes, in a folder and on a list that she shares with Jonas. */
+function share() {
+  const shared = { owner_uid: mia, collaborators: [mia, jonas] };
+  const recipes = cases.filter((recipe) => isIn('folder', recipe)).map(({ id }) => id);
+  store.set('folders/ours', { ...shared, recipes });
+  store.set('groceryList/ours', shared);
+  for (const recipe of cases) {
+    const { id, medium } = recipe;
+    const creator_id = medium === 'web' ? 'author_of_the_page' : mia;
+    store.set(`recipes/${id}`, { medium, creator_id, owner_uid: mia, visibility: 'private' });
+    store.set(`users/${mia}/recipes/${id}`, { recipeRef: new Reference(`recipes/${id}`) });
+    if (isIn('list', recipe)) {
+      store.set(`groceryList/ours/items/${id}`, { recipeId: id, userId: mia });
+    }
+  }
+}
+
+async function saveAll(name: 'jonas' | 'stranger') {
+  await people.signIn(name);
+  for (const { id } of cases) await AddToKitchen(people.uidOf(name), id, id);
+}
+
+async function endSharing() {
+  await people.signIn('mia');
+  for (const recipe of cases.filter((one) => isIn('deleted', one))) {
+    const { id: uid } = recipe;
+    await removeRecipe(mia, { ...store.get(`recipes/${uid}`)?.fields, uid } as unknown as Recipe);
+  }
+  store.update('folders/ours', { recipes: [] });
+  for (const { id } of cases) store.delete(`groceryList/ours/items/${id}`);
+}
+
+async function readBy(name: 'jonas' | 'stranger') {
+  await people.signIn(name);
+  const readings = cases.map(({ id }) =>
+    fetchRecipe(id, undefined, { fromServer: true }).catch(() => null),
+  );
+  const found = await Promise.all(readings);
+  return cases.filter((_, place) => found[place]).map(({ id }) => id);
+}
+
+const imports = cases.filter(({ medium }) => medium !== 'scratch').map(({ id }) => id);
+
+test('whoever saved an import keeps it, and what somebody wrote can be withdrawn', async () => {
+  share();
+  await saveAll('jonas');
+  // Theirs point at the same recipes.
+  await saveAll('stranger');
+  expect(await readBy('jonas')).toHaveLength(cases.length);
+  await endSharing();
+  expect(await readBy('jonas')).toEqual(imports);
+  expect(await readBy('stranger')).toEqual([]);
+});
+
+test('so does whoever saved it before that was noted', async () => {
+  share();
+  for (const { id } of cases) store.delete(readableSave(jonas, id));
+  savedRecipes(people.backend.services);
+  await endSharing();
+  expect(await readBy('jonas')).toEqual(imports);
+  expect(await readBy('stranger')).toEqual([]);
+});
