@@ -47,6 +47,10 @@ const leadingAway = (action: NavigationAction): NavigationAction => ({
 export const leadsAway = ({ type, target }: NavigationAction) =>
   ['NAVIGATE', 'RESET'].includes(type) && target !== undefined;
 
+/** As when an administrator becomes somebody else: there is nothing left that one could stay for. */
+export const endsEverything = ({ type, target, payload }: NavigationAction) =>
+  type === 'RESET' && target === undefined && Object(payload).routes?.length === 1;
+
 /** Leaves nothing open but the first tab. */
 export function resetRoutesToHome({ asksFirst = false } = {}): void {
   const home = CommonActions.reset({ index: 0, routes: [{ name: SCREENS.ROOT.MAIN_TABS }] });

@@ -1628,6 +1628,7 @@ export const arTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'حذف الوصفة؟',
+      body: 'سيفقدها أيضاً كل من حفظها.',
       primaryButtonText: 'نعم، احذف الوصفة',
       secondaryButtonText: 'إلغاء',
     },

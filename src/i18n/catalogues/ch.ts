@@ -1582,6 +1582,7 @@ export const chTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: '删除食谱？',
+      body: '保存过它的所有人也会失去它。',
       primaryButtonText: '是的，删除食谱',
       secondaryButtonText: '取消',
     },

@@ -1609,6 +1609,7 @@ export const daTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Slet opskrift?',
+      body: 'Alle, der har gemt den, mister den også.',
       primaryButtonText: 'Ja, slet opskrift',
       secondaryButtonText: 'Annuller',
     },

@@ -1618,6 +1618,7 @@ export const deTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Rezept löschen?',
+      body: 'Auch alle, die es gespeichert haben, verlieren es.',
       primaryButtonText: 'Ja, Rezept löschen',
       secondaryButtonText: 'Abbrechen',
     },

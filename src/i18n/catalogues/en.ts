@@ -1603,6 +1603,7 @@ export const enTranslation = {
     },
     DialogueModal: {
       title: 'Delete Recipe?',
+      body: 'Everyone who has saved it will lose it too.',
       primaryButtonText: 'Yes, delete recipe',
       secondaryButtonText: 'Cancel',
     },

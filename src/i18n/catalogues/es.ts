@@ -1330,6 +1330,7 @@ export const esTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: '¿Eliminar la receta?',
+      body: 'También la perderán todos los que la hayan guardado.',
       primaryButtonText: 'Sí, eliminar la receta',
       secondaryButtonText: 'Cancelar',
     },

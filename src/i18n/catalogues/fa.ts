@@ -1604,6 +1604,7 @@ export const faTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'دستور حذف شود؟',
+      body: 'همه کسانی که آن را ذخیره کرده‌اند هم آن را از دست می‌دهند.',
       primaryButtonText: 'بله، دستور حذف شود',
       secondaryButtonText: 'لغو',
     },

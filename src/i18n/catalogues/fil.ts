@@ -1621,6 +1621,7 @@ export const filTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Burahin ang Recipe?',
+      body: 'Mawawala rin ito sa lahat ng nag-save nito.',
       primaryButtonText: 'Oo, burahin ang recipe',
       secondaryButtonText: 'Kanselahin',
     },

@@ -1355,6 +1355,7 @@ export const frTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Supprimer la recette ?',
+      body: 'Toutes les personnes qui l’ont enregistrée la perdront aussi.',
       primaryButtonText: 'Oui, supprimer la recette',
       secondaryButtonText: 'Annuler',
     },

@@ -1594,6 +1594,7 @@ export const heTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'למחוק את המתכון?',
+      body: 'גם כל מי ששמר אותו יאבד אותו.',
       primaryButtonText: 'כן, למחוק את המתכון',
       secondaryButtonText: 'ביטול',
     },

@@ -1593,6 +1593,7 @@ export const hiTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'रेसिपी हटाएं?',
+      body: 'जिन लोगों ने इसे सेव किया है, उनके पास से भी यह हट जाएगी।',
       primaryButtonText: 'हाँ, रेसिपी हटाएं',
       secondaryButtonText: 'रद्द करें',
     },

@@ -1615,6 +1615,7 @@ export const idTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Hapus Resep?',
+      body: 'Semua orang yang telah menyimpannya juga akan kehilangan resep ini.',
       primaryButtonText: 'Ya, hapus resep',
       secondaryButtonText: 'Membatalkan',
     },

@@ -1335,6 +1335,7 @@ export const itTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Eliminare la ricetta?',
+      body: "La perderanno anche tutti quelli che l'hanno salvata.",
       primaryButtonText: 'Sì, elimina la ricetta',
       secondaryButtonText: 'Annullare',
     },

@@ -1604,6 +1604,7 @@ export const jaTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'レシピを削除しますか?',
+      body: '保存したほかの人のところからも削除されます。',
       primaryButtonText: 'はい、レシピを削除します',
       secondaryButtonText: 'キャンセル',
     },

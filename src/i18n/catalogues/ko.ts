@@ -1598,6 +1598,7 @@ export const koTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: '레시피를 삭제하시겠습니까?',
+      body: '이 레시피를 저장한 모든 사람에게서도 삭제됩니다.',
       primaryButtonText: '네, 레시피를 삭제해 주세요.',
       secondaryButtonText: '취소',
     },

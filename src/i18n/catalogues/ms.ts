@@ -1619,6 +1619,7 @@ export const msTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Padam Resipi?',
+      body: 'Semua orang yang telah menyimpannya juga akan kehilangan resipi ini.',
       primaryButtonText: 'Ya, padam resipi',
       secondaryButtonText: 'Batal',
     },

@@ -1608,6 +1608,7 @@ export const nlTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Recept verwijderen?',
+      body: 'Iedereen die het heeft bewaard, raakt het ook kwijt.',
       primaryButtonText: 'Ja, recept verwijderen',
       secondaryButtonText: 'Annuleren',
     },

@@ -1606,6 +1606,7 @@ export const noTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Slette oppskriften?',
+      body: 'Alle som har lagret den, mister den også.',
       primaryButtonText: 'Ja, slett oppskriften',
       secondaryButtonText: 'Kansellere',
     },

@@ -1630,6 +1630,7 @@ export const plTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Usunąć przepis?',
+      body: 'Stracą go też wszyscy, którzy go zapisali.',
       primaryButtonText: 'Tak, usuń przepis',
       secondaryButtonText: 'Anulować',
     },

@@ -1311,6 +1311,7 @@ export const ptTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Excluir receita?',
+      body: 'Todos que a salvaram também a perderão.',
       primaryButtonText: 'Sim, excluir receita',
       secondaryButtonText: 'Cancelar',
     },

@@ -1342,6 +1342,7 @@ export const roTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Ștergi rețeta?',
+      body: 'O vor pierde și toți cei care au salvat-o.',
       primaryButtonText: 'Da, șterge rețeta',
       secondaryButtonText: 'Anula',
     },

@@ -1631,6 +1631,7 @@ export const ruTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Удалить рецепт?',
+      body: 'Его потеряют и все, кто его сохранил.',
       primaryButtonText: 'Да, удалить рецепт',
       secondaryButtonText: 'Отмена',
     },

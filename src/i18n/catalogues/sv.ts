@@ -1609,6 +1609,7 @@ export const svTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Radera receptet?',
+      body: 'Alla som har sparat det förlorar det också.',
       primaryButtonText: 'Ja, radera recept',
       secondaryButtonText: 'Avbryt',
     },

@@ -1612,6 +1612,7 @@ export const trTranslation: TextCatalogue = {
     },
     DialogueModal: {
       title: 'Tarif Silinsin mi?',
+      body: 'Onu kaydeden herkes de kaybedecek.',
       primaryButtonText: 'Evet, tarifi silin',
       secondaryButtonText: 'İptal etmek',
     },

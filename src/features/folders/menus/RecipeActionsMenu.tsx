@@ -1,6 +1,7 @@
-import { getTruncatedRecipeName } from '#/core/recipes/helpers';
+import { getTruncatedRecipeName, isWrittenBy } from '#/core/recipes/helpers';
 import { isImport } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
+import { useAuth } from '#/features/accounts';
 import { getKitchenItemName } from '#/features/import';
 import { useTranslation } from '#/i18n';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
@@ -20,6 +21,7 @@ export function RecipeActionsMenu() {
   const recipe = useSheetProps('RECIPE_ACTIONS_MENU')?.recipe;
   const { addToFolder, edit, share, remove } = useRecipeMenu(close);
   const deletion = usePendingDeletion(close, remove);
+  const userId = useAuth().user?.uid;
   if (!recipe) return null;
 
   const nameOf = (named: Recipe) => getKitchenItemName(named, t);
@@ -53,7 +55,12 @@ export function RecipeActionsMenu() {
       {deletion.pending && (
         <DialogueModal
           title={t('RecipeActionsMenu.DialogueModal.title', { recipeName })}
-          body={t('RecipeActionsMenu.DialogueModal.body1', { recipeName })}
+          body={[
+            t('RecipeActionsMenu.DialogueModal.body1', { recipeName }),
+            isWrittenBy(userId, deletion.pending) && t('RecipePreviewScreen.DialogueModal.body'),
+          ]
+            .filter(Boolean)
+            .join('\n')}
           primaryButtonText={t('RecipeActionsMenu.DialogueModal.primaryButtonText')}
           primaryButtonAction={deletion.confirm}
           secondaryButtonText={t('RecipeActionsMenu.DialogueModal.secondaryButtonText')}

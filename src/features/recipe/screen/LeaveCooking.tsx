@@ -1,15 +1,23 @@
-import { leadsAway } from '#/app/navigationRef';
+import { endsEverything, leadsAway } from '#/app/navigationRef';
 import { useTranslation } from '#/i18n';
 import { LeaveQuestion } from '#/ui/dialogue/LeaveQuestion';
 import { useLeaveGuard } from '#/ui/dialogue/useLeaveGuard';
 
+type Cooking = { isTimerRunning: () => boolean; hasTicks: () => boolean };
+
 /**
- * A link to a main tab, something shared, or a recipe saved or put on a list closes the recipe with its
- * timer and ticks: whoever cooks is asked first.
+ * Leaving the recipe ends its timer, and the food burns: each way out asks first. Ticks are asked about
+ * only where nobody has gone back: a link to a main tab, something shared, or a recipe saved or put on a
+ * list closes the screen too.
  */
-export function LeaveCooking({ isCooking }: { isCooking: () => boolean }) {
+export const useCookingGuard = ({ isTimerRunning, hasTicks }: Cooking) =>
+  useLeaveGuard((_, way) => {
+    if (isTimerRunning()) return !way || !endsEverything(way);
+    return way !== undefined && leadsAway(way) && hasTicks();
+  });
+
+export function LeaveCooking({ guard }: { guard: ReturnType<typeof useCookingGuard> }) {
   const { t } = useTranslation();
-  const guard = useLeaveGuard((_, way) => way !== undefined && leadsAway(way) && isCooking());
   return (
     <LeaveQuestion
       guard={guard}

@@ -9,7 +9,6 @@ import type { Ingredient, MediaItem, Recipe } from '#/core/recipes/records';
 import { setAskKiroMode } from '#/core/store/askKiroSlice';
 import { useAppDispatch } from '#/core/store/store';
 import { useTranslation } from '#/i18n';
-import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { getPlayableVideoUri } from '#/ui/media/mediaAddress';
 import { mainTheme } from '#/ui/theme';
 import { AskKiro } from '../assistant/AskKiro';
@@ -25,7 +24,8 @@ import { useShareRecipe } from '../sharing/useShareRecipe';
 import { CollapsibleTabs } from '../tabs/CollapsibleTabs';
 import { StepTimer, type StepTimerHandle } from '../timer/StepTimer';
 import { useTranslateRecipe } from '../translation/useTranslateRecipe';
-import { LeaveCooking } from './LeaveCooking';
+import { DeleteQuestion } from './DeleteQuestion';
+import { LeaveCooking, useCookingGuard } from './LeaveCooking';
 import { isFailedImport } from './loadRecipe';
 import { isOnboarding, isOnOffer } from './modes';
 import { useRecipeContext } from './RecipeContext';
@@ -61,10 +61,14 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
   const steps = original?.directions?.map(({ text }) => text ?? '') ?? [];
   const directions = useTicks(steps);
   const timer = useRef<StepTimerHandle>(null);
+  const guard = useCookingGuard({
+    isTimerRunning: () => !isOnboarding(mode) && !!timer.current?.isRunning,
+    hasTicks: () => !isOnboarding(mode) && ingredients.ticked.size + directions.ticked.size > 0,
+  });
   const leave = useLeaveRecipe(recipe.uid);
   const share = useShareRecipe(recipe);
   const handleTranslatePress = useTranslateRecipe();
-  const handleDeleteRecipe = useDeleteRecipe(recipe);
+  const handleDeleteRecipe = useDeleteRecipe(recipe, () => guard.pass(leave));
   const menuOptions = useRecipeMenu(recipe, () => setIsDeleting(true));
   const handleAskKiroCardPress = useAskKiroCards();
 
@@ -143,29 +147,21 @@ export function RecipePreview({ recipe }: { recipe: Recipe }) {
       {!isTakenDown && (
         <StepTimer ref={timer} recipeId={recipe.uid} steps={steps} topBound={sizes.minHeight} />
       )}
-      {!isOnboarding(mode) && (
-        <LeaveCooking
-          isCooking={() =>
-            !!timer.current?.isRunning || ingredients.ticked.size + directions.ticked.size > 0
-          }
-        />
-      )}
+      <LeaveCooking guard={guard} />
       <RecipeSheets recipe={recipe} />
       <VideoModalWithControls
         visible={video !== null}
         videoUri={videoAddress(video)}
         onClose={() => setVideo(null)}
       />
-      <DialogueModal
-        visible={isDeleting}
-        title={t('RecipePreviewScreen.DialogueModal.title')}
-        primaryButtonText={t('RecipePreviewScreen.DialogueModal.primaryButtonText')}
-        primaryButtonAction={() => {
+      <DeleteQuestion
+        recipe={recipe}
+        isAsking={isDeleting}
+        onConfirm={() => {
           setIsDeleting(false);
           handleDeleteRecipe();
         }}
-        secondaryButtonText={t('RecipePreviewScreen.DialogueModal.secondaryButtonText')}
-        secondaryButtonAction={() => setIsDeleting(false)}
+        onCancel={() => setIsDeleting(false)}
       />
     </View>
   );

@@ -14,7 +14,6 @@ import { useTranslation } from '#/i18n';
 
 import { useRecipeContext } from './RecipeContext';
 import { reportFailure } from './reportFailure';
-import { useLeaveRecipe } from './useLeaveRecipe';
 
 const DELETED_PAUSE_MS = 500;
 
@@ -48,9 +47,8 @@ export function useSaveRecipe(recipe: Recipe) {
   return { isSaving, handleSaveRecipe };
 }
 
-export function useDeleteRecipe(recipe: Recipe): () => Promise<void> {
+export function useDeleteRecipe(recipe: Recipe, leave: () => void): () => Promise<void> {
   const { t } = useTranslation();
-  const leave = useLeaveRecipe(recipe.uid);
   const userId = useAuth().user?.uid;
 
   return async () => {
