@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import type { AppLanguageCode } from '#/i18n/languages';
 import { SheetScrollView } from '#/ui/sheets/SheetScroll';
 import { mainTheme } from '#/ui/theme';
@@ -18,12 +20,13 @@ export function LanguageSelectList({
   onLanguagePress,
   useBottomSheetScroll = false,
 }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const Scroll = useBottomSheetScroll ? SheetScrollView : ScrollView;
   return (
     <Scroll
       alwaysBounceVertical={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: Math.max(40, bottom + 12) }]}
     >
       <View accessibilityRole="radiogroup" style={styles.card}>
         {APP_LANGUAGE_OPTIONS.map(({ key }, position) => (
@@ -42,7 +45,7 @@ export function LanguageSelectList({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 12, paddingHorizontal: 12, paddingBottom: 40 },
+  content: { paddingTop: 12, paddingHorizontal: 12 },
   card: {
     overflow: 'hidden',
     borderRadius: 24,

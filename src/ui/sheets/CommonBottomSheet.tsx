@@ -4,7 +4,7 @@ import {
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef } from 'react';
-import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { mainTheme } from '#/ui/theme';
@@ -32,7 +32,7 @@ type Props = PlatformProps & {
   /** Drawn above the content, usually a `BottomSheetHeader`. */
   header?: ReactNode;
   children: ReactNode;
-  /** Pinned to the sheet's bottom edge. */
+  /** Pinned to the sheet's bottom edge, clear of the phone's own bar and on top of its keyboard. */
   footer?: ReactNode;
   /** For sheets with a text field: the first tap on the backdrop only closes the keyboard. */
   isDynamicKeyboard?: boolean;
@@ -79,10 +79,16 @@ export function CommonBottomSheet({
   const ownRef = useRef<BottomSheetModal>(null);
   const sheet = ref ?? ownRef;
   const presentation = usePresentation(sheet, { isVisible, closesAtOnce, onDismiss });
-  const { component: footerComponent, height: footerHeight } = useFooter(footer);
   const isKeyboardVisible = useKeyboardVisible(() => {
     if (isVisible) sheet.current?.snapToIndex(0);
   });
+  const { component: footerComponent, height: footerHeight } = useFooter(
+    footer && (
+      <View style={[styles.footer, { paddingBottom: isKeyboardVisible ? 0 : insets.bottom }]}>
+        {footer}
+      </View>
+    ),
+  );
 
   const pressBackdrop = useRef(onPressBackdrop);
   useEffect(() => {
@@ -103,7 +109,8 @@ export function CommonBottomSheet({
     [shouldUseBlurBackdrop, backdropIntensity],
   );
 
-  const paddingBottom = isDynamicKeyboard && isKeyboardVisible ? 0 : insets.bottom + 20;
+  const restingPadding = footer ? 20 : insets.bottom + 20;
+  const paddingBottom = isDynamicKeyboard && isKeyboardVisible ? 0 : restingPadding;
 
   return (
     <BottomSheetModal
@@ -151,3 +158,5 @@ export function CommonBottomSheet({
     </BottomSheetModal>
   );
 }
+
+const styles = StyleSheet.create({ footer: { backgroundColor: colors.shade_1 } });

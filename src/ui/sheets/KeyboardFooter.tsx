@@ -6,7 +6,6 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { UnderLineTextButton } from '#/ui/buttons/UnderLineTextButton';
 import { isIos, rHeight, rWidth } from '#/ui/layout';
@@ -35,9 +34,8 @@ export function KeyboardFooter({
   customFooterBottomPadding,
   ...footer
 }: KeyboardFooterProps) {
-  const { bottom } = useSafeAreaInsets();
   const FOOTER_PADDING_BOTTOM_ACTIVE = rHeight(actionButtonRightType === 'under_line' ? 20 : 16);
-  const FOOTER_PADDING_BOTTOM = customFooterBottomPadding ?? bottom + rHeight(20);
+  const FOOTER_PADDING_BOTTOM = customFooterBottomPadding ?? rHeight(20);
   const keyboard = useKeyboardProgress();
   const following = useAnimatedStyle(() => ({
     paddingBottom: interpolate(

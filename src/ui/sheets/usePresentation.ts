@@ -40,9 +40,9 @@ export function usePresentation(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the wish counts
   useEffect(() => {
+    // The keyboard of the page would cover the sheet, and that of the sheet the page.
+    if ((isVisible || isWanted.current) && Keyboard.isVisible()) Keyboard.dismiss();
     isWanted.current = isVisible;
-    // A sheet would rise behind it, and leave its own behind.
-    if (Keyboard.isVisible()) Keyboard.dismiss();
     if (isVisible) {
       if (phase.current === 'closed') present();
       return coverPage(() => {

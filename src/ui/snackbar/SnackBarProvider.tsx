@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { eventBus, type SnackBarAlert } from '#/app/events';
 import { announce } from '#/platform/screen/announce';
+import { KeyboardStickyView } from '#/platform/screen/keyboardViews';
 import { rHeight, rWidth } from '#/ui/layout';
 
 import { SnackBar } from './SnackBar';
@@ -57,9 +58,14 @@ export function SnackBarProvider() {
   if (!alert) return null;
   const { duration: _, ...card } = alert;
   return (
-    <Animated.View style={[styles.bar, { bottom: bottom + rHeight(8) }, slid]}>
-      <SnackBar {...card} timeOut={0} />
-    </Animated.View>
+    <KeyboardStickyView
+      offset={{ opened: bottom }}
+      style={[styles.bar, { bottom: bottom + rHeight(8) }]}
+    >
+      <Animated.View style={slid}>
+        <SnackBar {...card} timeOut={0} />
+      </Animated.View>
+    </KeyboardStickyView>
   );
 }
 

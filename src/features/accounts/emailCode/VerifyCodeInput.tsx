@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { rHeight, rWidth } from '#/ui/layout';
 import { TEXT_MAX_FONT_MULTIPLIER_CHROME } from '#/ui/text';
@@ -7,6 +7,8 @@ import { type CodeEdit, editBox, pressKey } from './codeDigits';
 
 const { colors } = mainTheme;
 const FOCUS_DELAY_MS = 100;
+/** Within this time nobody taps an earlier box and types there. */
+const LATE_MS = 300;
 
 type Props = {
   value: string;
@@ -31,8 +33,25 @@ export function VerifyCodeInput({
     return () => clearTimeout(timer);
   }, [autoFocus]);
 
+  // Two digits may come before this is drawn again.
+  const code = useRef(value);
+  useLayoutEffect(() => {
+    code.current = value;
+  }, [value]);
+  const next = useRef({ box: 0, since: 0 });
+  const typedAt = useRef<number>(undefined);
+
+  function goTo(box: number) {
+    next.current = { box, since: performance.now() };
+    if (box < length) boxes.current[box]?.focus();
+    else Keyboard.dismiss();
+  }
+  /** A phone gives a box the focus only a moment later. What is typed until then belongs into that one. */
+  const isLate = (box: number) =>
+    box < next.current.box && (typedAt.current ?? performance.now()) - next.current.since < LATE_MS;
+
   const typeAgain = useEffectEvent(() => {
-    if (value) boxes.current[0]?.focus();
+    if (value) goTo(0);
   });
   useEffect(() => {
     if (hasError) typeAgain();
@@ -40,11 +59,18 @@ export function VerifyCodeInput({
 
   function apply(edit: CodeEdit | undefined) {
     if (!edit) return;
-    const next = boxes.current[edit.nextBox];
     // The same digits again are a new try only once the last of them is typed.
-    if (edit.code !== value || !next) onChange(edit.code);
-    if (next) next.focus();
-    else Keyboard.dismiss();
+    if (edit.code !== code.current || edit.nextBox === length) onChange(edit.code);
+    code.current = edit.code;
+    goTo(edit.nextBox);
+  }
+
+  function change(box: number, text: string) {
+    const isMeantForNext = text !== '' && isLate(box);
+    const place = isMeantForNext ? next.current.box : box;
+    if (place === length) return;
+    const typed = isMeantForNext ? text.slice(-1) : text;
+    apply(editBox({ code: code.current, box: place, text: typed }, length));
   }
 
   const borderOf = (digit: string | undefined) => {
@@ -61,9 +87,14 @@ export function VerifyCodeInput({
           }}
           accessibilityLabel={`${box + 1} / ${length}`}
           value={value[box] ?? ''}
-          onChangeText={(text) => apply(editBox({ code: value, box, text }, length))}
+          onChange={(event) => {
+            typedAt.current = event.timeStamp;
+          }}
+          onChangeText={(text) => change(box, text)}
           onKeyPress={(event) => {
-            const edit = pressKey({ code: value, box, key: event.nativeEvent.key });
+            typedAt.current = event.timeStamp;
+            if (isLate(box)) return;
+            const edit = pressKey({ code: code.current, box, key: event.nativeEvent.key });
             // A browser would go on to use the key in the box that has the focus next.
             if (edit) event.preventDefault();
             apply(edit);

@@ -2,11 +2,9 @@ import { editBox, pressKey } from './codeDigits';
 
 test.each([
   ['a digit goes on to the next box', '12', 2, '3', '123', 3],
-  ['one typed before the next box had the focus, too', '12', 1, '23', '123', 3],
   ['the last digit leaves the boxes', '12345', 5, '6', '123456', 6],
   ['another digit in a full box replaces it', '123456', 1, '29', '193456', 2],
   ['the same one typed before it, too', '123456', 1, '92', '193456', 2],
-  ['in the last box, too', '123456', 5, '69', '123459', 6],
   ['an emptied box closes up', '123456', 2, '', '12456', 2],
   ['a digit beyond the end joins the others', '1', 4, '2', '12', 5],
   ['a pasted code spreads', '', 0, 'Code: 12-34 56', '123456', 6],

@@ -11,9 +11,8 @@ export function editBox(
 ): CodeEdit | undefined {
   if (!text) return { code: withDigits(code, box, ['']), nextBox: box };
   const shown = code[box];
-  // A second character replaces the digit beside it, unless it was typed before the next box had the focus.
-  const isNextDigit = text[0] === shown && box === code.length - 1 && box < length - 1;
-  const added = shown && text.length === 2 && !isNextDigit ? text.replace(shown, '') : text;
+  // A second character beside the digit that was there replaces it.
+  const added = shown && text.length === 2 ? text.replace(shown, '') : text;
   const digits = added.match(/[0-9]/g)?.slice(0, length - box);
   if (!digits) return undefined;
   return { code: withDigits(code, box, digits), nextBox: box + digits.length };

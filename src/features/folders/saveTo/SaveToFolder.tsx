@@ -1,7 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { eventBus } from '#/app/events';
 import { useSending } from '#/core/async/useSending';
@@ -17,7 +15,6 @@ import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
 import { selectBottomSheetProps } from '#/ui/sheets/selectBottomSheetProps';
 import { useNamedSheet } from '#/ui/sheets/useNamedSheet';
-import { colors } from '#/ui/theme';
 
 import { FolderChoice } from './FolderChoice';
 
@@ -32,7 +29,6 @@ type Props = {
 export function SaveToFolder({ onSave }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const userId = useAuth().user?.uid;
   const { close, frame } = useNamedSheet('SAVE_TO_FOLDER');
   const recipe = useAppSelector(selectProps)?.recipe;
@@ -79,16 +75,14 @@ export function SaveToFolder({ onSave }: Props) {
         <BottomSheetHeader title={t('CreateRecipe.SaveToFolder.title')} onPressLeft={close} />
       }
       footer={
-        <View style={[styles.footer, { paddingBottom: bottom }]}>
-          <ActionBottomSheetFooter
-            type="dynamic_async"
-            asyncButtonApiStatus={isSending ? 'loading' : 'idle'}
-            leftButtonText={t('CreateRecipe.SaveToFolder.newFolder')}
-            leftButtonAction={createFolder}
-            rightButtonText={t('CreateRecipe.SaveToFolder.save') + count}
-            rightButtonAction={save}
-          />
-        </View>
+        <ActionBottomSheetFooter
+          type="dynamic_async"
+          asyncButtonApiStatus={isSending ? 'loading' : 'idle'}
+          leftButtonText={t('CreateRecipe.SaveToFolder.newFolder')}
+          leftButtonAction={createFolder}
+          rightButtonText={t('CreateRecipe.SaveToFolder.save') + count}
+          rightButtonAction={save}
+        />
       }
     >
       <FolderChoice
@@ -100,5 +94,3 @@ export function SaveToFolder({ onSave }: Props) {
     </CommonBottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ footer: { backgroundColor: colors.shade_1 } });

@@ -15,6 +15,7 @@ import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { GoBackHeader } from '#/ui/headers/GoBackHeader';
 import { SafeAreaContainerView } from '#/ui/layout';
+import { AboveKeyboard } from '#/ui/layout/AboveKeyboard';
 import { SearchInput } from '#/ui/search/SearchInput';
 import { useSearchDelay } from '#/ui/search/useSearchDelay';
 
@@ -99,17 +100,19 @@ export function AddRecipeToGroceryList() {
           setTextInput={setText}
         />
       </View>
-      <RecipeSearchListSelect
-        query={query}
-        excludeRecipeIds={[...existingRecipeIds, ...gone]}
-        selectedRecipes={selected}
-        onToggleRecipe={toggle}
-      />
-      <RecipeSearchListFooter
-        selectedRecipes={selected}
-        buttonStatus={status === 'failed' ? 'idle' : status}
-        onNext={add}
-      />
+      <AboveKeyboard>
+        <RecipeSearchListSelect
+          query={query}
+          excludeRecipeIds={[...existingRecipeIds, ...gone]}
+          selectedRecipes={selected}
+          onToggleRecipe={toggle}
+        />
+        <RecipeSearchListFooter
+          selectedRecipes={selected}
+          buttonStatus={status === 'failed' ? 'idle' : status}
+          onNext={add}
+        />
+      </AboveKeyboard>
     </SafeAreaContainerView>
   );
 }

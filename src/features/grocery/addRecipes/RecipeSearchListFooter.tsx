@@ -8,6 +8,7 @@ import { useTranslation } from '#/i18n';
 import { rWidth } from '#/ui/layout';
 import { DynamicAsyncButton } from '#/ui/loading/DynamicAsyncButton';
 import { SquareImage } from '#/ui/media/SquareImage';
+import { useKeyboardVisible } from '#/ui/sheets/useKeyboardVisible';
 import { mainTheme } from '#/ui/theme';
 
 type Props = {
@@ -19,9 +20,10 @@ type Props = {
 export function RecipeSearchListFooter({ selectedRecipes, buttonStatus, onNext }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useKeyboardVisible() ? 16 : bottom || 30;
   const isDisabled = selectedRecipes.length === 0 && buttonStatus === 'idle';
   return (
-    <View style={[styles.footer, { paddingBottom: bottom || 30 }]}>
+    <View style={[styles.footer, { paddingBottom }]}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

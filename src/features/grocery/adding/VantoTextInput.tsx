@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,10 +10,6 @@ import { Subtitle2, TextInputBody2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 const { colors, typography } = mainTheme;
-/** The field's own update comes within this time, and would move the caret back. */
-const CARET_HOLD_MS = 24;
-
-const linesIn = (text: string) => text.split('\n').length;
 
 type Props = {
   placeholder: string;
@@ -36,19 +32,6 @@ export function VantoTextInput({
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardVisible = useKeyboardVisible();
-  const [caret, setCaret] = useState<{ start: number; end: number }>();
-
-  useEffect(() => {
-    if (!caret) return;
-    const timer = setTimeout(() => setCaret(undefined), CARET_HOLD_MS);
-    return () => clearTimeout(timer);
-  }, [caret]);
-
-  function change(next: string) {
-    const end = next.length;
-    setCaret(linesIn(next) > linesIn(text) ? { start: end, end } : undefined);
-    onChangeText(next);
-  }
 
   return (
     <View style={[styles.panel, { paddingBottom: 12 + (isKeyboardVisible ? 0 : bottom) }]}>
@@ -64,8 +47,7 @@ export function VantoTextInput({
           accessibilityLabel={placeholder}
           placeholder={placeholder}
           value={text}
-          selection={caret}
-          onChangeText={change}
+          onChangeText={onChangeText}
           textStyle={typography.subtitle2}
           style={styles.input}
         />

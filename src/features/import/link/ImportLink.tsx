@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '#/i18n';
 import { ValidationBottomSheetTextInput } from '#/ui/inputs/ValidationBottomSheetTextInput';
 import { ActionBottomSheetFooter } from '#/ui/sheets/ActionBottomSheetFooter';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
 import { CommonBottomSheet } from '#/ui/sheets/CommonBottomSheet';
-import { useKeyboardVisible } from '#/ui/sheets/useKeyboardVisible';
-import { colors } from '#/ui/theme';
 
 import { useImportLink } from './useImportLink';
 
@@ -17,8 +14,6 @@ const INVALID_MESSAGE = "This link doesn't look quite right";
 export function ImportLink() {
   const { t } = useTranslation();
   const sheet = useImportLink();
-  const { bottom } = useSafeAreaInsets();
-  const isKeyboardVisible = useKeyboardVisible();
   return (
     <CommonBottomSheet
       isVisible={sheet.isVisible}
@@ -29,16 +24,14 @@ export function ImportLink() {
         <BottomSheetHeader title={t('Actions.Links.bottomSheet.title')} onPressLeft={sheet.close} />
       }
       footer={
-        <View style={[styles.footer, { paddingBottom: isKeyboardVisible ? 0 : bottom }]}>
-          <ActionBottomSheetFooter
-            leftButtonText={t('Actions.Links.bottomSheet.pasteButton')}
-            leftButtonAction={sheet.paste}
-            type="dynamic_async"
-            rightButtonText={t('Actions.Links.bottomSheet.importButton')}
-            rightButtonAction={sheet.handleGetRecipeFromLink}
-            asyncButtonApiStatus={sheet.isImporting ? 'loading' : 'idle'}
-          />
-        </View>
+        <ActionBottomSheetFooter
+          leftButtonText={t('Actions.Links.bottomSheet.pasteButton')}
+          leftButtonAction={sheet.paste}
+          type="dynamic_async"
+          rightButtonText={t('Actions.Links.bottomSheet.importButton')}
+          rightButtonAction={sheet.handleGetRecipeFromLink}
+          asyncButtonApiStatus={sheet.isImporting ? 'loading' : 'idle'}
+        />
       }
     >
       <View style={styles.content}>
@@ -57,7 +50,4 @@ export function ImportLink() {
   );
 }
 
-const styles = StyleSheet.create({
-  footer: { backgroundColor: colors.shade_1 },
-  content: { paddingTop: 24, paddingHorizontal: 18 },
-});
+const styles = StyleSheet.create({ content: { paddingTop: 24, paddingHorizontal: 18 } });

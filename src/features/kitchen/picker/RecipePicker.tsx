@@ -6,6 +6,7 @@ import { useTranslation } from '#/i18n';
 import { ModalHeader } from '#/ui/headers/ModalHeader';
 import { IconButton } from '#/ui/icon/IconButton';
 import { SafeAreaContainerView } from '#/ui/layout';
+import { AboveKeyboard } from '#/ui/layout/AboveKeyboard';
 import { useOnReturn } from '#/ui/layout/useOnReturn';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { SearchInput } from '#/ui/search/SearchInput';
@@ -54,16 +55,18 @@ export function RecipePicker({ title, excludedIds, sortBy, onClose, ...list }: P
           {title}
         </Title3>
       </ModalHeader>
-      <View style={styles.search}>
-        <SearchInput
-          autoFocus={false}
-          isClearable
-          placeholder={t('FolderPresenter.AddRecipeToFolder.SearchPlaceholder')}
-          textInput={query}
-          setTextInput={setQuery}
-        />
-      </View>
-      <View style={[styles.body, { paddingBottom: bottom + 18 }]}>{body()}</View>
+      <AboveKeyboard>
+        <View style={styles.search}>
+          <SearchInput
+            autoFocus={false}
+            isClearable
+            placeholder={t('FolderPresenter.AddRecipeToFolder.SearchPlaceholder')}
+            textInput={query}
+            setTextInput={setQuery}
+          />
+        </View>
+        <View style={[styles.body, { paddingBottom: bottom + 18 }]}>{body()}</View>
+      </AboveKeyboard>
     </SafeAreaContainerView>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { SendingStatus } from '#/core/async/useSending';
 import { useTranslation } from '#/i18n';
@@ -22,6 +23,7 @@ type Props = {
 
 export function SaveBar({ isEnabled, status, onMarkShown, onPress }: Props) {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const isSaving = status === 'loading';
   const isSaved = status === 'succeeded';
   const isOpen = isEnabled && !isSaving;
@@ -41,7 +43,7 @@ export function SaveBar({ isEnabled, status, onMarkShown, onPress }: Props) {
         aria-busy={isSaving}
         disabled={!isOpen}
         onPress={onPress}
-        style={[styles.bar, isOpen && styles.open]}
+        style={[styles.bar, { marginBottom: Math.max(30, bottom + 12) }, isOpen && styles.open]}
       >
         {isSaving && <LoadingDots loading dotSize={12} color={colors.shade_1} />}
         {isSaved && <Icon name="Check" size={24} color={colors.shade_1} fill={colors.shade_1} />}
@@ -59,7 +61,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 12,
-    marginBottom: 30,
     marginHorizontal: 24,
     borderRadius: 8,
     backgroundColor: colors.neutral_7,

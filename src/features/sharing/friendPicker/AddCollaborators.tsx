@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { navigate } from '#/app/navigationRef';
 import { SCREENS } from '#/app/routes';
@@ -41,7 +40,6 @@ export function AddCollaborators({
 }: Props) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const userId = useAuth().user?.uid;
   const { close, frame } = useScreenSheet('ADD_COLLABORATORS');
   // Most folders and lists are opened for another reason, and there may be thousands of friends.
@@ -103,7 +101,7 @@ export function AddCollaborators({
         </View>
       }
       footer={
-        <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+        <View style={styles.footer}>
           <LinearGradientActionButton
             text={t('GroceryListScreen.InviteToList.Invite')}
             isActive={picked.length > 0}
@@ -146,5 +144,5 @@ export function AddCollaborators({
 const styles = StyleSheet.create({
   header: { alignItems: 'flex-end', paddingHorizontal: 24, paddingBottom: 12 },
   grid: { gap: 22, paddingBottom: 22 },
-  footer: { paddingTop: 12, paddingHorizontal: 18, backgroundColor: colors.shade_1 },
+  footer: { paddingTop: 12, paddingHorizontal: 18, paddingBottom: 20 },
 });

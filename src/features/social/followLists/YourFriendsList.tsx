@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SCREENS } from '#/app/routes';
 import {
@@ -31,6 +32,7 @@ const { colors } = mainTheme;
 export function YourFriendsList() {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   const viewerId = useAuth().user?.uid;
   const [tab, setTab] = useState<'following' | 'followers'>('following');
   const [hasSeenFollowers, setHasSeenFollowers] = useState(false);
@@ -99,7 +101,7 @@ export function YourFriendsList() {
           maintainVisibleContentPosition={{ disabled: true }}
         />
       )}
-      <View style={styles.bar}>
+      <View style={[styles.bar, { paddingBottom: Math.max(36, bottom + 16) }]}>
         <FullWidthSolidButton
           type="primary"
           borderRadius={28}
@@ -143,7 +145,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 12,
     paddingHorizontal: 18,
-    paddingBottom: 36,
     borderTopWidth: 1,
     borderColor: colors.neutral_3,
     backgroundColor: colors.shade_1,
