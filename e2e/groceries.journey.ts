@@ -38,6 +38,17 @@ async function type(page: Page, text: string) {
   await page.keyboard.press('Escape');
 }
 
+test('a line that is added between others is typed there', async ({ person, page }) => {
+  await startList(person, 'Weekend');
+  await button(page, 'Add').click();
+  await field(page).fill('milk\neggs');
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('End');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('salt', { delay: 50 });
+  await expect(field(page)).toHaveValue('milk\nsalt\neggs');
+});
+
 type Box = { x: number; y: number; width: number; height: number };
 
 /** The list draws only the rows near the screen; this one is high enough for all. */

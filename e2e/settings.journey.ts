@@ -88,6 +88,33 @@ test('of two people who take the same username at the same moment one gets it', 
     .toEqual([1, 1]);
 });
 
+test('what one presses at the foot of a page is clear of the three buttons of an Android phone', async ({
+  person,
+  page,
+}) => {
+  const bar = 48;
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: bar } });
+  const expectClear = (name: string) =>
+    expect
+      .poll(async () => {
+        const place = await button(page, name).boundingBox();
+        return place && place.y + place.height;
+      })
+      .toBeLessThanOrEqual((page.viewportSize()?.height ?? 0) - bar);
+
+  await person.arrive({}, 'settings');
+  await button(page, 'Personal Info').click();
+  await button(page, /username/).click();
+  await expectClear('Done');
+  await person.open('settings');
+  await button(page, 'Your Preferences').click();
+  await button(page, 'Nutrition').click();
+  await expectClear('Save changes');
+  await person.open('friendinvite');
+  await expectClear('Find friends');
+});
+
 test.describe('in a phone’s browser', () => {
   test.use({ isMobile: true });
 

@@ -14,9 +14,13 @@ import { AnimatedTextInput } from './AnimatedTextInput';
 /** From this length on the text has its smallest size. */
 const LONG_TEXT = 40;
 
-type Props = PlainTextInputProps & { value: string; maxFontSize: number; minFontSize: number };
+type Props = Omit<PlainTextInputProps, 'onFocus' | 'onBlur'> & {
+  value: string;
+  maxFontSize: number;
+  minFontSize: number;
+};
 
-/** A large input for a name or title whose letters shrink as the text grows. */
+/** A large input for a name or title whose letters shrink as the text grows; on an iPhone once it is written. */
 export function ShrinkingTextInput({ maxFontSize, minFontSize, value, style, ...input }: Props) {
   const length = useSharedValue(value.length);
   const [isTyping, setIsTyping] = useState(false);

@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { renderHook } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import { usePresentation } from './usePresentation';
 
@@ -69,4 +70,18 @@ test('a sheet that says nothing of its closing is told again, and then left alon
   play.startsToOpen();
   jest.runAllTimers();
   expect(sheet.dismiss).toHaveBeenCalledTimes(2);
+});
+
+test('the keyboard of the page goes before a sheet rises, and stays for one that only waits', () => {
+  const log: string[] = [];
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void log.push('keyboard goes'));
+  const { sheet, ...play } = sheetOnScreen();
+  sheet.present.mockImplementation(() => log.push('sheet rises'));
+  expect(log).toEqual([]);
+  play.show();
+  expect(log).toEqual(['keyboard goes', 'sheet rises']);
+  play.startsToOpen();
+  play.hide();
+  expect(log).toEqual(['keyboard goes', 'sheet rises', 'keyboard goes']);
 });

@@ -9,6 +9,7 @@ import { CharacterCounter } from '#/ui/inputs/CharacterCounter';
 import { CustomBottomSheetTextInput } from '#/ui/inputs/CustomBottomSheetTextInput';
 import { ActionBottomSheetFooter } from '#/ui/sheets/ActionBottomSheetFooter';
 import { BottomSheetHeader } from '#/ui/sheets/BottomSheetHeader';
+import { colors } from '#/ui/theme';
 
 import { handleError } from '../handleError';
 
@@ -32,10 +33,14 @@ export function NameForm({ title, label, buttonText, initialName = '', onSubmit,
   const { send, status } = useSending({ onFailure: handleError });
   // The button stays busy while the sheet slides away.
   const isBusy = status === 'loading' || status === 'succeeded';
+  const buttonStatus = isBusy ? 'loading' : 'idle';
+
+  const name = text.trim();
+  // The field takes more: a Chinese word is typed in Latin letters, and counts them until it is chosen.
+  const isTooLong = name.length > LONGEST_NAME && name !== initialName;
 
   async function submit() {
-    const name = text.trim();
-    if (!name || isBusy || !(await send(() => onSubmit(name, newId)))) return;
+    if (!name || isTooLong || isBusy || !(await send(() => onSubmit(name, newId)))) return;
     triggerHaptic();
     onClose();
   }
@@ -48,7 +53,6 @@ export function NameForm({ title, label, buttonText, initialName = '', onSubmit,
           autoFocus
           title={label}
           value={text}
-          maxLength={LONGEST_NAME}
           onChangeText={setText}
           onSubmitEditing={submit}
         />
@@ -56,13 +60,14 @@ export function NameForm({ title, label, buttonText, initialName = '', onSubmit,
           text={text}
           maxCharacter={LONGEST_NAME}
           characterText={` ${t('Actions.characters')}`}
+          textColor={isTooLong ? colors.error_2 : undefined}
         />
       </View>
       <ActionBottomSheetFooter
         leftButtonText={t('Actions.Clear')}
         leftButtonAction={() => setText('')}
         type="dynamic_async"
-        asyncButtonApiStatus={isBusy ? 'loading' : 'idle'}
+        asyncButtonApiStatus={isTooLong ? 'disabled' : buttonStatus}
         rightButtonText={buttonText}
         rightButtonAction={submit}
       />
