@@ -120,7 +120,8 @@ export async function installPackages() {
   removeUnfinished();
   const endWriting = beginWriting();
   removePatched(patches);
-  const { code, output } = await npm('install', '--no-audit', '--no-fund');
+  // Each npm would write the lock in its own way: it would count as changed, and the next start install again.
+  const { code, output } = await npm('install', '--no-save', '--no-audit', '--no-fund');
   if (code !== 0) {
     if (/better-sqlite3\s.*command failed/s.test(output)) stop(unbuilt);
     const offline = /ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|network/i.test(output);

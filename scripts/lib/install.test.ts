@@ -6,7 +6,7 @@ import { delimiter, join } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
 
-/** As npm, it can't go on from what it has left half written, nor patch what is patched. */
+/** As npm, it can't go on from what it has left half written, nor patch what is patched, and has its own idea of a lock. */
 const npm = `#!/bin/sh
 [ "$1" = install ] || exit 0
 [ -e node_modules/half ] && exit 1
@@ -14,6 +14,7 @@ mkdir -p node_modules/@some && mkdir node_modules/@some/tool || exit 1
 touch node_modules/half
 echo began >> npm.log
 sleep 2
+[ "$2" = --no-save ] || echo '{ }' > package-lock.json
 mkdir node_modules/better-sqlite3
 echo 'module.exports = class {}' > node_modules/better-sqlite3/index.js
 rm node_modules/half
@@ -62,6 +63,7 @@ testWithShell('an installation that was cut off begins anew, once; a new patch f
     [0, null],
   ]);
   expect(log()).toBe('began\nbegan\n');
+  expect(readFileSync(join(project, 'package-lock.json'), 'utf8')).toBe('{}');
 
   writeFileSync(patch, 'new');
   expect(await once(install(), 'exit')).toEqual([0, null]);
