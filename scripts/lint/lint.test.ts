@@ -29,6 +29,16 @@ const cases = [
   ],
   ['ui/c.ts', "import {\n  Modal,\n} from 'react-native';\nModal.name;", 'ModalLayer'],
   [
+    'platform/b.ts',
+    "import { shareAsync } from 'expo-sharing';\nshareAsync('a');",
+    'inSystemWindow',
+  ],
+  [
+    'platform/c.ts',
+    "import { shareAsync } from 'expo-sharing';\nimport { inSystemWindow } from './systemWindow';\ninSystemWindow(() => shareAsync('a'));",
+    MAY,
+  ],
+  [
     'core/c.ts',
     "import { runTransaction } from 'firebase/firestore';\nrunTransaction();",
     'transact',

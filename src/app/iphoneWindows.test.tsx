@@ -27,17 +27,19 @@ import { RecipeContextProvider } from '#/features/recipe/screen/RecipeContext';
 import type { PickedPhoto } from '#/platform/media/photos';
 import {
   answer,
-  closeSystemWindows,
+  leavePhone,
   pass,
   press,
   refused,
   startPhone,
+  UNANSWERED,
   windows,
 } from '#/testing/iphone';
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { ActionMenuSheet } from '#/ui/menus/ActionMenuSheet';
 
+import { openLink } from './links/linking';
 import { navigate, navigationRef, resetRoutesToHome } from './navigationRef';
 import { SCREENS } from './routes';
 
@@ -97,6 +99,10 @@ jest.mock('#/features/import/handOver/sendImport', () => ({
   rememberPerson: () => () => true,
   sendImport: () => new Promise((done) => setTimeout(() => done(['entry']), 5000)),
 }));
+jest.mock('#/platform/device/links', () => ({
+  ...jest.requireActual('#/platform/device/links'),
+  ownUrl: (path: string) => `tavorecipes://${path}`,
+}));
 jest.mock('#/core/backend/reachServer', () => ({ reachServer: async () => {} }));
 jest.mock('#/core/recipes/importKey', () => ({
   whileImportKept: (_: unknown, work: () => unknown) => work(),
@@ -115,7 +121,7 @@ const show = async (Tested: FunctionComponent) => {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name={SCREENS.ROOT.MAIN_TABS}>{() => <Tested />}</Stack.Screen>
           <Stack.Screen name={SCREENS.RECIPE.IMPORT_NOTE} component={Elsewhere} />
-          <Stack.Screen name={SCREENS.RECIPE.RECIPE_PREVIEW_STACK} component={Elsewhere} />
+          <Stack.Screen name={SCREENS.RECIPE.RECIPE_PREVIEW_STACK} component={Editor} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -270,7 +276,7 @@ function Prompt() {
   return (
     <>
       <ActionButton type="action_pill_1" title="Go on" onPress={() => setMayPrompt(true)} />
-      <ListSharePrompt list={list} userId="anna" mayPrompt={mayPrompt} />
+      <ListSharePrompt list={list} userId={newcomer} mayPrompt={mayPrompt} />
     </>
   );
 }
@@ -280,6 +286,9 @@ const list = {
   owner_uid: 'anna',
   user_uid: 'anna',
 } as unknown as GroceryList;
+
+/** Somebody who hasn't seen the prompt yet. */
+let newcomer = '';
 
 const haveBanner = async () =>
   act(
@@ -295,14 +304,10 @@ const haveBanner = async () =>
 
 beforeEach(() => {
   store.dispatch({ type: signedInUserChanged.type });
-  startPhone();
   wasOpen = false;
   mockRecipes = [];
 });
-afterEach(async () => {
-  closeSystemWindows();
-  await pass(2000);
-});
+afterEach(leavePhone);
 
 type Step = () => Promise<unknown>;
 const pressing =
@@ -313,23 +318,24 @@ const pressing =
 const pick = () => answer(picked, 3000);
 const leaveByLink = async () => {
   navigate(SCREENS.RECIPE.IMPORT_NOTE);
-  await pass(3000);
+  await pass(2000);
 };
 /** As the end of an import of something shared. */
 const goHome = async () => {
   resetRoutesToHome({ asksFirst: true });
-  await pass(3000);
+  await pass(2000);
 };
+const loseThePlate = async () => mockTellPlate(null);
 const cook = async () => {
   mockRecipes = [{ uid: 'leek', name: 'Leek' }];
 };
-const settle = () => pass(8000);
+const settle = () => pass(2 * mockWorkMs + 1000);
 const YES = /^Yes|^Delete$|^Discard/;
 
-test.each<[string, number, FunctionComponent, Step[], RegExp]>([
+const flows: [string, number, FunctionComponent, Step[], RegExp][] = [
   ['a viewer is closed', 100, Viewer, [pressing('Close')], /^$/],
   ['a plate is deleted, quickly', 100, Viewer, [pressing('Edit', /^Delete/, YES), settle], /^$/],
-  ['a plate is deleted, slowly', 3000, Viewer, [pressing('Edit', /^Delete/, YES), settle], /^$/],
+  ['a plate is deleted, slowly', 1500, Viewer, [pressing('Edit', /^Delete/, YES), settle], /^$/],
   [
     'a plate is deleted in its editor',
     300,
@@ -339,7 +345,7 @@ test.each<[string, number, FunctionComponent, Step[], RegExp]>([
   ],
   [
     'a plate is deleted on its recipe',
-    3000,
+    1500,
     OnRecipe,
     [pressing('Your Plates', 'Edit', /^Delete/, YES), settle],
     /^$/,
@@ -353,7 +359,7 @@ test.each<[string, number, FunctionComponent, Step[], RegExp]>([
   ],
   [
     'a plate gets another photo, slowly',
-    3000,
+    1500,
     Viewer,
     [pressing('Edit', /^Replace/, /^Replace|^Yes/), pick, settle],
     /^$/,
@@ -432,6 +438,20 @@ test.each<[string, number, FunctionComponent, Step[], RegExp]>([
     /^$/,
   ],
   [
+    'a link leads to a tab while a photo is picked on a screen above',
+    100,
+    Elsewhere,
+    [
+      async () => navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {} as never),
+      () => pass(1000),
+      pressing('More', /^Replace/),
+      async () => openLink('tavorecipes://home'),
+      pick,
+      settle,
+    ],
+    /^$/,
+  ],
+  [
     'the first recipe is photographed',
     100,
     NoPlate,
@@ -448,7 +468,7 @@ test.each<[string, number, FunctionComponent, Step[], RegExp]>([
   ],
   [
     'the banner is deleted, slowly',
-    3000,
+    1500,
     Banner,
     [haveBanner, pressing(/banner/i, 'Edit', /^Delete/), settle],
     /^$/,
@@ -516,10 +536,55 @@ test.each<[string, number, FunctionComponent, Step[], RegExp]>([
     [pressing(/./, /^Yes|^Delete/), settle],
     /^Failed[^>]*$/,
   ],
-])('%s', async (_, workMs, Tested, steps, expected) => {
-  mockWorkMs = workMs;
-  await show(Tested);
-  for (const step of steps) await step();
-  expect(refused).toEqual([]);
-  expect(windows().join(' > ')).toMatch(expected);
+  [
+    'something is shared into the app just as a new plate comes up',
+    100,
+    NewPlate,
+    [pressing('New plate'), () => answer(picked, 650), goHome],
+    /^$/,
+  ],
+  [
+    'a plate is deleted elsewhere while its next photo is picked',
+    100,
+    OnRecipe,
+    [pressing('Your Plates', 'Edit', 'Edit', 'More', /^Replace/), loseThePlate, pick, settle],
+    /^$/,
+  ],
+  [
+    'a photo comes from the cloud when its plate has been left',
+    100,
+    Editor,
+    [
+      pressing('More', /^Replace/),
+      () => answer(picked, 1500, 9000),
+      pressing('Close', YES),
+      settle,
+    ],
+    /^$/,
+  ],
+  [
+    'the first recipe is to be printed from the share sheet, and then not',
+    100,
+    Celebration,
+    [
+      () => pass(3000),
+      pressing(/^Share/),
+      () => answer(UNANSWERED, 3000),
+      pressing(/^Share/),
+      () => answer({ action: 'dismissedAction' }),
+    ],
+    /^$/,
+  ],
+];
+
+describe.each([300, 400, 490])('with fades of %i ms', (fadeMs) => {
+  test.each(flows)('%s', async (_, workMs, Tested, steps, expected) => {
+    startPhone(fadeMs);
+    mockWorkMs = workMs;
+    newcomer = `bea${fadeMs}`;
+    await show(Tested);
+    for (const step of steps) await step();
+    expect(refused).toEqual([]);
+    expect(windows().join(' > ')).toMatch(expected);
+  });
 });

@@ -4,7 +4,7 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 
-import { hasSystemWindow } from '#/platform/screen/windowTurn';
+import { afterSystemWindow } from '#/platform/screen/systemWindow';
 
 import {
   MAIN_TAB_NAV_ROUTES,
@@ -73,13 +73,9 @@ export function getCurrentRouteName(): string {
 }
 
 function dispatchSoon(action: Action) {
-  // It may close what lies below the photo library, and an iPhone can't do that yet.
-  if (hasSystemWindow()) return void setTimeout(dispatchSoon, RETRY_MS, action);
-  if (navigationRef.isReady()) {
-    navigationRef.dispatch(action);
-    return;
-  }
-  setTimeout(() => {
-    if (navigationRef.isReady()) navigationRef.dispatch(action);
-  }, RETRY_MS);
+  const dispatch = () => navigationRef.isReady() && navigationRef.dispatch(action);
+  afterSystemWindow(() => {
+    if (navigationRef.isReady()) dispatch();
+    else setTimeout(dispatch, RETRY_MS);
+  });
 }

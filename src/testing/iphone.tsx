@@ -3,20 +3,28 @@
  * see. Import it first, and call `startPhone` before each test.
  *
  * What UIKit does: a view controller presents one other at a time, until that has slid or faded away, and
- * refuses a second without a word. "Dismiss" on one that presents another goes to that other. One that is only
- * just coming isn't dismissed. What React Native does: `RCTModalHostViewComponentView.mm` asks once, and
- * takes what it has asked for as done.
+ * refuses a second without a word. "Dismiss" on one that presents another goes to that other. One that is
+ * coming or leaving isn't dismissed.
+ *
+ * What React Native does (`RCTModalHostViewComponentView.mm`): it asks once, when the modal's place is in the
+ * window, and takes what it has asked for as done. It tells of a dismissal only while the modal is mounted.
+ *
+ * Where Apple doesn't say, this is the harsher answer: what was refused or ignored calls nobody back.
  */
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   createContext,
-  type ReactNode,
   useContext,
   useEffectEvent,
   useLayoutEffect,
+  useRef,
   useState,
 } from 'react';
-import { Platform, Share } from 'react-native';
+import { type ModalProps, Platform, Share } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+
+import { noticeTouch } from '#/platform/screen/systemWindow';
+import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 
 type Controller = {
   name: string;
@@ -25,84 +33,83 @@ type Controller = {
   phase: 'away' | 'coming' | 'there' | 'leaving';
 };
 
-/** A slide or a fade. People report that 0.2 seconds may do and 0.5 always do. */
-const MOVING_MS = 400;
+/** Also what isn't animated comes and goes only with the next picture. */
+const PICTURE_MS = 16;
+/** How long a slide or a fade takes. */
+let movingMs = 0;
 
 const app: Controller = { name: 'app', phase: 'there' };
 export const refused: string[] = [];
 
-/** Without an animation the next one may come at once, but one below can't go in the same moment. */
-const after = (ms: number, work: () => void) =>
-  void (ms ? setTimeout(work, ms) : queueMicrotask(work));
-
 function present(by: Controller, one: Controller, ms: number, onShown: () => void) {
-  if (by.presented)
-    return void refused.push(`${one.name}, as ${by.presented.name} is ${by.presented.phase}`);
+  const inTheWay = by.phase === 'there' ? by.presented : by;
+  if (inTheWay) {
+    return void refused.push(`${one.name}, as ${inTheWay.name} is ${inTheWay.phase}`);
+  }
   Object.assign(one, { presenting: by, phase: 'coming' });
   by.presented = one;
   setTimeout(() => {
-    if (one.phase === 'coming') one.phase = 'there';
+    one.phase = 'there';
     onShown();
   }, ms);
 }
 
-function dismiss(one: Controller, ms: number, onGone?: () => void) {
+function dismiss(one: Controller, ms: number, onGone: () => void) {
   const target = one.presented ?? one;
   const { presenting } = target;
-  if (!presenting || target.phase === 'leaving' || target.phase === 'coming') return;
+  if (!presenting || target.phase !== 'there') return;
   target.phase = 'leaving';
-  after(ms, () => {
+  setTimeout(() => {
     presenting.presented = undefined;
     Object.assign(target, { presenting: undefined, phase: 'away' });
-    if (onGone) setTimeout(onGone);
-  });
-}
-
-// All that one drawing takes away goes from within.
-const leaving: [Controller, number, (() => void)?][] = [];
-const depth = (one?: Controller): number => (one ? 1 + depth(one.presenting) : 0);
-function dismissSoon(...what: (typeof leaving)[number]) {
-  if (leaving.push(what) > 1) return;
-  queueMicrotask(() => {
-    for (const each of leaving.splice(0).sort(([a], [b]) => depth(b) - depth(a))) dismiss(...each);
-  });
+    onGone();
+  }, ms);
 }
 
 const Presenter = createContext(app);
 
-type ModalProps = {
-  visible?: boolean;
-  animationType?: string;
-  accessibilityLabel?: string;
-  onShow?: () => void;
-  children: ReactNode;
-};
-
 export function PhoneModal({
   visible = true,
   animationType,
-  accessibilityLabel,
+  accessibilityLabel = '?',
   onShow,
+  onDismiss,
   children,
 }: ModalProps) {
   const by = useContext(Presenter);
-  const [controller] = useState<Controller>(() => ({
-    name: accessibilityLabel ?? '?',
-    phase: 'away',
-  }));
+  // The navigation takes what is covered out of the window.
+  const isInWindow = useIsOnTop();
+  const [controller] = useState<Controller>(() => ({ name: accessibilityLabel, phase: 'away' }));
   const [isRendered, setIsRendered] = useState(visible);
   if (visible && !isRendered) setIsRendered(true);
-  const ms = animationType === 'none' ? 0 : MOVING_MS;
-  const tellShown = useEffectEvent(() => onShow?.());
+  const host = useRef({ isMounted: false, isPresented: false });
+  const ms = animationType === 'none' ? PICTURE_MS : movingMs;
+
+  const tellShown = useEffectEvent(() => host.current.isMounted && onShow?.(null as never));
+  const tellGone = useEffectEvent(() => {
+    if (!host.current.isMounted) return;
+    setIsRendered(false);
+    onDismiss?.();
+  });
+  const hide = useEffectEvent(() => {
+    if (!host.current.isPresented) return;
+    host.current.isPresented = false;
+    dismiss(controller, ms, () => tellGone());
+  });
   useLayoutEffect(() => {
-    if (!visible) return;
-    let isMounted = true;
-    present(by, controller, ms, () => isMounted && tellShown());
+    if (!visible) return hide();
+    if (!isInWindow || host.current.isPresented) return;
+    host.current.isPresented = true;
+    present(by, controller, ms, () => tellShown());
+  }, [visible, isInWindow, by, controller, ms]);
+  useLayoutEffect(() => {
+    const { current } = host;
+    current.isMounted = true;
     return () => {
-      isMounted = false;
-      dismissSoon(controller, ms, () => setIsRendered(false));
+      current.isMounted = false;
+      hide();
     };
-  }, [visible, by, controller, ms]);
+  }, []);
   return visible || isRendered ? <Presenter value={controller}>{children}</Presenter> : null;
 }
 jest.mock('react-native/Libraries/Modal/Modal', () => ({
@@ -119,18 +126,22 @@ function topmost() {
   return top;
 }
 
-const answers: ((answer: unknown) => void)[] = [];
+/** What the person can do in the windows of the system. */
+const ways: ((answer: unknown, delayMs: number) => void)[] = [];
 /** A window of the system. Nothing comes of one that was refused. */
-const openSystemWindow = (name: string, answersFirst: boolean) =>
+export const openSystemWindow = (name: string, answersFirst = false) =>
   new Promise((resolve) => {
     const one: Controller = { name, phase: 'away' };
-    present(topmost(), one, MOVING_MS, () =>
-      answers.push((answer) => {
-        if (answersFirst) resolve(answer);
-        dismiss(one, MOVING_MS, () => resolve(answer));
+    present(topmost(), one, movingMs, () =>
+      ways.push((answer, delayMs) => {
+        const tell = () => answer === UNANSWERED || setTimeout(resolve, delayMs, answer);
+        if (answersFirst) tell();
+        dismiss(one, movingMs, () => answersFirst || tell());
       }),
     );
   });
+/** `RCTActionSheetManager.mm` says nothing of an app that was chosen in the share sheet and then left. */
+export const UNANSWERED = {};
 
 // `ImagePickerHandler.swift` and `DocScanner.swift` answer, and then close their window.
 export const openLibrary = () => openSystemWindow('photo library', true);
@@ -149,26 +160,30 @@ jest.mock('react-native-document-scanner-plugin', () => ({
   default: { scanDocument: () => require('./iphone').openScanner() },
 }));
 
-/** Nobody leaves a window of the system open. */
-export const closeSystemWindows = () => {
-  for (const one of answers.splice(0)) one({});
-};
-
-export function startPhone() {
+export function startPhone(fadeMs: number) {
+  movingMs = fadeMs;
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', 'ios');
   // The share sheet has gone when it answers.
-  jest
-    .spyOn(Share, 'share')
-    .mockImplementation(() => openSystemWindow('share sheet', false) as never);
+  jest.spyOn(Share, 'share').mockImplementation(() => openSystemWindow('share sheet') as never);
   app.presented = undefined;
   refused.length = 0;
 }
 
 export async function pass(ms: number) {
-  for (let time = 0; time < ms; time += 50) {
-    await act(async () => void (await jest.advanceTimersByTimeAsync(50)));
-  }
+  let isOver = false;
+  setTimeout(() => {
+    isOver = true;
+  }, ms);
+  // React draws after each of them.
+  while (!isOver) await act(async () => void (await jest.advanceTimersToNextTimerAsync()));
+}
+
+/** For after each test: one that fails must not take the next along. */
+export async function leavePhone() {
+  for (const leave of ways.splice(0)) leave({}, 0);
+  await pass(1500);
+  noticeTouch();
 }
 
 /** What lies over the app, the lowest first. What React has taken away and is still there takes every touch. */
@@ -178,16 +193,21 @@ export function windows() {
   return names;
 }
 
-export async function press(name: string | RegExp, ms = 1500) {
-  const button = screen.getAllByRole('button', { name }).at(-1);
-  if (button) fireEvent.press(button);
+/** Its window hears of it first. */
+export const touch = (view: ReactTestInstance) =>
+  fireEvent(view, 'startShouldSetResponderCapture', { nativeEvent: {} });
+
+export async function press(name: string | RegExp, ms = 1000) {
+  const button = screen.getAllByRole('button', { name }).at(-1) ?? screen.root;
+  touch(button);
+  fireEvent.press(button);
   await pass(ms);
 }
 
-/** The person picks, shares or leaves. */
-export async function answer(what: unknown, ms = 1500) {
-  const one = answers.pop();
-  if (!one) throw new Error(`No system window is open. Refused: ${refused.join('; ')}`);
-  one(what);
+/** The person picks, shares or leaves. The app may hear of it later. */
+export async function answer(what: unknown, ms = 1500, delayMs = 0) {
+  const leave = ways.pop();
+  if (!leave) throw new Error(`No system window is open. Refused: ${refused.join('; ')}`);
+  leave(what, delayMs);
   await pass(ms);
 }

@@ -13,6 +13,7 @@ import { isDocumentId } from '#/core/backend/shapes';
 import { closeAllSheets } from '#/core/store/bottomSheetSlice';
 import { store } from '#/core/store/store';
 import { toAppPath, toPagePath } from '#/platform/screen/pageAddress';
+import { afterSystemWindow } from '#/platform/screen/systemWindow';
 
 import { normalizeInviteDeeplinkPath } from './invites';
 import { isShareHandOff, linkPrefixes, pathInApp } from './linkAddress';
@@ -119,7 +120,9 @@ function openingOf(state: InitialState, top: Route | undefined) {
 }
 
 /** Shows the screen of a link while the app runs. Links of others and unknown paths lead nowhere. */
-export function openLink(url: string): void {
+export const openLink = (url: string): void => afterSystemWindow(() => openNow(url));
+
+function openNow(url: string) {
   const path = pathInApp(url);
   if (path === undefined || isShareHandOff(path)) return;
   const state = stateFromPath(path);

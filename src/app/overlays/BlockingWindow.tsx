@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { coverPage } from '#/platform/screen/backButton';
-import { useWindowTurn } from '#/platform/screen/windowTurn';
+import { TopLayer } from '#/platform/screen/TopLayer';
 import { mainTheme } from '#/ui/theme';
 
 type Props = {
@@ -16,19 +16,13 @@ type Props = {
 /** Dims the whole app behind its content. The back button reaches neither it nor the screen below. */
 export function BlockingWindow({ label, visible, animationType, children }: Props) {
   useEffect(() => (visible ? coverPage(() => true) : undefined), [visible]);
-  const turn = useWindowTurn(visible, animationType);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType={animationType}
-      accessibilityLabel={label}
-      {...turn}
-      onRequestClose={() => {}}
-    >
-      <View style={styles.dim}>{children}</View>
-    </Modal>
+    visible && (
+      <TopLayer label={label} animationType={animationType} onBack={() => {}}>
+        <View style={styles.dim}>{children}</View>
+      </TopLayer>
+    )
   );
 }
 

@@ -10,6 +10,7 @@ import {
 } from 'firebase/firestore';
 import { useEffect, useState } from 'react';
 import { createLogger } from '#/platform/logger';
+import { afterSystemWindow } from '#/platform/screen/systemWindow';
 import { connectionWatch } from './connection';
 import { buildQuery, type Cursor, collectionAt, type QueryOptions, toRecord } from './documents';
 import { isConnectionFailure, unreachable } from './errors';
@@ -185,7 +186,8 @@ export function useLive<Source, Data>(
     if (source === null) return;
     return subscribe(
       source,
-      (data) => setAnswer({ source, data }),
+      // What is gone may take its window with it.
+      (data) => afterSystemWindow(() => setAnswer({ source, data })),
       (error) => {
         logger.error('A live listener failed', { error });
         setAnswer((now) => ({ ...(now?.source === source ? now : { source }), error }));

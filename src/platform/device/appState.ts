@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { inWindowTurn } from '../screen/windowTurn';
-
 export type { AppStateStatus };
 
 export const currentAppState = (): AppStateStatus => AppState.currentState;
@@ -36,23 +34,19 @@ export function afterPause(ms: number, work: () => void): () => void {
   return callOff;
 }
 
-let errands = 0;
+const errands = new Set<object>();
 
-function beginErrand(): () => void {
-  errands++;
-  return () => {
-    errands--;
-  };
+export function beginErrand(): () => void {
+  const errand = {};
+  errands.add(errand);
+  return () => void errands.delete(errand);
 }
 
-/**
- * For a picker or a system question. Android calls that the background too, but the person is still here.
- * An iPhone opens it once no other window moves.
- */
+/** For a question of the system. Android calls that the background too, but the person is still here. */
 export async function asErrand<Result>(away: () => Promise<Result>): Promise<Result> {
   const end = beginErrand();
   try {
-    return await inWindowTurn(away);
+    return await away();
   } finally {
     end();
   }
@@ -82,4 +76,4 @@ export function useErrand(isUnderWay: boolean): void {
   useEffect(() => (isUnderWay ? beginErrand() : undefined), [isUnderWay]);
 }
 
-export const isOnErrand = () => errands > 0;
+export const isOnErrand = () => errands.size > 0;

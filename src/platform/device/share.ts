@@ -1,6 +1,7 @@
-import { Platform, Share } from 'react-native';
+import { Platform, Share, type ShareAction } from 'react-native';
 
-import { asErrand, asErrandUntilBack } from './appState';
+import { inSystemWindow } from '../screen/systemWindow';
+import { asErrandUntilBack } from './appState';
 
 export type Sharing = { title?: string; message: string; url?: string };
 export type SharingResult = 'shared' | 'dismissed';
@@ -11,7 +12,9 @@ export async function shareText({ title, message, url }: Sharing): Promise<Shari
     Platform.OS === 'ios' && url
       ? { title, message, url }
       : { title, message: [message, url].filter(Boolean).join('\n') };
-  const away = Platform.OS === 'android' ? asErrandUntilBack : asErrand;
-  const result = await away(() => Share.share(content, { dialogTitle: title, subject: title }));
+  const open = () => Share.share(content, { dialogTitle: title, subject: title });
+  const result = await (Platform.OS === 'android'
+    ? asErrandUntilBack(open)
+    : inSystemWindow<ShareAction>(open, { action: Share.dismissedAction }));
   return result.action === Share.dismissedAction ? 'dismissed' : 'shared';
 }

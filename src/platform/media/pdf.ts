@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 
-import { asErrand } from '../device/appState';
+import { inSystemWindow } from '../screen/systemWindow';
 
 export type Printout = {
   /** A whole page; it brings its pictures with it. */
@@ -21,7 +21,7 @@ export async function sharePdf({ html, fileName, title }: Printout): Promise<voi
   const file = new File(Paths.document, fileName);
   if (file.exists) file.delete();
   await new File(uri).move(file);
-  await asErrand(() =>
+  await inSystemWindow(() =>
     shareAsync(file.uri, {
       mimeType: 'application/pdf',
       UTI: 'com.adobe.pdf',

@@ -3,6 +3,7 @@ import * as ImagePicker from 'expo-image-picker';
 
 import { asErrand } from '../device/appState';
 import { afterInteractions } from '../screen/interactions';
+import { inSystemWindow } from '../screen/systemWindow';
 import type { ImageFile } from './images';
 import { measureImage } from './measureImage';
 
@@ -53,7 +54,7 @@ export async function pickPhotos({
   await new Promise<void>((resolve) => void afterInteractions(resolve));
   const open =
     source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
-  const { assets } = await asErrand(() =>
+  const { assets } = await inSystemWindow(() =>
     open({
       mediaTypes: ['images'],
       allowsMultipleSelection: most > 1,

@@ -1,12 +1,11 @@
 import { Directory, Paths } from 'expo-file-system';
 import DocumentScanner from 'react-native-document-scanner-plugin';
-
-import { asErrand } from '../device/appState';
+import { inSystemWindow } from '../screen/systemWindow';
 import { deleteFile } from './files';
 
 /** Lets the person photograph up to that many pages; gives nothing when they leave. */
 export async function scanPages(most: number): Promise<string[]> {
-  const { scannedImages } = await asErrand(() =>
+  const { scannedImages } = await inSystemWindow(() =>
     DocumentScanner.scanDocument({ maxNumDocuments: most }),
   );
   return (scannedImages ?? []).slice(0, most);

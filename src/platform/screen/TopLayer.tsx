@@ -1,22 +1,23 @@
 import type { ReactNode } from 'react';
-import { Modal, Platform } from 'react-native';
+import { Modal, type ModalProps, Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import { tapFilter } from './tapFilter';
+import { topTapFilter } from './tapFilter';
 
 type Props = {
   /** What a screen reader calls it. */
   label?: string;
   /** Android's back button, while the layer has it. */
   onBack: () => void;
+  animationType?: ModalProps['animationType'];
   children: ReactNode;
 };
 
 /** Lies over everything, full-screen windows too. An iPhone refuses a window beside an open one. */
-export function TopLayer({ label, onBack, children }: Props) {
+export function TopLayer({ label, onBack, animationType, children }: Props) {
   const content = (
-    <GestureHandlerRootView {...tapFilter} style={{ flex: 1 }}>
+    <GestureHandlerRootView {...topTapFilter} style={{ flex: 1 }}>
       {children}
     </GestureHandlerRootView>
   );
@@ -26,6 +27,7 @@ export function TopLayer({ label, onBack, children }: Props) {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      animationType={animationType}
       onRequestClose={onBack}
       accessibilityLabel={label}
     >

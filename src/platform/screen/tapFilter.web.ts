@@ -3,6 +3,8 @@ import type * as phone from './tapFilter';
 
 export const tapFilter: typeof phone.tapFilter = {};
 
+export const topTapFilter: typeof phone.topTapFilter = {};
+
 export const filterClicks: typeof phone.filterClicks = () => {
   const check = (event: MouseEvent) => {
     const { detail, pointerType, timeStamp: time, clientX: x, clientY: y } = event as PointerEvent;

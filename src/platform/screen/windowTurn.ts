@@ -1,117 +1,113 @@
-import { useEffect, useState } from 'react';
-import { type ModalProps, Platform } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ModalProps } from 'react-native';
 
-/** An iPhone takes no longer to slide or fade a window. */
-const MOVING_MS = 500;
-/** One that hasn't shown by then stands on a covered screen, and keeps no other back. */
-const NEVER_SHOWS_MS = 2000;
+/**
+ * On an iPhone windows can't come and go as they like:
+ *
+ * - The app may show one, and over that the system one: the photo library, the camera, the share sheet. Any
+ *   other is refused without a word, also while the one before still fades away.
+ * - Who closes a window that has another over it closes only the upper one. The lower one stays for ever:
+ *   unseen, but in the way of every touch.
+ *
+ * So there they take turns. The app's window opens once no other is there, and closes once nothing lies over
+ * it. The system's open through `inSystemWindow`, and what opens in a window is drawn in it by `IphoneWindow`.
+ */
+
+/** An iPhone takes no longer to slide or fade a window away. For those that don't say when they have gone. */
+export const CLOSING_MS = 500;
+/** A window that has neither come nor gone by then was refused. */
+const REFUSED_MS = 2000;
 /** By then React has drawn what the same press opens or closes. */
 const DRAWING_MS = 50;
 
-/**
- * An iPhone shows one window of the app at a time, and over that one of the system. It refuses a second
- * without a word. One that is told to go while it still comes, or while another lies over it, stays for
- * ever: unseen, but in the way of every touch. So there nothing opens or closes while anything is in here.
- */
-const moving = new Set<object>();
-/** Called whenever something has come to rest. */
-const waiting = new Set<() => unknown>();
-/** The app's window that is open. */
+/** The app's window, from when it is asked for until it has gone. */
 let standing: object | undefined;
-let systemWindow: object | undefined;
+/** While one comes or goes, or one of the system lies over it. */
+let turn: object | undefined;
+let limit: ReturnType<typeof setTimeout>;
+/** Called when somebody else may have a turn. */
+const waiting = new Set<() => void>();
 
-function rest(movement: object | undefined) {
-  if (movement && moving.delete(movement)) for (const look of [...waiting]) look();
-}
-
-/** Keeps all others back for that long, or until `rest`. */
-function move(ms: number, onTimeOut?: () => void): object {
-  const movement = {};
-  moving.add(movement);
-  setTimeout(() => {
-    if (moving.has(movement)) onTimeOut?.();
-    rest(movement);
+/** Keeps all others back until `rest`, or for that long. */
+function move(window: object, ms: number, onTimeOut?: () => void) {
+  clearTimeout(limit);
+  standing = window;
+  turn = {};
+  limit = setTimeout(() => {
+    onTimeOut?.();
+    rest(undefined);
   }, ms);
-  return movement;
 }
 
-function createWindow() {
-  // React draws it a moment later.
-  let isOpen = false;
-  let opening: object | undefined;
-  const leave = () => {
-    if (standing === window) standing = undefined;
-  };
-  const window = {
-    /** Whether it opens or closes now. */
-    takesTurn(isWanted: boolean): boolean {
-      if (isOpen === isWanted || moving.size > 0 || (isWanted && standing)) return false;
-      isOpen = isWanted;
-      if (isOpen) {
-        standing = window;
-        opening = move(NEVER_SHOWS_MS, leave);
-      } else move(DRAWING_MS);
-      return true;
-    },
-    hasShown() {
-      // It may have waited below another screen.
-      standing ??= window;
-      rest(opening);
-    },
-    closes: (ms: number) => void move(ms, leave),
-  };
-  return window;
+function rest(window: object | undefined) {
+  clearTimeout(limit);
+  standing = window;
+  turn = undefined;
+  for (const look of [...waiting]) look();
 }
 
-/** The result is for the `Modal`. Elsewhere than on an iPhone windows open and close at once. */
+type WindowProps = Pick<ModalProps, 'visible' | 'animationType' | 'onShow' | 'onDismiss'>;
+
+/** What the `Modal` of an iPhone gets, and its `key`. */
 export function useWindowTurn(
   isWanted: boolean,
+  /** Another screen lies over its own. The phone would wait with it, and keep all others back. */
+  isCovered: boolean,
   animationType: ModalProps['animationType'],
-): { visible: boolean; onShow: () => void } {
-  const [window] = useState(createWindow);
-  const [isOpen, setIsOpen] = useState(false);
-  const closingMs = animationType === 'none' ? 0 : MOVING_MS;
+): [WindowProps, key: number] {
+  const [self] = useState(() => ({}));
+  const [step, setStep] = useState<'closed' | 'opening' | 'open'>('closed');
+  const [refusals, setRefusals] = useState(0);
 
   useEffect(() => {
-    if (Platform.OS !== 'ios') return;
-    const look = () => window.takesTurn(isWanted) && setIsOpen(isWanted);
+    const look = () => {
+      const mayMove = isWanted ? !standing && !isCovered : standing === self;
+      if (!mayMove || turn) return;
+      setStep(isWanted ? 'opening' : 'closed');
+      // The phone forgets what it has refused: it gets a new one, and is asked again.
+      move(self, REFUSED_MS, () => {
+        setStep('closed');
+        setRefusals((count) => count + 1);
+      });
+    };
     look();
     waiting.add(look);
     return () => void waiting.delete(look);
-  }, [window, isWanted]);
+  }, [self, isWanted, isCovered]);
 
-  // One that is taken out of the page closes without a turn.
-  useEffect(
-    () => (isOpen ? () => window.closes(closingMs) : undefined),
-    [isOpen, window, closingMs],
-  );
+  // One that is taken out of the page closes without a turn, and can't say when it has gone.
+  const leave = useEffectEvent(() => {
+    if (standing === self) move(self, animationType === 'none' ? DRAWING_MS : CLOSING_MS);
+  });
+  useEffect(() => () => leave(), []);
 
-  return {
-    visible: Platform.OS === 'ios' ? isOpen : isWanted,
-    onShow: () => isOpen && window.hasShown(),
+  const props: WindowProps = {
+    visible: step !== 'closed',
+    // One that is taken away while the phone still fades it in would stay, too. So it is there at once,
+    // and what it holds fades in.
+    animationType: step === 'opening' ? 'none' : animationType,
+    onShow() {
+      if (step !== 'opening') return;
+      setStep('open');
+      rest(self);
+    },
+    onDismiss() {
+      if (step === 'closed' && standing === self) rest(undefined);
+    },
+  };
+  return [props, refusals];
+}
+
+export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Waits until no window moves. Then none of the app's comes or goes until the result is called. */
+export async function holdWindows(): Promise<() => void> {
+  do await pause(DRAWING_MS);
+  while (turn);
+  const own = {};
+  turn = own;
+  return () => {
+    // The page may have lost the app's window meanwhile: then that one's turn goes on.
+    if (turn === own) rest(standing);
   };
 }
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** For what opens a window of the system. Some answer while that still closes; here it has gone. */
-export async function inWindowTurn<Result>(open: () => Promise<Result>): Promise<Result> {
-  if (Platform.OS !== 'ios') return open();
-  do await pause(DRAWING_MS);
-  while (moving.size > 0);
-  const own = {};
-  systemWindow = own;
-  moving.add(own);
-  try {
-    return await open();
-  } finally {
-    await pause(MOVING_MS);
-    rest(own);
-  }
-}
-
-/** What lies below it can't close yet. */
-export const hasSystemWindow = (): boolean => !!systemWindow && moving.has(systemWindow);
-
-/** For a touch of the app: no window of the system lies over it then, whatever became of its answer. */
-export const endSystemWindow = (): void => rest(systemWindow);

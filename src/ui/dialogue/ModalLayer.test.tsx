@@ -1,17 +1,28 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import '#/testing/iphone';
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, Platform, Text } from 'react-native';
+import { Platform } from 'react-native';
 
-import { tapFilter } from '#/platform/screen/tapFilter';
-import { inWindowTurn, useWindowTurn } from '#/platform/screen/windowTurn';
+import { isOnErrand } from '#/platform/device/appState';
+import { inSystemWindow } from '#/platform/screen/systemWindow';
+import {
+  answer,
+  leavePhone,
+  openSystemWindow,
+  pass,
+  refused,
+  startPhone,
+  touch,
+  windows,
+} from '#/testing/iphone';
+import { ActionButton } from '#/ui/buttons/ActionButton';
 
 import { ModalLayer } from './ModalLayer';
 
-jest.useFakeTimers();
-
-const layer = (text: string, isVisible: boolean, inner?: ReactNode) => (
-  <ModalLayer isVisible={isVisible}>
-    <Text>{text}</Text>
+const layer = (name: string, isVisible: boolean, inner?: ReactNode) => (
+  <ModalLayer isVisible={isVisible} label={name}>
+    <ActionButton type="action_pill_1" title={name} onPress={() => {}} />
     {inner}
   </ModalLayer>
 );
@@ -21,88 +32,112 @@ const menuAndQuestion = (isMenuOpen: boolean, isAsking: boolean) => (
     {layer('Delete?', isAsking)}
   </>
 );
-const isAsked = () => screen.queryByText('Delete?') !== null;
-const show = (text: string) => fireEvent(screen.getByText(text), 'show');
+const isAsked = () => screen.queryByRole('button', { name: 'Delete?' }) !== null;
 
-describe('on an iPhone, which refuses a window beside another', () => {
-  beforeEach(() => void jest.replaceProperty(Platform, 'OS', 'ios'));
-  afterEach(() => {
-    screen.unmount();
-    jest.runAllTimers();
-    jest.restoreAllMocks();
+beforeEach(() => startPhone(400));
+afterEach(leavePhone);
+
+describe('on an iPhone', () => {
+  test('one window waits until the other has gone, and comes only if it is still wanted', async () => {
+    render(menuAndQuestion(true, false));
+    await pass(100);
+    screen.rerender(menuAndQuestion(false, true));
+    await pass(300);
+    expect(windows()).toEqual(['Menu']);
+    screen.rerender(menuAndQuestion(false, false));
+    await pass(1000);
+    expect(windows()).toEqual([]);
+    screen.rerender(menuAndQuestion(false, true));
+    await pass(100);
+    expect(windows()).toEqual(['Delete?']);
+    expect(refused).toEqual([]);
   });
 
-  test('one waits until the other has gone, and then stays', () => {
-    render(menuAndQuestion(true, false));
-    show('Menu');
-    screen.rerender(menuAndQuestion(true, true));
-    expect(isAsked()).toBe(false);
+  test('one that stands in another is drawn in it, and goes with it', async () => {
+    render(layer('Photo', true, layer('Delete?', true)));
+    await pass(1000);
+    expect(isAsked()).toBe(true);
+    screen.rerender(layer('Photo', false, layer('Delete?', true)));
+    await pass(1000);
+    expect(windows()).toEqual([]);
+  });
 
-    // The menu is still on its way out.
+  test('one whose screen is covered keeps no other back, and comes with its screen', async () => {
+    let isFocused = false;
+    let tell = () => {};
+    const covered = {
+      isFocused: () => isFocused,
+      addListener: (_: string, listener: () => void) => {
+        tell = listener;
+        return () => {};
+      },
+    };
+    const screens = (isAsking: boolean) => (
+      <>
+        <NavigationContext value={covered as never}>{layer('Menu', true)}</NavigationContext>
+        {layer('Delete?', isAsking)}
+      </>
+    );
+    render(screens(true));
+    await pass(100);
+    expect(windows()).toEqual(['Delete?']);
+    screen.rerender(screens(false));
+    await pass(3000);
+    expect(windows()).toEqual([]);
+    isFocused = true;
+    act(() => tell());
+    await pass(100);
+    expect(windows()).toEqual(['Menu']);
+  });
+
+  test('one that was refused is asked for again, as under a window that the app knows nothing of', async () => {
+    void openSystemWindow('support');
+    render(layer('Delete?', true));
+    await pass(1000);
+    expect(refused).toHaveLength(1);
+    await answer({}, 3000);
+    expect(windows()).toEqual(['Delete?']);
+  });
+
+  test('one that is left just as a photo library has closed keeps no other back', async () => {
+    const screens = (isMenuThere: boolean) => (
+      <>
+        {isMenuThere && layer('Menu', true)}
+        {layer('Delete?', !isMenuThere)}
+      </>
+    );
+    render(screens(true));
+    void inSystemWindow(() => openSystemWindow('photo library'));
+    await pass(1000);
+    await answer({}, 600);
+    screen.rerender(screens(false));
+    await pass(1000);
+    expect(windows()).toEqual(['Delete?']);
+  });
+
+  test('a system window that never answers holds up nothing once the app is touched', async () => {
+    render(menuAndQuestion(true, false));
+    await pass(1000);
+    void inSystemWindow(() => new Promise(() => {}));
+    await pass(5000);
     screen.rerender(menuAndQuestion(false, true));
-    expect(isAsked()).toBe(false);
-    act(() => jest.advanceTimersByTime(500));
-    expect(isAsked()).toBe(true);
-    show('Delete?');
-    expect(isAsked()).toBe(true);
+    await pass(5000);
+    expect(windows()).toEqual(['Menu']);
+    touch(screen.getByText('Menu', { includeHiddenElements: true }));
+    await pass(1000);
+    expect(windows()).toEqual(['Delete?']);
 
     screen.rerender(menuAndQuestion(false, false));
-    expect(isAsked()).toBe(false);
-    // It may be wanted again at once.
-    screen.rerender(menuAndQuestion(false, true));
-    act(() => jest.runAllTimers());
-    expect(isAsked()).toBe(true);
-  });
-
-  test('one that is no longer wanted when its turn comes stays away', () => {
-    render(menuAndQuestion(true, false));
-    show('Menu');
-    screen.rerender(menuAndQuestion(true, true));
-    screen.rerender(menuAndQuestion(false, false));
-    act(() => jest.runAllTimers());
-    expect(isAsked()).toBe(false);
-  });
-
-  test('one that stands in another opens over it', () => {
-    render(layer('Photo', true));
-    show('Photo');
-    screen.rerender(layer('Photo', true, layer('Delete?', true)));
-    expect(isAsked()).toBe(true);
-  });
-
-  test('one that never shows, as on a covered screen, keeps no other back', () => {
-    render(menuAndQuestion(true, true));
-    act(() => jest.advanceTimersByTime(2000));
-    expect(isAsked()).toBe(true);
-  });
-
-  test('one that closes before the phone says that it has shown keeps no other back', () => {
-    const open = (isWanted: boolean) => useWindowTurn(isWanted, 'fade');
-    const { result, rerender } = renderHook(open, { initialProps: true });
-    rerender(false);
-    // It wouldn't go now.
-    expect(result.current.visible).toBe(true);
-    act(() => result.current.onShow());
-    expect(result.current.visible).toBe(false);
-    render(menuAndQuestion(false, true));
-    act(() => jest.advanceTimersByTime(500));
-    expect(isAsked()).toBe(true);
-  });
-
-  test('the photo library keeps it back until it has gone, or the app is touched again', async () => {
-    void inWindowTurn(() => new Promise(() => {}));
-    await act(() => jest.advanceTimersByTimeAsync(5000));
-    render(menuAndQuestion(false, true));
-    expect(isAsked()).toBe(false);
-    const touch = { nativeEvent: {} } as GestureResponderEvent;
-    act(() => void tapFilter.onStartShouldSetResponderCapture?.(touch));
-    expect(isAsked()).toBe(true);
+    // What was picked might still come.
+    expect(isOnErrand()).toBe(true);
+    await pass(60_000);
+    expect(isOnErrand()).toBe(false);
   });
 });
 
 test('elsewhere windows open at once', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   render(menuAndQuestion(true, false));
-  show('Menu');
-  screen.rerender(menuAndQuestion(true, true));
+  act(() => screen.rerender(menuAndQuestion(true, true)));
   expect(isAsked()).toBe(true);
 });

@@ -1,33 +1,15 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-} from 'react';
-import {
-  Modal,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Modal, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { useErrand } from '#/platform/device/appState';
 import { coverPage } from '#/platform/screen/backButton';
 import { closeOnBrowserBack } from '#/platform/screen/browserBack';
-import { focusLayer, moveFocus } from '#/platform/screen/focus';
-import { afterInteractions } from '#/platform/screen/interactions';
+import { focusLayer } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { tapFilter } from '#/platform/screen/tapFilter';
-import { useWindowTurn } from '#/platform/screen/windowTurn';
 
-const FADE_MS = 250;
-const IsInWindow = createContext(false);
+import { IphoneWindow } from './IphoneWindow';
 
 type Props = {
   isVisible?: boolean;
@@ -45,8 +27,8 @@ type Props = {
 };
 
 /**
- * Covers the whole window, under the status bar too. One opened from another lies above it. There it
- * has to come last: an iPhone can't close two windows at once, so it is drawn in the one that is open.
+ * Covers the whole window, under the status bar too. One that opens in another lies above it, if it comes
+ * last there: an iPhone draws it in that.
  */
 export function ModalLayer({
   isVisible = true,
@@ -58,11 +40,9 @@ export function ModalLayer({
   style,
   children,
 }: Props) {
-  const isDrawnInside = useContext(IsInWindow) && Platform.OS === 'ios';
   // The layer has its own back action; what lies below must not take it too.
   useEffect(() => (isVisible ? coverPage(() => true) : undefined), [isVisible]);
   useErrand(isVisible);
-  const turn = useWindowTurn(isVisible && !isDrawnInside, animationType);
 
   const close = useEffectEvent(() => onBack?.());
   useEffect(
@@ -70,8 +50,8 @@ export function ModalLayer({
     [isVisible, isLikeScreen],
   );
 
-  // While it fades away, its buttons are gone already.
   const content = (
+    // While it fades away, its buttons are gone already.
     <GestureHandlerRootView
       {...tapFilter}
       {...focusLayer}
@@ -80,17 +60,11 @@ export function ModalLayer({
       onAccessibilityEscape={() => onBack?.()}
       style={[styles.window, style]}
     >
-      <IsInWindow value>{children}</IsInWindow>
+      {children}
     </GestureHandlerRootView>
   );
-  if (isDrawnInside) {
-    return (
-      isVisible && (
-        <InnerLayer fades={animationType !== 'none'} onShow={onShow}>
-          {content}
-        </InnerLayer>
-      )
-    );
+  if (Platform.OS === 'ios') {
+    return <IphoneWindow {...{ isVisible, label, animationType, onShow }}>{content}</IphoneWindow>;
   }
   return (
     <Modal
@@ -98,12 +72,9 @@ export function ModalLayer({
       statusBarTranslucent
       navigationBarTranslucent
       animationType={animationType}
-      visible={turn.visible}
+      visible={isVisible}
       onRequestClose={onBack}
-      onShow={() => {
-        turn.onShow();
-        onShow?.();
-      }}
+      onShow={() => onShow?.()}
       accessibilityLabel={label}
     >
       {content}
@@ -111,30 +82,4 @@ export function ModalLayer({
   );
 }
 
-type InnerProps = { fades: boolean; onShow?: () => void; children: ReactNode };
-
-/** Stands in an iPhone's window, and goes with it. */
-function InnerLayer({ fades, onShow, children }: InnerProps) {
-  const layer = useRef<View>(null);
-  const arrive = useEffectEvent(() => {
-    moveFocus(layer.current);
-    onShow?.();
-  });
-  useEffect(() => afterInteractions(() => arrive()), []);
-  return (
-    <Animated.View
-      ref={layer}
-      accessibilityViewIsModal
-      entering={fades ? FadeIn.duration(FADE_MS) : undefined}
-      style={styles.inside}
-    >
-      {children}
-    </Animated.View>
-  );
-}
-
-const styles = StyleSheet.create({
-  window: { flex: 1 },
-  // Some of what it covers has a `zIndex` too.
-  inside: { ...StyleSheet.absoluteFill, zIndex: 20 },
-});
+const styles = StyleSheet.create({ window: { flex: 1 } });
