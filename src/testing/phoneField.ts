@@ -23,7 +23,7 @@ export function phoneField(label: string) {
   }
   return {
     value: () => field().props.value as string,
-    fire: (event: string) => fireEvent(field(), event),
+    fire: (event: string) => fireEvent(field(), event, { persist() {} }),
     catchUp() {
       shown = field().props.value;
     },

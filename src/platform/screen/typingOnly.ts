@@ -15,13 +15,22 @@ export function typingIn(text: string, taken: string, key?: string): string | un
   return key === undefined || text.length <= 2 ? text : undefined;
 }
 
-type Handlers = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'onKeyPress'>;
+type Handlers = Pick<
+  TextInputProps,
+  'value' | 'onChange' | 'onChangeText' | 'onKeyPress' | 'onSubmitEditing'
+>;
 
 /**
  * The handlers for a field that the app may empty. A phone hears of that a moment later: meanwhile an
  * iPhone corrects the last word, or somebody types on, and the old text would fill the field again.
  */
-export function useTypingOnly({ value, onChange, onChangeText, onKeyPress }: Handlers): Handlers {
+export function useTypingOnly({
+  value,
+  onChange,
+  onChangeText,
+  onKeyPress,
+  onSubmitEditing,
+}: Handlers): Handlers {
   const typed = useRef(value);
   const taken = useRef<{ text: string; at: number }>(undefined);
   const key = useRef('');
@@ -33,6 +42,11 @@ export function useTypingOnly({ value, onChange, onChangeText, onKeyPress }: Han
     taken.current = isEmptied ? { text: isEmptied, at: performance.now() } : undefined;
     typed.current = value;
   }, [value]);
+
+  const submit = useRef(onSubmitEditing);
+  useLayoutEffect(() => {
+    submit.current = onSubmitEditing;
+  }, [onSubmitEditing]);
 
   function change(text: string) {
     const at = reportedAt.current ?? performance.now();
@@ -61,5 +75,11 @@ export function useTypingOnly({ value, onChange, onChangeText, onKeyPress }: Han
       onChange?.(event);
     },
     onChangeText: change,
+    onSubmitEditing(event) {
+      if (Platform.OS !== 'ios') return onSubmitEditing?.(event);
+      // The same press may correct the last word, of which an iPhone tells right after.
+      event.persist();
+      setTimeout(() => submit.current?.(event));
+    },
   };
 }

@@ -38,6 +38,8 @@ export function ImportLink() {
         <ValidationBottomSheetTextInput
           autoFocus
           title={t('Actions.Links.bottomSheet.subtitle')}
+          autoCapitalize="none"
+          autoCorrect={false}
           value={sheet.link}
           onChangeText={sheet.change}
           onClearPress={sheet.clear}

@@ -43,6 +43,8 @@ export function UsernameBottomSheet() {
     >
       <ValidationBottomSheetTextInput
         title="Username"
+        autoCapitalize="none"
+        autoCorrect={false}
         value={username}
         onChangeText={(text) => setUsername(text.toLowerCase())}
         onClearPress={() => setUsername('')}
