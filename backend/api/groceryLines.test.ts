@@ -48,6 +48,7 @@ test.each([
   ['1 1/2 l milk', '1.5 l milk'],
   ['2 onions, chopped', '2 onions (chopped)'],
   ['2 x 400 g tins chopped tomatoes', '2 tins chopped tomatoes (400 g)'],
+  ['2 - 15 oz cans pumpkin puree', '2 cans pumpkin puree (15 oz)'],
 ])('%j is understood as %j', (line, item) => {
   const { amount, name } = readGroceryLine(line);
   expect(`${amount?.[0]?.text} ${name}`).toBe(item);
@@ -64,6 +65,8 @@ test.each([
   ['size 4 nappies', 'Baby'],
   ['Pampers 4', 'Other'],
   ['6 pack beer', 'Drinks'],
+  ['6 pack of beer', 'Drinks'],
+  ['🥚 2 eggs', 'Dairy'],
   ['3 in 1 shampoo', 'Personal care'],
   ['about 500 g mince', 'Meat'],
   ['1 lb 2 oz flour', 'Baking'],

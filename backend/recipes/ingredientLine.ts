@@ -7,13 +7,13 @@ import { splitDescription } from './ingredients/description';
 import { furtherAmounts } from './ingredients/furtherAmounts';
 import { measuresOf } from './ingredients/measures';
 import { type Reading, simplify } from './ingredients/simplify';
-import { MORE_UNITS, measuredUnit } from './ingredients/units';
+import { MORE_UNITS, unitByWord } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';
 import { tidyLine } from './words';
 
 /** "2% milk", "00 flour", "5-spice powder", "6-pack", "3 in 1 shampoo", "9V battery", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =
-  /^(?:\d+\s*%|00 |\d[- ]spice|\d+-pack |(?!1 )\d+ pack (?!of )|\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
+  /^(?:\d+\s*%|00 |\d[- ]spice|\d+-pack |(?!1 )\d+ pack (?!of )|(?:[468]|\d\d) pack |\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** The parser takes ever longer over digits and signs, and nobody's ingredient has as many. */
 const MOST_SIGNS = 60;
@@ -32,7 +32,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
     ? { further: [], again: [] }
     : furtherAmounts(
         { sentence, name, amount, language, inFront: reading.comments, ...remarks },
-        readAmount,
+        (text) => readAmount(text, language),
       );
   const measures = amount && measuresOf(amount, again, name);
   const found = [...reading.comments, ...remarks.comments].join(', ');
@@ -61,19 +61,26 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
 
 type Parsed = ReturnType<typeof parseIngredient>[number];
 
-/** What pages add to be right for one and for many: "Oeuf(s)", "Zwiebel(n)". */
-const OPTIONAL_ENDING = /(?<=\p{L})\((?:s|es|n)\)/gu;
+/** What pages add to be right for one and for many: "Oeuf(s)", "2 Ei(er)". */
+const OPTIONAL_ENDING = /(?<=\p{L})\((\p{Ll}{1,3})\)/gu;
+/** "🥚 2 eggs"; in Japanese such a sign tells the steps which foods are meant, and stays with its food. */
+const PICTURE = /^\p{Extended_Pictographic}[^\p{L}\p{N}]*(?=[\p{L}\p{N}])(?![\u3040-\ud7af])/u;
 
 /** The amount in front, what it measures, and what else the line says. */
 function readAmount(line: string, language?: string) {
-  const sentence = line.replace(OPTIONAL_ENDING, '');
-  const reading = simplify(sentence);
+  const [picture = ''] = PICTURE.exec(line) ?? [];
+  const sentence = line
+    .slice(picture.length)
+    .replace(OPTIONAL_ENDING, /^(?:[2-9]|\d\d)/.test(line) ? '$1' : '');
+  const reading = simplify(sentence, language);
   // Of a number further back the parser would make an amount: "A4 paper", "bread for 6 people".
   const isMeasured =
     /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
   const parsed = isMeasured ? parse(reading.text) : undefined;
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
-  return { reading, amount, ...splitDescription(parsed?.description ?? sentence, language) };
+  if (amount && picture) reading.comments.unshift(picture.trim());
+  const description = parsed?.description ?? picture + sentence;
+  return { reading, amount, ...splitDescription(description, language) };
 }
 
 /** The parser sees an "x" for what follows from the name's first long word on. */
@@ -82,7 +89,7 @@ function parse(text: string): Parsed | undefined {
   const [parsed] = parseIngredient([at < 0 ? text : `${text.slice(0, at)}x`], {
     round: false,
     additionalUOMs: MORE_UNITS,
-    ignoreUOMs: ['small', 'medium', 'large'],
+    ignoreUOMs: ['small', 'sm', 'medium', 'med', 'md', 'large', 'lg'],
     rangeSeparators: ['to', 'or', 'bis', 'à', 'a', 'tot', 'ou', 'o', 'oder', 'till', 'til'],
     groupHeaderPatterns: [],
   });
@@ -96,7 +103,7 @@ function amountOf(
 ): IngredientAmount {
   const quantity = parsed.quantity ?? 0;
   const max = parsed.quantity2 ?? undefined;
-  const known = measuredUnit(parsed.unitOfMeasureID);
+  const known = unitByWord(parsed.unitOfMeasureID);
   const counted = (parsed.unitOfMeasure ?? '').replace(/\.$/, '').toLowerCase();
   const many = (max ?? quantity) > 1 && counted !== 'dozen';
   const unit =

@@ -18,7 +18,7 @@ export const anyOf = (table: string) =>
     .join('|')})`;
 
 /** Scripts that put no spaces between their words, or none before an ending. */
-const UNSPACED = String.raw`[\u0e00-\u0e7f\u3040-\u9fff\uac00-\ud7af]`;
+export const UNSPACED = String.raw`[\u0e00-\u0e7f\u3040-\u9fff\uac00-\ud7af]`;
 export const WORD_START = String.raw`(?:(?<![\p{L}\p{M}])|(?=${UNSPACED}))`;
 export const WORD_END = String.raw`(?:(?![\p{L}\p{M}])|(?<=${UNSPACED}))`;
 
@@ -40,6 +40,6 @@ export function tidyLine(line: string): string {
     .replace(/[\u00ad\u200b\ufeff]/g, '')
     .replace(/\s+/g, ' ')
     .replace(/⁄/g, '/')
-    .replace(/^(?:[\s\-–—*•·●○◦▪■►▶▢□☐✓✔・]\ufe0f?)+(?=\S)/u, '')
+    .replace(/^(?:[\s\-–—*•·●○◦▪■►▶▢□☐☑✅✓✔‣・\u2190-\u21ff\u2794-\u27be]\ufe0f?)+(?=\S)/u, '')
     .trim();
 }

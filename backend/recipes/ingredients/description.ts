@@ -2,7 +2,8 @@ import { isFood } from './aisles';
 import { PART } from './simplify';
 
 /** Words that say how something was treated and need a noun behind them. */
-const ADJECTIVE = /^(?:\w+(?:less|ed|ly)|fresh|dry|dried|ripe|raw|large|small|medium|thick|lean)$/i;
+const ADJECTIVE =
+  /^(?:\w+(?:less|ed|ly|-in|-on)|fresh|dry|dried|ripe|raw|large|small|medium|thick|lean)$/i;
 /** Between a unit and what it measures. */
 const OF = /^(?:(?:of|from) (?:the |an? )?|de (?:la |l['’])?|d['’] ?|d[iuo] |des? |van |av |af )/i;
 const PARTS = new RegExp(`^${PART}$`, 'i');
@@ -51,7 +52,7 @@ export function splitDescription(description: string, language = 'en') {
   const name = pieces
     .slice(0, end)
     .join(', ')
-    .replace(/[\s,;.*–-]+$/, '');
+    .replace(/[\s,;.*–—-]+$/, '');
   return {
     name: name || description,
     remarks: {

@@ -2,17 +2,11 @@ import pluralize from 'pluralize';
 import { FOOD_TABLE } from './foodTable';
 
 /** Amounts per 100 g: grams, but sodium and cholesterol in milligrams. */
-export type FoodValues = {
-  calories: number;
-  protein: number;
-  fat: number;
-  saturatedFat: number;
-  carbohydrates: number;
-  fiber: number;
-  sugar: number;
-  sodium: number;
-  cholesterol: number;
-};
+export type FoodValues = Record<(typeof COLUMNS)[number], number>;
+const COLUMNS = [
+  ...(['calories', 'protein', 'fat', 'saturatedFat', 'carbohydrates'] as const),
+  ...(['fiber', 'sugar', 'sodium', 'cholesterol'] as const),
+];
 
 export type Food = {
   aisle: string;
@@ -64,30 +58,10 @@ function readTable(): Map<string, Food> {
     if (line.startsWith('# ')) aisle = line.slice(2);
     const [names, values, perCup, perPiece] = line.split('|').map((cell) => cell.trim());
     if (!names || !values) continue;
-    const [
-      calories = 0,
-      protein = 0,
-      fat = 0,
-      saturatedFat = 0,
-      carbohydrates = 0,
-      fiber = 0,
-      sugar = 0,
-      sodium = 0,
-      cholesterol = 0,
-    ] = values.split(' ').map(Number);
+    const numbers = values.split(' ').map(Number);
     const food: Food = {
       aisle,
-      values: {
-        calories,
-        protein,
-        fat,
-        saturatedFat,
-        carbohydrates,
-        fiber,
-        sugar,
-        sodium,
-        cholesterol,
-      },
+      values: Object.fromEntries(COLUMNS.map((key, at) => [key, numbers[at] ?? 0])) as FoodValues,
       gramsPerCup: Number(perCup),
       gramsPerPiece: perPiece ? Number(perPiece) : undefined,
     };

@@ -9,13 +9,13 @@ import {
   measureOf,
 } from '#/core/measurement/units';
 import type { IngredientAmount } from '#/core/recipes/records';
-import { fold } from '../words';
-import { isFood } from './aisles';
-import { QUANTITY, UNIT } from './numbers';
+import { fold, UNSPACED } from '../words';
+import { isEnglishName, isFood } from './aisles';
+import { countsNothing, NAMES_A_NUMBER, QUANTITY, UNIT } from './numbers';
 import { englishUnit } from './unitWords';
 
 const FIGURE = new RegExp(
-  String.raw`(?<![\p{L}\d.,$#]|\d[ -])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
+  String.raw`(?<!(?!${UNSPACED})\p{L}|[\d.,$#]|\d[ -])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
   'gu',
 );
 const ROUGHLY =
@@ -25,18 +25,22 @@ const before = (words: string) => new RegExp(`${words}\\s*${ROUGHLY}`, 'u');
 /** "(5 oz/142 g)", "6 bananas, 350 g" */
 const BEGINS = before('(?:^|[,;(])');
 const GOES_ON = before('(?:[/=|–-]|or)');
-/** "Saft von 1 Zitrone", "(from 2 lemons)": what stands behind is a fruit, whatever else is said. */
+/** "2 EL Zucker, Saft von 1 Zitrone", "(from 2 lemons)" */
 const TAKEN_FROM = before(
-  '(?:^|[,;(])\\s*(?:(?:(?:juice|zest|peel|jus|zeste|zumo|jugo|ralladura|succo|scorza|suco|raspas|sap|rasp|skal|sok|skorka|kora|сок|цедра)|\\p{L}*(?:saft|schale|abrieb|skal)\\p{L}*) )?(?:from|of|von|de|di|van|av|af|fra|z|din) ',
+  '(?:^|[,;(]|\\d )\\s*(?:\\p{L}+ ){0,3}(?:from|of|von|de|di|van|av|af|fra|z|din) ',
 );
-/** What comes on top or is taken instead is an amount, whatever is said behind it: "plus 1 tbsp for greasing". */
-const ON_TOP = before('(?:\\+|(?<!\\p{L})(?:plus|or|oder|ou|eller|lub|или|veya)(?!\\p{L}))');
+/** What comes on top or is taken instead is an amount, whatever is said behind it: "2 eggs and 3 yolks". */
+const ON_TOP = before(
+  '(?:[+&]|(?<!\\p{L})(?:plus|or|oder|ou|o|oppure|eller|lub|или|veya|ya da|atau|או|أو|یا|and|und|et|y|e|och|og|и|ve|dan|و|ו)(?!\\p{L}))',
+);
 /** These may lead to a size as well, so a food has to follow: "dissolved in 3 tbsp water". */
-const WITH = before(
-  '(?<!\\p{L})(?:and|&|with|in|und|mit|et|avec|dans|y|con|o|e|com|em|en|met|och|med|i|og|z|w|и|с|ve)(?!\\p{L})',
-);
+const WITH = before('(?<!\\p{L})(?:with|in|mit|avec|dans|con|com|em|en|met|med|i|z|w|с)(?!\\p{L})');
 /** Nothing more is said of it: "(about 1 cup)", "(2 cups, sifted)", "(22 ounces total)". */
 const ENDS = /^\.?(?: total| \p{L}+(?:ed|ly))*\s*(?:$|[,;)]|(?:[/=|+–-]|or )\s*[\d¼-¾⅐-⅞])/u;
+
+/** "1 cube to 500 ml" and "10 g per litre" stay as strong. */
+const SHARE =
+  /^[^,;()+/\d]* (?:(?:to|fur|auf|pour|til|till) \d|(?:per|pro|par|por|al|na|на) (?:\d|lit|kilo|kg|pers|por[tcsz]|лит|кг))/;
 
 /** Each is read by itself, and a broken page's line may hold hundreds. */
 const MOST_FIGURES = 12;
@@ -73,7 +77,7 @@ export function furtherAmounts(line: Line, read: Read) {
     const begins: boolean = BEGINS.test(lead) || (wasSure && GOES_ON.test(lead));
     const owns = [figure.isOnTop ? undefined : line.amount, ...sure].flatMap((own) => own ?? []);
     const found: Found = amount?.quantity
-      ? judge({ ...figure, amount, begins, owns }, line)
+      ? judge({ ...figure, amount, begins, wasSure, owns }, line)
       : undefined;
     wasSure = found !== undefined;
     if (!found) unsure.push(rest);
@@ -88,20 +92,35 @@ export function furtherAmounts(line: Line, read: Read) {
 }
 
 type Found = 'more' | 'again' | { unit: string; unit_words: string[] } | undefined;
-type Judged = Figure & { amount: IngredientAmount; begins: boolean; owns: IngredientAmount[] };
+type Judged = Figure & {
+  amount: IngredientAmount;
+  begins: boolean;
+  /** Whether the figure in front of it was an amount. */
+  wasSure: boolean;
+  owns: IngredientAmount[];
+};
 
 /** What is counted, or whether it is more or the same again; nothing where neither is sure. */
 function judge(figure: Judged, line: Line): Found {
-  const { text, lead, rest, unit, amount, begins, owns } = figure;
+  const { text, lead, rest, unit, amount, begins, wasSure, owns } = figure;
   const isOnTop = ON_TOP.test(lead);
   if ((figure.isSize && !isOnTop) || figure.isShare) return undefined;
+  const cutFrom = line.amount || figure.isRemark ? '' : lead;
+  if (countsNothing(rest.slice(text.length), text, cutFrom)) return undefined;
   const isOfAll = begins && !figure.isOfEach;
   const isWithFood = isOfAll || WITH.test(lead);
+  const isSure = line.amount
+    ? isOnTop && !figure.isAside && (wasSure || !/\d/.test(lead))
+    : isHowMuch(figure, line);
   if (!unit && !figure.isCounted) {
-    return isOnTop || isWithFood || TAKEN_FROM.test(lead) ? countedThing(figure, line) : undefined;
+    const isLed = isSure || isOnTop || isWithFood || TAKEN_FROM.test(lead);
+    const thing = isLed ? countedThing(figure, line) : undefined;
+    // "Chinese 5 spice", "Heinz 57 sauce"
+    const isEnglish = line.language === 'en' && isEnglishName(line.name);
+    return thing ?? (isSure && !isEnglish ? 'more' : undefined);
   }
-  if (isOnTop || (isWithFood && isFood(figure.food)) || (isOfAll && !unit)) return 'more';
-  if (isOfAll && !line.amount) return 'again';
+  const isOfFood = isWithFood && isFood(figure.food, line.language);
+  if (isSure || isOnTop || isOfFood || (isOfAll && !unit)) return 'more';
   if (!unit || !begins || !ENDS.test(rest.slice(text.length))) return undefined;
   if (owns.some((own) => agree(own, figure, line.name))) return 'again';
   // "3 tbsp butter, 1 tbsp melted"
@@ -109,6 +128,15 @@ function judge(figure: Judged, line: Line): Found {
 }
 
 type Figure = ReturnType<typeof figuresOf>[number];
+
+/**
+ * A line without an amount in front has it further back, whatever word is at it: "豆腐 1丁", "le jus de 2
+ * citrons". A long note has none.
+ */
+const isHowMuch = ({ lead, unit, begins, isAside, isRemark }: Judged, { sentence }: Line) =>
+  (!isRemark || begins || TAKEN_FROM.test(lead) || (ON_TOP.test(lead) && !isAside)) &&
+  (!NAMES_A_NUMBER.test(lead.trim()) || (!unit && TAKEN_FROM.test(lead))) &&
+  !/^(?:\S+ ){15}.*\p{L}\.$/u.test(sentence);
 
 function figuresOf({ name, amount, language, sentence, inFront, comments, ...remarks }: Line) {
   const isMeasured = amount !== undefined && kindOf(amount) !== undefined;
@@ -132,17 +160,16 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
           /^\.? ?(?:(?:of|de|di|du|des) |d['’])?([^,;()+/\d]*)/
             .exec(rest.slice(text.length))?.[1]
             ?.trim() ?? '',
-        // The Dutch "of" is an "or".
-        lead: language === 'nl' ? lead.replace(/ of $/, ' or ') : lead,
-        /** "1 cube to 500 ml" stays as strong. */
-        isShare: /^[^,;()+/\d]* (?:to|per|für|auf|pro|pour|por|til|till) \d/.test(
-          rest.slice(number.length),
-        ),
+        // The Dutch "of" is an "or", and the Polish "i" an "and".
+        lead: lead.replace({ nl: / (?:of|en) $/, pl: / i $/ }[language] ?? /(?!)/, ' or '),
+        isShare: SHARE.test(fold(rest.slice(number.length))),
         /** A name that begins with a figure has a size in front: "2 | 15-ounce canned pears". */
-        isSize: whole === name && lead === '',
+        isSize: whole === name && lead === '' && (amount ? true : sentence.startsWith(name)),
         /** What comes on top has a weight of its own: "1 cup flour, plus more to dust (20 g)". */
         isOnTop: comments.includes(whole) && /(?<!\p{L})plus(?!\p{L})|\+/iu.test(leadOf(whole)),
         isInFront: inFront.includes(whole),
+        isRemark: whole !== name,
+        isAside: whole === preparation,
         /** "1 packet (7 g yeast)" says how much is in each. */
         isOfEach:
           !isMeasured &&
@@ -186,8 +213,8 @@ function countedThing({ food, lead }: Figure, { amount, language }: Line) {
   if (things.length === 0 && !kindOf(amount ?? {}) && !ON_TOP.test(lead)) return undefined;
   const forms = isEnglish && things.length > 0 ? countedForms(unit) : [unit];
   // "With 2 egg yolks", but "in 2 pieces".
-  const isKnown = isFood(unit) || (things.length < 2 && isEnglish && !WITH.test(lead));
-  // "Kôra z 1 citróna" measures nothing else.
-  const isOnly = !amount && TAKEN_FROM.test(lead);
-  return forms && (isKnown || isOnly) ? { unit, unit_words: forms } : undefined;
+  const isKnown =
+    (isFood(unit, language) && !/^[a-z]{1,2}$/.test(unit)) ||
+    (things.length < 2 && isEnglish && !WITH.test(lead));
+  return forms && isKnown ? { unit, unit_words: forms } : undefined;
 }

@@ -6,7 +6,7 @@ import type { AppLanguageCode } from '#/i18n/languages';
  */
 export const GROCERY_WORDS: Record<Exclude<AppLanguageCode, 'en' | 'en-GB'>, string> = {
   de: `
-Produce: *orange, orangen, *traube, *trauben, gurken, *paprika, brokkoli, *rüben, radieschen, kiwis, mangos, melone*, ananas, pfirsich*, pflaume*, kirschen, fenchel, kräuter, rucola
+Produce: *orange, orangen, *traube, *trauben, *gurken, *paprika, brokkoli, *rüben, radieschen, kiwis, mangos, melone*, ananas, pfirsich*, pflaume*, kirschen, fenchel, kräuter, rucola
 Bakery: toast*, *brezel, brezeln, *kuchen, semmel*
 Pasta, rice and grains: müsli, *flocken, couscous, bulgur
 Baking: semmelbrösel, paniermehl, rosinen, *zucker, vanille*

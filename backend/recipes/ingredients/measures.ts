@@ -1,7 +1,7 @@
 import { parseIngredient } from 'parse-ingredient';
 import type { Ingredient, IngredientAmount, IngredientMeasure } from '#/core/recipes/records';
 import { inEnglishUnits } from './numbers';
-import { MORE_UNITS, measuredUnit, type Unit, unitByWord } from './units';
+import { MORE_UNITS, type Unit, unitByWord } from './units';
 
 type Measured = { quantity: number; unit: Unit };
 
@@ -10,7 +10,7 @@ function readMeasure(text: string): Measured | undefined {
     round: false,
     additionalUOMs: MORE_UNITS,
   });
-  const unit = measuredUnit(parsed?.unitOfMeasureID ?? null);
+  const unit = unitByWord(parsed?.unitOfMeasureID);
   return parsed?.quantity && unit ? { quantity: parsed.quantity, unit } : undefined;
 }
 
@@ -48,7 +48,7 @@ export function measuresOf(
   if (own && best?.unit.system) {
     return { [best.unit.system]: measure(best.quantity ?? 0, best.unit) };
   }
-  const [cup, gram] = [measuredUnit('cup'), measuredUnit('gram')];
+  const [cup, gram] = [unitByWord('cup'), unitByWord('gram')];
   const isButter = /^sticks?$/.test(unit) && /\b(?:butter|margarine)\b/i.test(name);
   if (!isButter || !cup || !gram) return undefined;
   return { us: measure(quantity / 2, cup), metric: measure(Math.round(quantity * 113.4), gram) };

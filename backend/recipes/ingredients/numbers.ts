@@ -1,25 +1,25 @@
 import { NUMBER_WORDS } from '#/core/measurement/numberWords';
-
+import { findTimes } from '#/core/measurement/times/findTimes';
 import { fold, phrasesOf, WORD_END } from '../words';
-import { englishUnit, UNIT_WORD } from './unitWords';
+import { aisleOf, isFood } from './aisles';
+import { englishUnit, ownWords, UNIT_WORD } from './unitWords';
 
-export const NUMBER = String.raw`(?:\d+(?:\.\d+)?(?:\s*[¼-¾⅐-⅞]|\s+\d+\/\d+|\/\d+)?|[¼-¾⅐-⅞])`;
-export const QUANTITY = String.raw`${NUMBER}(?:\s?(?:[-–—]|to|or|bis|a)\s?${NUMBER})?`;
+export const NUMBER = String.raw`(?:\d+(?:[.,]\d+)?(?:\s*[¼-¾⅐-⅞]|\s+\d+\/\d+|\/\d+)?|[¼-¾⅐-⅞])`;
+export const QUANTITY = String.raw`${NUMBER}(?:\s?(?:[-–—~〜]|to|or|bis|a)\s?${NUMBER})?`;
 /** With what pages add to be right for one and for many: "tablespoon(s)", "Prise/n". */
 export const UNIT = String.raw`(${UNIT_WORD})(?:\(\p{L}{1,2}\)|\/e?n\b)?${WORD_END}(?!['-]\p{L})\.?`;
 
-const numbered = (table: Record<string, string>) =>
-  new Map(
-    Object.entries(table).flatMap(([number, words]) =>
-      phrasesOf(fold(words)).map((word) => [word, number] as const),
-    ),
-  );
-const WORD_NUMBERS = numbered(NUMBER_WORDS);
+const WORD_NUMBERS = new Map(
+  Object.entries(NUMBER_WORDS).flatMap(([number, words]) =>
+    phrasesOf(fold(words)).map((word) => [word, number] as const),
+  ),
+);
 /** "Two" and "half" in figures. */
 export const wordNumber = (word: string) => WORD_NUMBERS.get(word);
 
+/** "A few" are no one, and the A of "A 醤油" is what its steps call it. */
 const NO_NUMBER =
-  /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b/;
+  /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b|^[\u3040-\ud7af]/;
 
 const HALF = 'medi[ao]|mezz[ao]|demie?|mei[ao]|pół|половиной|(?:a )?half';
 const PART = `(${HALF}|\\d\\/\\d(?!\\d)|[¼-¾⅐-⅞])`;
@@ -44,17 +44,28 @@ const SPELLINGS: Spelling[] = [
   // Arabic, Persian and Devanagari
   [/[٠-٩۰-۹०-९]/g, (digit) => String((digit.charCodeAt(0) - (digit < '०' ? 0 : 6)) % 16)],
   // "1.500 g": three digits are thousands of something small, and a part of something large.
-  [/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gramm?s?|ml)\b)/gi, '$1$2'],
+  [/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gram\p{L}*|ml)(?!\p{L}))/giu, '$1$2'],
   // "0,5 dl"
   [/(\d),(\d{1,3})(?!\d)/g, '$1.$2'],
   // ".5 cup"
   [/^\.(?=\d)/, '0.'],
   // "2~3個", "200/250 g"
   [/(?<=\d)[~〜](?=\d)|(?<=^\d{2,3})\/(?=\d{2,3} ?(?:gr?|ml)\b)/gi, '-'],
+  // "8/10 gamberi" are eight to ten; "5/8 cup" is a part.
+  [/^(?![57]\/8|\d+\/(?:16|32|5 cup))([4-9]|[12]\d)\/(?=\d\d? \p{L})/u, '$1-'],
+  // "بصلة واحدة" is an onion, and "كوبان" are two cups.
+  [/^([\u0620-\u06ff ]+?) واحدة?(?!\p{L})/u, '1 $1'],
+  [
+    /^(\p{L}{2,}?)(ت?)[اي]ن(?: (\p{L}+?)ت[اي]ن)?(?!\p{L})/u,
+    (written, stem = '', t, how) => {
+      const one = stem + (t && 'ة') + (how ? ` ${how}ة` : '');
+      return isFood(one) || LONE_UNIT.test(`${fold(one)} `) ? `2 ${one}` : written;
+    },
+  ],
   // "1/4th cup"
   [/(\d\/\d)(?:th|rd)s?\b/, '$1'],
   // "大さじ1と1/2"
-  [/(\d)と(?=\d\/\d)/, '$1 '],
+  [/(\d) ?と ?(?=\d\/\d)/, '$1 '],
   [
     PART_BEHIND,
     (written, count = '', part) => (countOf(count) ? `${countOf(count)} ${figure(part)}` : written),
@@ -82,8 +93,8 @@ export const plainNumbers = (line: string): string =>
 
 const LONE_UNIT = new RegExp(`^${UNIT} `, 'u');
 const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af]))(?:x ?)?(?:(${QUANTITY}) ?(?:${UNIT})?|${UNIT} ?(${QUANTITY}))(?= ?(?:\([^()]*\))?$)`,
-  'du',
+  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af]))(?:x ?)?(?:${QUANTITY} ?(?:${UNIT})?|${UNIT} ?${QUANTITY}|(?<=[:–—-] )${QUANTITY}(?<word> \p{L}{1,15}))(?= ?(?:\([^()]*\))?$)`,
+  'u',
 );
 
 const PARTS = { half: 2, third: 3, quarter: 4, fourth: 4, eighth: 8 };
@@ -101,9 +112,33 @@ const withPartInFigures = (line: string) =>
     return `${number} ${wordNumber(count.toLowerCase()) ?? count}/${size} `.trimStart();
   });
 
-/** "Nappies size 4", "cake for 8", "tickets at 12": the number isn't how many there are. */
-const NAMES_A_NUMBER =
-  /\b(?:type?|tipo|size|no|nr|of|about|for|at|until|für|um|bis|pour|para|per|voor|för|til|dla|для)$/i;
+/** "Nappies size 4", "cake for 8", "cut in 4", "filets à 150 g": the number isn't how many there are. */
+export const NAMES_A_NUMBER =
+  /(?:(?<![\p{L}:-])(?:type?|tipo|size|n[or]\.?|part|teil|step|schritt|about|for|at|until|in|into|en|em|i|na|на|в|potong|jadi|of|de|di|da|von|van|av|af|[aà]|für|um|bis|pour|para|per|voor|för|til|dla|для|על)|ל-|لـ|切成?)$/iu;
+
+/** How hot, long, old, strong or mixed something is: "38 °C", "26 cm", "2 Tage", "10倍", "4 épices". */
+const NO_COUNT =
+  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf]|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|סמ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등분|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|grain|cereal|grao|deg|gra[du](?!\p{L}*m)|stopn|градус|מעלות|درج|dere[cz]|darjah)/iu;
+
+/** "Jahe 3 cm": of what grows one cuts a piece, while a tortilla or a tin is as large as that. */
+const isCutToLength = (name: string, behind: string) =>
+  /^ ?(?:[cm]m|inc[hi]?)(?![a-z]) ?(?:$|[,(])/i.test(behind) &&
+  /Produce|Spices/.test(aisleOf(name) ?? '');
+
+/** Whether what stands behind a number says anything but how much there is of a food. */
+export const countsNothing = (behind: string, number: string, name = '') =>
+  (/^\d{3,}$/.test(number) && !/^ ?(?:k?g|ml|cc)(?![a-z])/i.test(behind)) ||
+  !(/\p{L}\.?$/u.test(number) || /^[ -]?\p{L}/u.test(behind)) ||
+  (NO_COUNT.test(fold(behind)) && !isCutToLength(name, behind)) ||
+  findTimes(`${number}${behind.slice(0, 20)}`).some(({ start }) => start === 0);
+
+/** "سیر 3 حبه پیاز 1 عدد" has two foods, each with its own; "Gouda 48% 200 g" has one. */
+const holdsAmount = (name: string) =>
+  MEASURED.test(fold(name)) || !countsNothing(/[\d¼-¾⅐-⅞]( ?\p{L}.*)$/u.exec(name)?.[1] ?? '', '');
+
+/** "3 - leeks", "2 - 15 oz cans" */
+const COUNT_APART =
+  /^(\d+) [-–:] (?=\p{L}|\d[\d.]*[ -]?(?:oz|ounces?|lbs?|g|ml)\.? (?:can|tin|jar|box|bag|pack|pkg|bottle|carton|container)\p{L}*(?!\p{L}))/iu;
 
 /** "half a lemon", "pinch of salt", "Farina 200 g" and "砂糖 大さじ2" all begin with a number then. */
 export function withNumberInFront(line: string): string {
@@ -112,7 +147,7 @@ export function withNumberInFront(line: string): string {
     (written, name, inside) =>
       hasMeasure(inside) && isBareAmount(inside) ? `${inside} ${name}` : written,
   );
-  if (/^[\d¼-¾⅐-⅞]/.test(text)) return text.replace(/^(\d+) [-–:] (?=\p{L})/u, '$1 ');
+  if (/^[\d¼-¾⅐-⅞]/.test(text)) return text.replace(COUNT_APART, '$1 ');
   const folded = fold(text);
   const [first = ''] = folded.split(' ');
   const number = WORD_NUMBERS.get(first);
@@ -127,21 +162,22 @@ export function withNumberInFront(line: string): string {
   if (number && text !== first && !NO_NUMBER.test(folded.slice(first.length + 1))) {
     return number + text.slice(first.length);
   }
-  const behind = AMOUNT_BEHIND.exec(folded);
-  const name = text.slice(0, behind?.index).replace(/[\s:…–—.,-]+$/, '');
-  if (behind && name && !NAMES_A_NUMBER.test(name) && !MEASURED.test(fold(name))) {
-    const [start, end] = behind.indices?.[2] ?? behind.indices?.[3] ?? [0, 0];
-    const rest = text.slice(behind.index + behind[0].length);
-    const quantity = behind[1] ?? behind[4] ?? '';
-    // "Mehl 405" and "farina 00" are kinds of flour.
-    if (end > 0 || !/^(?:0+|\d{3,})$/.test(quantity)) {
-      const unit = text.slice(start, text.charAt(end) === '.' ? end + 1 : end);
-      return `${quantity} ${unit} ${name}${rest}`.replace(/ +/g, ' ');
-    }
+  const { index = 0, 0: found = '', groups } = AMOUNT_BEHIND.exec(folded) ?? {};
+  const name = text.slice(0, index).replace(/[\s:…–—.,-]+$/, '');
+  const amount = text.slice(index, index + found.length).replace(/^[\s:…–—-]*(?:x ?)?/, '');
+  const isSize = groups?.word && countsNothing(groups.word, '1', name);
+  // "Mehl 405" and "farina 00" are kinds of flour.
+  const isKind = /^(?:0+|\d{3,})$/.test(amount) || NAMES_A_NUMBER.test(name);
+  if (name && amount && !isKind && !isSize && !holdsAmount(name)) {
+    const inOrder = amount.replace(/^([^\d¼-¾⅐-⅞]+)(.+)$/, '$2 $1');
+    return `${inOrder} ${name}${text.slice(index + found.length)}`.replace(/ +/g, ' ');
   }
+  const lone = text.slice(0, LONE_UNIT.exec(folded)?.[1]?.length ?? 0);
   const isOne =
+    // Arabic and Hebrew have no article: "כוס קמח" is one cup.
+    (/^[\u0590-\u06ff]/.test(folded) && ownWords(lone)?.[0] === lone) ||
     /^(?:dash|splash|drizzle|knob|handful|bunch|sprig)\b/.test(folded) ||
-    englishUnit(LONE_UNIT.exec(folded)?.[1] ?? '') === 'pinch';
+    englishUnit(fold(lone)) === 'pinch';
   return isOne ? `1 ${text}` : text;
 }
 
@@ -160,7 +196,7 @@ type Translated = {
 };
 
 /** "2 EL Öl" as "2 tbsp Öl". */
-export function inEnglishUnits(text: string): Translated {
+export function inEnglishUnits(text: string, language = 'en'): Translated {
   const found = AMOUNT_IN_FRONT.exec(fold(text));
   if (!found || SAINT.test(text)) return { text };
   const quantity = text.slice(0, found[1]?.length);
@@ -168,7 +204,9 @@ export function inEnglishUnits(text: string): Translated {
     .slice(found[0].length)
     .replace(/^, (?:gestr\.|gehäuft) /, '')
     .trim();
-  const unit = englishUnit(found[2] ?? '');
+  // "2 cc de levure" are coffee spoons; a short French recipe may pass for a Spanish one.
+  const isSpoon = found[2] === 'cc' && language !== 'en' && Number.parseFloat(quantity) < 10;
+  const unit = isSpoon ? undefined : englishUnit(found[2] ?? '');
   if (unit === found[2] && unit !== 'pinch' && text.includes(` ${unit}. `)) return { text };
   const [, end = 0] = found.indices?.[2] ?? [];
   // "1 gestrichener TL" stays one.
@@ -179,7 +217,7 @@ export function inEnglishUnits(text: string): Translated {
 }
 
 const ENGLISH_UNIT =
-  '(?:c|t|cans?|tins?|jars?|cloves?|sticks?|bunch(?:es)?|sprigs?|slices?|handfuls?|dash(?:es)?|quarts?|pints?|packages?|packets?|pkg|heads?|stalks?|parts?|pieces?|pcs?|units?)\\b';
+  '(?:c|t|cans?|tins?|jars?|cloves?|sticks?|bunch(?:es)?|sprigs?|slices?|handfuls?|dash(?:es)?|packages?|packets?|pkg|heads?|stalks?|parts?|pieces?|pcs?|units?)\\b';
 const ANY_UNIT = `(?:${UNIT}|${ENGLISH_UNIT})`;
 const MEASURED = new RegExp(`[\\d¼-¾⅐-⅞][ -]?${ANY_UNIT}|(?:さじ|カップ) ?\\d`, 'u');
 const BARE_AMOUNT = new RegExp(

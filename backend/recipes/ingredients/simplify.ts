@@ -3,7 +3,7 @@ import { add } from './measures';
 import { inEnglishUnits, NUMBER, plainNumbers, QUANTITY, withNumberInFront } from './numbers';
 
 const SIZE_UNIT =
-  'kg|g|grams?|ml|cl|dl|l|litres?|liters?|fl\\.? ?oz|oz|ounces?|lbs?|pounds?|cm|inch(?:es)?|in|cups?|tbsp|tablespoons?|tsp|teaspoons?';
+  'kg|g|grams?|ml|cl|dl|l|litres?|liters?|fl\\.? ?oz|oz|ounces?|lbs?|pounds?|cm|inch(?:es)?|in|cups?|pints?|quarts?|gallons?|tbsp|tablespoons?|tsp|teaspoons?';
 const MEASURE = String.raw`${NUMBER}\s*-?\s*(?:${SIZE_UNIT})\b\.?`;
 const POUNDS = String.raw`\d+ ?lbs?\.? \d+ ?oz\b\.?`;
 const STICKS = `${NUMBER} sticks?\\b`;
@@ -30,7 +30,7 @@ export type Reading = {
 };
 
 /** Takes out of the line what the parser can't read, and remembers it. */
-export function simplify(sentence: string): Reading {
+export function simplify(sentence: string, language = 'en'): Reading {
   const reading: Reading = { text: plainNumbers(sentence), markers: [], comments: [] };
   const take = (pattern: RegExp, use: (...groups: string[]) => string) => {
     reading.text = reading.text.replace(pattern, (_, ...groups) => use(...groups));
@@ -51,7 +51,7 @@ export function simplify(sentence: string): Reading {
     reading.comments.push(how);
     return isUnit ? '1 ' : '';
   });
-  Object.assign(reading, inEnglishUnits(withNumberInFront(reading.text)));
+  Object.assign(reading, inEnglishUnits(withNumberInFront(reading.text), language));
   take(new RegExp(`^(${NUMBER} ?T)\\.`, 'i'), (spoon = '') => spoon);
   take(/^(\d+) ?lbs?\.? (\d+) ?oz\b\.?/i, (pounds, ounces) => {
     return `${Number(pounds) + Number(ounces) / 16} lb`;

@@ -27,6 +27,9 @@ gramm, gramme, grammes, grammi, grammo, gramo, gramos, grama, gramas, grame, gra
   cl: 'cl, centiliter, centiliters, centilitre, centilitres',
   dl: 'dl, deciliter, deciliters, decilitre, decilitres',
   l: 'l, lt, ltr, liter, liters, litre, litres, litro, litros, litri, litr, litry, litra, litru, л, литр, литра, λίτρο, ליטר, لتر, لیتر, लीटर, 升',
+  pint: 'pint, pints',
+  quart: 'quart, quarts, qt, qts',
+  gallon: 'gallon, gallons',
   'fl oz': 'fl oz, fl. oz, fl.oz, fluid ounce, fluid ounces',
   oz: `oz, ozs, ounce, ounces
 onza, onzas`,
@@ -36,13 +39,11 @@ libra, libras`,
 prise, prisen, msp, messerspitze, pincée, pincées, pizca, pizcas, pellizco, pizzico, pizzichi, pitada, pitadas, snuf, snufje, mespunt, mespuntje, nypa, nypor, knivsudd, knsp, knivspids, klype, szczypta, szczypty, praf, tutam, çimdik, špetka, csipet, щепотка, щепотки, πρέζα, sejumput, secubit, kurot, קורט, رشة, चुटकी, つまみ, 撮, 꼬집`,
 };
 
-/** What things are counted in. These have no size to convert, so they keep their own word. */
+/** What things are counted in by words that stay the same for one and for more. The others have forms. */
 const COUNTED = `
-zehe, zehen, dose, dosen, bund, päckchen, pck, pkt, packung, becher, scheibe, scheiben, stück, stk, stange, stangen, zweig, zweige, stiel, stiele, handvoll, würfel, glas, blatt, spritzer, schuss
-gousse, gousses, pièce, pièces, boîte, boîtes, botte, bottes, tranche, tranches, brin, brins, branche, branches, poignée, poignées, verre, verres, diente, dientes, lata, latas, manojo, rebanada, rebanadas, ramita, ramitas, vaso, vasos, puñado, puñados, paquete, paquetes, unidad, unidades
-spicchio, spicchi, bustina, bustine, mazzetto, mazzetti, ciuffo, ciuffi, rametto, rametti, fetta, fette, bicchiere, bicchieri, dente, dentes, maço, maços, fatia, fatias, pacote, pacotes, caixa, caixinha, copo, copos, unidade, teen, tenen, teentje, teentjes, blik, blikken, blikje, blikjes, bosje, bosjes, takje, takjes, plakje, plakjes, zakje, zakjes, stuks
-st, krm, klyfta, klyftor, burk, burkar, förp, paket, knippe, kruka, fed, fedd, dåse, dåser, boks, bundt, pakke, skiver, kpl, ząbek, ząbki, ząbków, puszka, puszki, puszek, pęczek, pęczki, opakowanie, opakowania, szt, sztuka, sztuki, dag, dkg, db, gerezd, ks, cățel, căței, legătură, legături, bucată, bucăți, buc, plic, adet, diş, demet, çay bardağı, tatlı kaşığı
-стебель, стебля, стеблей, шт, штука, штуки, зубчик, зубчика, зубчиков, зубч, пучок, пучка, банка, банки, пачка, пачки, упаковка, σκελίδες, siung, buah, butir, lembar, batang, biji, ulas, helai, piraso, שיני, חבילה, فص, فصوص, حبة, حبات, عدد, 個, 个, 本, 枚, 片, 根, 顆, 颗, 瓣, 勺, 袋, 束, 缶, 개, 쪽, 대, 장`;
+bund, päckchen, pck, pkt, becher, stück, stk, handvoll, würfel, spritzer, schuss, stuks, st, krm, förp, paket, knippe, kruka, fed, fedd, boks, bundt, skiver
+kpl, szt, dag, dkg, db, gerezd, ks, buc, plic, adet, diş, demet, çay bardağı, tatlı kaşığı, стебель, стебля, стеблей, шт, зубч, пачка, пачки, упаковка
+σκελίδες, siung, buah, butir, lembar, batang, biji, ulas, helai, piraso, חבילה, צרור, חופן, פחית, فص, حبة, حفنة, علبة, عدد, 個, 个, 本, 枚, 片, 根, 顆, 颗, 瓣, 勺, 袋, 束, 缶, 개, 쪽, 대, 장`;
 
 const english = new Map(
   Object.entries(TRANSLATED).flatMap(([unit, words]) =>
@@ -54,7 +55,7 @@ const isEnglish = new Set(
 );
 
 /** Any of the units in folded text. */
-export const UNIT_WORD = anyOf([...Object.values(TRANSLATED), COUNTED].join(','));
+export const UNIT_WORD = anyOf(`${Object.values(TRANSLATED)},${UNIT_FORMS},${COUNTED}`);
 
 /** The English word for what `UNIT_WORD` found; undefined for a unit that counts. */
 export const englishUnit = (word: string) => english.get(word);

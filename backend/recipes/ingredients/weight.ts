@@ -1,8 +1,6 @@
 import type { Ingredient } from '#/core/recipes/records';
 import type { Food } from './foods';
-import { GRAMS_OF_COUNTS, measuredUnit, unitByWord } from './units';
-
-const CUP = measuredUnit('cup')?.millilitres ?? 1;
+import { GRAMS_OF_COUNTS, unitByWord } from './units';
 
 /** What the line's amount of this food weighs; undefined where nobody can say. */
 export function gramsOf(
@@ -12,8 +10,10 @@ export function gramsOf(
   const { quantity = 0, unit = '', unit_ml: cup } = amount?.[0] ?? {};
   const known = unitByWord(unit);
   if (known?.grams) return quantity * known.grams;
+  // The food tables have the exact cup, and the app's own holds 240 ml, as on food labels.
+  const cupSize = cup || known?.system === 'metric' ? 236.588 : 240;
   const millilitres = cup ?? known?.millilitres;
-  if (millilitres) return ((quantity * millilitres) / CUP) * food.gramsPerCup;
+  if (millilitres) return ((quantity * millilitres) / cupSize) * food.gramsPerCup;
   if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
   // "1 (14 oz) can", "2 x 400 g tins"
   const size = /([\d.]+)[\s-]*(\w+)/.exec(comment?.text ?? '');

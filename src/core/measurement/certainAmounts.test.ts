@@ -29,6 +29,8 @@ en | 2 packets (8 g) yeast                 | 4 packets yeast, 8 g
 fr | 1 pâte feuilletée, coupée en 6 carrés | 2 pâte feuilletée, coupée en 6 carrés
 ja | 白だし（10倍濃縮） 小さじ1             | 小さじ2 白だし, 10倍濃縮
 en | 2 onions, cut in 1 inch pieces        | 4 onions, cut in 1 inch pieces
+en | 1 lb shrimp, 31-40 count              | 2 lb shrimp, 31-40 count
+fr | 3 pommes coupées en 2 et 1 entière    | 6 pommes coupées en 2 et 1 entière
 `;
 
 test.each(linesOf(staying))(
@@ -83,7 +85,70 @@ en | 1 mystery                          | 1 mystery                          | 2
 en | 1 bagel, tomato, lettuce           | 1 bagel, tomato, lettuce           | 2 bagels, tomato, lettuce
 fr | 1 gousse d'ail écrasée             | 1 gousse d'ail écrasée             | 2 gousses d'ail écrasée
 es | 1 taza de arroz                    | 1 taza de arroz                    | 2 tazas de arroz
+ja | 豆腐 1丁                           | 豆腐 1丁                           | 豆腐 2丁
+ja | 塩 大さじ1強                       | 塩 大さじ1強                       | 塩 大さじ2強
+ja | 水 100cc程度                       | 水 100cc程度                       | 水 200cc程度
+ja | A 醤油 大さじ2                     | 大さじ2 A 醤油                     | 大さじ4 A 醤油
+ch | 鸡腿 3只                           | 鸡腿 3只                           | 鸡腿 6只
+ko | 닭 1마리                           | 닭 1마리                           | 닭 2마리
+ko | 고춧가루 2T                        | 고춧가루 2T                        | 고춧가루 4T
+fa | سیر 3 حبه پیاز 1 عدد               | سیر 3 حبه پیاز 1 عدد               | سیر 6 حبه پیاز 2 عدد
+ar | كوب ماء                            | 1 كوب ماء                          | 2 كوب ماء
+ar | بصلة واحدة                         | 1 بصلة                             | 2 بصلة
+ar | كوبان من الأرز                     | 2 كوب من الأرز                     | 4 كوب من الأرز
+he | כוס קמח                            | 1 כוס קמח                          | 2 כוסות קמח
+he | מיץ מ-2 לימונים                    | מיץ מ-2 לימונים                    | מיץ מ-4 לימונים
+id | Jahe, memarkan - 2 cm              | 2 cm Jahe, memarkan                | 4 cm Jahe, memarkan
+sv | c:a 5 dl mjöl                      | c:a 5 dl mjöl                      | c:a 10 dl mjöl
+da | Mos: 1 kg kartofler, 1,5 dl mælk   | Mos: 1 kg kartofler, 1,5 dl mælk   | Mos: 2 kg kartofler, 3 dl mælk
+en | 🥚 2 eggs                          | 🥚 2 eggs                          | 🥚 4 eggs
+pt | 🧀 2 fatias de queijo              | 🧀 2 fatias de queijo              | 🧀 4 fatias de queijo
+en | ✅ 2 cups oats                     | 2 cups oats                        | 4 cups oats
+en | ‣ 1 tsp salt                       | 1 tsp salt                         | 2 tsp salt
+fr | 2 cc de levure                     | 2 cc de levure                     | 4 cc de levure
+es | 200 cc de leche                    | 200 ml de leche                    | 400 ml de leche
+it | 8/10 gamberi                       | 8-10 gamberi                       | 16-20 gamberi
+en | 5/8 cup milk                       | 1/2 cup + 2 tbsp milk              | 1 1/4 cups milk
+en | 2 eggs and 3 yolks                 | 2 eggs and 3 yolks                 | 4 eggs and 6 yolks
+nl | 1 ui of 2 sjalotten                | 1 ui of 2 sjalotten                | 2 ui of 4 sjalotten
+pl | 2 jajka i 3 żółtka                 | 2 jajka i 3 żółtka                 | 4 jajka i 6 żółtka
+it | 100 g burro oppure 80 ml olio      | 100 g burro oppure 80 ml olio      | 200 g burro oppure 160 ml olio
+en | 1/4 cup salt in 2 quarts water     | 1/4 cup salt in 2 quarts water     | 1/2 cup salt in 4 qt water
+fr | le jus de 2 citrons                | le jus de 2 citrons                | le jus de 4 citrons
+en | juice 1 lemon                      | juice 1 lemon                      | juice 2 lemons
+en | 2 - 15 oz cans pumpkin             | 2 cans pumpkin, 15 oz              | 4 cans pumpkin, 15 oz
+en | 600ml/1 pint milk                  | 600 ml milk, 1 pint                | 1200 ml milk, 2 pints
+es | 1.200 gramos de harina             | 1200 g de harina                   | 2400 g de harina
+de | 4 große Ei(er)                     | 4 große Eier                       | 8 große Eier
+en | 3 med potatoes                     | 3 med potatoes                     | 6 med potatoes
 `;
+
+/** language | what has a figure without saying how much there is of it */
+const figures = `
+en | Chinese 5 spice powder
+en | Heinz 57 sauce
+en | salad for 6 people
+en | salt (1 tsp per litre)
+en | bread, 2 days old
+fr | mélange 4 épices
+es | patatas cortadas en 4 trozos
+es | filetes de 120 g
+it | acqua a 37 gradi
+de | Auflaufform (Ø ca. 26 cm)
+de | Mehl 405 gesiebt
+ja | めんつゆ（3倍濃縮）
+ja | 牛乳 600Wで2分
+ch | 土豆 切成4块
+ko | 양파 4등분
+he | סלט ל-8 סועדים
+`;
+
+test.each(linesOf(figures))(
+  '%s: "%s" stays as it is, however many eat',
+  (language = '', line = '') => {
+    expect(show(line, language, 2, 'Original')).toBe(show(line, language, 1, 'Original'));
+  },
+);
 
 test.each(linesOf(written))('%s: %s', (language = '', line = '', original, doubled) => {
   expect(show(line, language, 1, 'Original')).toBe(original);
@@ -107,6 +172,10 @@ test.each([
   ['en', '2 tbsp sugar, 1 pinch salt', '2 tbsp sugar, 1 pinch salt'],
   ['en', '1 turkey, brined in 3 l water', '1 turkey'],
   ['en', '2 lb ham (900 g smoked ham)', '2 lb ham'],
+  ['en', '4 bone-in, skin-on chicken thighs', '4 bone-in, skin-on chicken thighs'],
+  ['ru', 'Соль — по вкусу', 'Соль'],
+  ['ja', '米 3合', '米 3合'],
+  ['id', 'Udang, rebus - 10 ekor', '10 ekor Udang'],
 ])('%s: a list names every food of "%s"', (language, line, bought) => {
   const { amount, name } = showIngredient(readIngredient(line, '', language), 1, 'Original', true);
   expect(`${amount} ${name}`.trim()).toBe(bought);

@@ -4,6 +4,7 @@ export const NUMBER_WORDS: Record<string, string> = {
 halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, половина, половину, setengah, आधा, आधी`,
   '1 1/2': `eineinhalb, anderthalb, anderhalve, anderhalf, halvannen, halvanden, półtora, półtorej
 полтора, полторы`,
+  '1/4': 'ربع, רבע',
   1: 'a, an, one, un, une, una, uno, um, uma, ein, eine, een, en, ett, et, o, jeden, jedna, bir, один, одна',
   2: 'two, deux, dos, due, duas, dois, zwei, twee, två, dwa, dwie, iki, два, две',
   3: 'three, trois, tres, drei, drie, trzy, üç, три',

@@ -40,9 +40,9 @@ function linkBefore({ name, sentence, user_input }: Ingredient): string {
   return /(?<= )(?:(?:de(?: la)?|du|des|di|do|da) |(?:de l|dell|d)['’] ?)$/i.exec(lead)?.[0] ?? '';
 }
 
-/** Remarks that make sense only in front of the amount: "up to 3 tbsp", "another 2 cups". */
+/** Remarks that make sense only in front of the amount: "up to 3 tbsp", "another 2 cups", "🥚 2 eggs". */
 const LEAD =
-  /^(up to|at least|another|(?:an )?(?:additional|extra)|scant|generous|je|jeweils|knappe?|gute?|bis zu|weitere|jusqu['’]à)(?:, |$)/i;
+  /^([\u2190-\u2bff\ud83c-\ud83e]\S*|up to|at least|another|(?:an )?(?:additional|extra)|scant|generous|je|jeweils|knappe?|gute?|bis zu|weitere|jusqu['’]à)(?:, |$)/i;
 
 function splitLead(ingredient: Ingredient): { lead?: string; rest: Ingredient } {
   const { amount, comment, sentence = '' } = ingredient;

@@ -49,43 +49,16 @@ const unitByWord = new Map(
 
 /** Words that say what an item is like, not how much there is of it. */
 const DESCRIPTORS = new Set([
-  ...['count', 'item', 'items', 'unit', 'units', 'whole', 'wholes'],
-  ...['large', 'larges', 'medium', 'mediums', 'small', 'smalls'],
+  ...['count', 'item', 'unit', 'whole', 'large', 'medium', 'small'],
   ...['extra large', 'extra-large', 'xl', 'xxl', 'fresh', 'ripe', 'organic'],
 ]);
 
 /** What English recipes count in. Of these the plural is known; an abbreviation has none. */
-const COUNTED = new Set([
-  ...['cup', 'pint', 'inch', 'can', 'tin', 'jar', 'bottle', 'bag', 'box', 'carton', 'container'],
-  ...[
-    'pack',
-    'package',
-    'packet',
-    'pkg',
-    'sachet',
-    'envelope',
-    'tub',
-    'block',
-    'bar',
-    'stick',
-    'knob',
-  ],
-  ...['bunch', 'head', 'ear', 'stalk', 'rib', 'sprig', 'leaf', 'clove', 'bulb', 'slice', 'rasher'],
-  ...[
-    'piece',
-    'strip',
-    'sheet',
-    'loaf',
-    'roll',
-    'scoop',
-    'cube',
-    'wedge',
-    'fillet',
-    'handful',
-    'pinch',
-  ],
-  ...['dash', 'drop', 'splash', 'drizzle', 'sprinkle', 'shot', 'link', 'part', 'serving'],
-]);
+export const COUNTED = new Set(
+  `cup pint inch can tin jar bottle bag box carton container pack package packet pkg sachet envelope tub block
+bar stick knob bunch head ear stalk rib sprig leaf clove bulb slice rasher piece strip sheet loaf roll scoop cube
+wedge fillet handful pinch dash drop splash drizzle sprinkle shot link part serving`.split(/\s/),
+);
 
 /** Whether English recipes count in it; `one` is its singular. */
 export const isCountedUnit = (one: string) => COUNTED.has(one);
@@ -96,7 +69,7 @@ export const convertStringToUnit = (word: string | undefined): string | undefine
   word ? (unitByWord.get(word) ?? unitByWord.get(word.toLowerCase())) : undefined;
 
 export const isDescriptorUnit = (word: string | undefined) =>
-  word !== undefined && DESCRIPTORS.has(word.trim().toLowerCase());
+  word !== undefined && DESCRIPTORS.has(pluralize.singular(word.trim().toLowerCase()));
 
 export const measureOf = (unit: string) => units.get(unit)?.kind;
 export const isMetricUnit = (unit: string) => units.get(unit)?.isMetric ?? false;

@@ -36,7 +36,7 @@ export function wordsOf(written: string, step?: string): Word[] {
     if (figure) {
       words.push({
         kind: 'number',
-        value: numberIn(figure),
+        value: numberIn(figure, meaningOf(tokens[at + 1]?.[0] ?? '')),
         isFigure: true,
         start,
         end: endOf(at),
@@ -61,15 +61,18 @@ export function wordsOf(written: string, step?: string): Word[] {
   return words;
 }
 
-/** Not a number where a figure may be read in two ways: "1.15 hours", "1,000 hours". */
-function numberIn(figure: string): number {
+/** Not a number where a figure may be read in two ways: "1.15 hours", "1,000 hours", "2/3 hours". */
+function numberIn(figure: string, behind?: Meaning): number {
   if (/[.,](?!\d$|[05]0$|[27]5$)/.test(figure)) return Number.NaN;
+  if (figure === '2/3' && behind?.value === 3600) return Number.NaN;
   const [first = '', sixtieths = 0] = figure.split(':');
   const spread = first.replace(/[¼-¾⅐-⅞]/g, (sign) => ` ${sign.normalize('NFKC')}`);
   const value = (spread.match(/\d+(?:[.,]\d+|[/⁄]\d+)?/g) ?? []).reduce((sum, part) => {
     const [numerator = 0, denominator = 1] = part.replace(',', '.').split(/[/⁄]/).map(Number);
-    // Nobody times in sixths or twelfths: "10/12 minutes" is a range.
-    return sum + (numerator > 1 && denominator > 4 ? numerator : numerator / denominator);
+    // Nobody times in sixths or twelfths, nor in thirds of a minute: "2/3 minuti" is a range.
+    const isSmall = part === figure && behind?.kind === 'unit' && behind.value < 3600;
+    const isRange = numerator > 1 && (denominator > 4 || isSmall);
+    return sum + (isRange ? numerator : numerator / denominator);
   }, Number(sixtieths) / 60);
   return Number.isFinite(value) ? value : Number.NaN;
 }
