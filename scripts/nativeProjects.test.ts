@@ -155,6 +155,14 @@ test("the iPhone's Firebase comes from pods, as static frameworks can't take its
   });
 });
 
+test('an iPhone opens the app in a scene, or it would end as it starts', () => {
+  expect(generated('ios/Tavo/Info.plist')).toContain('<string>EXExpoAppSceneDelegate</string>');
+  const delegate = generated('ios/Tavo/AppDelegate.swift');
+  expect(delegate).toContain('ExpoReactNativeFactoryProvider {');
+  // The scene does it.
+  expect(delegate).not.toContain('startReactNative(');
+});
+
 test("an iPhone tells the attribution service of a campaign's link, and of no other", () => {
   expect(generated('ios/Tavo/Tavo-Bridging-Header.h')).toContain('#import <RNAppsFlyer.h>\n');
   expect(generated('ios/Tavo/AppDelegate.swift')).toMatch(
@@ -180,6 +188,17 @@ test('versions that differ from those of Expo are named, or its tools would take
     ([name, version]) => known[name] && !fits(version, known[name]),
   );
   expect(differing.map(([name]) => name)).toEqual(expo.install.exclude);
+});
+
+test('the README names the tools that Android builds ask for', () => {
+  const versions = readFileSync(
+    join(root, 'node_modules/react-native/gradle/libs.versions.toml'),
+    'utf8',
+  );
+  const asked = [...versions.matchAll(/^(?:compileSdk|buildTools|ndkVersion) = "(.+)"$/gm)];
+  expect(asked).toHaveLength(3);
+  const readme = readFileSync(join(root, 'README.md'), 'utf8');
+  expect(asked.filter(([, version = '']) => !readme.includes(` ${version}`))).toEqual([]);
 });
 
 test('the installed packages are patched', () => {
