@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Paths } from 'expo-file-system';
 
 import * as keyValue from './keyValue';
 
@@ -8,6 +9,14 @@ import * as keyValue from './keyValue';
 /** Android reads no row of more than two megabytes, and a letter takes up to three bytes. */
 const MOST_LETTERS = 600_000;
 const PART = '/part-';
+
+/** An iPhone gives it another name with each update of the app. */
+const FOLDER = /\/Containers\/Data\/Application\/[\dA-F-]{36}\//g;
+
+function withFilesOfToday(text: string): string {
+  const [folder] = Paths.cache.uri.match(FOLDER) ?? [];
+  return folder ? text.replace(FOLDER, folder) : text;
+}
 
 export async function setItem(key: string, value: string): Promise<void> {
   const rows: [string, string][] = [];
@@ -28,7 +37,7 @@ export async function getItem(key: string): Promise<string | null> {
   for (let part = 1; value.length >= part * MOST_LETTERS; part++) {
     value += (await keyValue.getItem(`${key}${PART}${part}`)) ?? '';
   }
-  return start && value;
+  return start && withFilesOfToday(value);
 }
 
 export async function removeItem(key: string): Promise<void> {

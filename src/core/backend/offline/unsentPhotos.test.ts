@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+import { type Directory, Paths } from 'expo-file-system';
 import { getAllKeys, setItem } from '#/platform/device/largeValues';
 
 import { sendUnsent } from './unsentWork';
@@ -52,4 +54,15 @@ test('three large photos reach the server at the next start, also beside what ca
   expect(sent).toEqual([photos, { text: 'Soup' }]);
   expect(await getAllKeys()).toEqual([unreadable]);
   expect([...mockRows.keys()]).toEqual([unreadable]);
+});
+
+test('a photo that waited on an iPhone is found after an update of the app', async () => {
+  const photo = (id: string) =>
+    `file:///var/mobile/Containers/Data/Application/${id}/Library/Caches/ImagePicker/soup.heic`;
+  const [before, now] = [photo(randomUUID().toUpperCase()), photo(randomUUID().toUpperCase())];
+  await setItem('unsent_work/anna/recipe_forms/1', JSON.stringify({ media: [before] }));
+  jest.spyOn(Paths, 'cache', 'get').mockReturnValue({ uri: now } as Directory);
+  const sent: unknown[] = [];
+  await sendUnsent('recipe_forms', async (work) => sent.push(work));
+  expect(sent).toEqual([{ media: [now] }]);
 });

@@ -15,7 +15,8 @@ function boxes(file: Bytes, from: number, to: number): Box[] {
     // Without a length it is the last one.
     const end = length ? start + (isLong ? reader(file, start + 8)(8) : length) : to;
     const at = start + (isLong ? 16 : 8);
-    if (end < at) throw new Error('A box ends before it begins');
+    // Behind its boxes a file may have anything.
+    if (end < at) break;
     found.push({ name: textAt(file, start + 4, 4), at, end });
     start = end;
   }
@@ -45,13 +46,14 @@ function readKinds(file: Bytes, { at, end }: Box): Map<number, string> {
   );
 }
 
-type Place = { number: number; at: number; end: number };
+/** Where a thing, or a part of it, stands in the file. */
+type Stretch = { number: number; at: number; end: number };
 
-function readPlaces(file: Bytes, { at }: Box, contents: Box | undefined): Place[] {
+function readStretches(file: Bytes, { at }: Box, contents: Box | undefined): Stretch[] {
   const version = file[at] ?? 0;
   const read = reader(file, at + 4);
   const [sizes, moreSizes] = [read(1), read(1)];
-  const places: Place[] = [];
+  const stretches: Stretch[] = [];
   for (let left = read(version < 2 ? 2 : 4); left > 0; left--) {
     const number = read(version < 2 ? 2 : 4);
     const isInContents = version > 0 && (read(2) & 0xf) === 1;
@@ -60,16 +62,16 @@ function readPlaces(file: Bytes, { at }: Box, contents: Box | undefined): Place[
     for (let parts = read(2); parts > 0; parts--) {
       if (version > 0) read(moreSizes & 0xf);
       const start = base + read(sizes >> 4);
-      places.push({ number, at: start, end: start + read(sizes & 0xf) });
+      stretches.push({ number, at: start, end: start + read(sizes & 0xf) });
     }
   }
-  return places;
+  return stretches;
 }
 
-function blankDetails(file: Bytes, { at, end }: Place): void {
+function blankDetails(file: Bytes, { at, end }: Stretch): void {
   // The details say first how far away they begin.
-  const place = at + 4 + reader(file, at)(4);
-  const start = place < end ? place : at;
+  const beginning = at + 4 + reader(file, at)(4);
+  const start = beginning < end ? beginning : at;
   const details = onlyOrientation(file.subarray(start, end));
   file.fill(0, start, end);
   if (start + details.length <= end) file.set(details, start);
@@ -82,15 +84,15 @@ export function withoutHeifDetails(file: Bytes): Bytes {
   for (const { name, at, end } of all) if (!PICTURE.includes(name)) file.fill(0, at, end);
   const meta = all.find(({ name }) => name === 'meta');
   const parts = meta ? boxes(file, meta.at + 4, meta.end) : [];
-  const [kinds, places, contents] = ['iinf', 'iloc', 'idat'].map((wanted) =>
+  const [kinds, stretches, contents] = ['iinf', 'iloc', 'idat'].map((wanted) =>
     parts.find(({ name }) => name === wanted),
   );
-  if (kinds && places) {
+  if (kinds && stretches) {
     const kindOf = readKinds(file, kinds);
-    for (const place of readPlaces(file, places, contents)) {
-      const kind = kindOf.get(place.number);
-      if (kind === 'Exif') blankDetails(file, place);
-      else if (kind === 'mime') file.fill(0x20, place.at, place.end);
+    for (const stretch of readStretches(file, stretches, contents)) {
+      const kind = kindOf.get(stretch.number);
+      if (kind === 'Exif') blankDetails(file, stretch);
+      else if (kind === 'mime') file.fill(0x20, stretch.at, stretch.end);
     }
   }
   // Behind the picture a phone may have put a short film.

@@ -7,7 +7,7 @@ const EXIF = 'Exif\0\0';
 const [SCAN, END, APP_0, APP_15, COMMENT] = [0xda, 0xd9, 0xe0, 0xef, 0xfe];
 
 /** What applications add, as far as the colours depend on it. */
-const COLOURS = /^(JFIF|ICC_PROFILE|Adobe)/;
+const COLOURS = /^(JFIF|ICC_PROFILE|Adobe)\0/;
 
 const isMarker = (byte = 0) => byte > 0 && byte < 0xff && (byte < 0xd0 || byte > 0xd7);
 

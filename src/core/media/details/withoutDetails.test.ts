@@ -2,17 +2,20 @@ import { readFileSync } from 'node:fs';
 import { joined } from './bytes';
 import { withoutDetails } from './withoutDetails';
 
-// A turned phone's photo of a soup in Berlin, as a camera, an iPhone and a computer write it.
+// A turned phone's photo of a soup in Berlin. An Android phone writes its numbers from right to left.
 const soup = (kind: string) => Uint8Array.from(readFileSync(`src/testing/photos/soup.${kind}`));
 
 const has = (file: Uint8Array, part: string | Uint8Array) => Buffer.from(file).includes(part);
 
-const latitude = Uint8Array.of(0, 0, 0, 52, 0, 0, 0, 1, 0, 0, 0, 31, 0, 0, 0, 1);
-const turned = Uint8Array.of(0x01, 0x12, 0, 3, 0, 0, 0, 1, 0, 6);
+const latitude = [52, 1, 31, 1];
 const tells = (file: Uint8Array) => [
-  ...[latitude, 'Berlin', 'Apple'].map((detail) => has(file, detail)),
-  has(file, turned),
+  [latitude.flatMap((part) => [0, 0, 0, part]), latitude.flatMap((part) => [part, 0, 0, 0])].some(
+    (numbers) => has(file, Uint8Array.from(numbers)),
+  ),
+  has(file, 'Berlin'),
+  has(file, 'Apple'),
 ];
+const turned = Uint8Array.of(0x01, 0x12, 0, 3, 0, 0, 0, 1, 0, 6);
 
 test.each([
   ['jpg', 1477, 94],
@@ -23,10 +26,10 @@ test.each([
 ])('a %s file names no place, and shows the same picture upright', (kind, at, length) => {
   const file = soup(kind);
   const picture = file.slice(at, at + length);
-  expect(tells(file)).toEqual([true, true, true, true]);
+  expect(tells(file)).toEqual([true, true, true]);
   const clean = withoutDetails(file);
-  expect(tells(clean)).toEqual([false, false, false, true]);
-  expect(has(clean, picture)).toBe(true);
+  expect(tells(clean)).toEqual([false, false, false]);
+  expect([has(clean, turned), has(clean, picture)]).toEqual([true, true]);
   // A kept photo may go this way twice.
   expect(withoutDetails(clean.slice())).toEqual(clean);
 });
@@ -34,6 +37,7 @@ test.each([
 test.each([
   ['jpg', []],
   ['heic', [0, 0, 0, 0, ...Buffer.from('mpvd')]],
+  ['heic', [0, 0, 0, 2, ...Buffer.from('SEFH')]],
 ])('the film that a phone puts behind a %s photo goes too', (kind, start) => {
   const film = joined([Uint8Array.from(start), soup('avif')]);
   const clean = withoutDetails(joined([soup(kind), film]));

@@ -1,18 +1,17 @@
 import { renderHook } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
 import DocumentScanner from 'react-native-document-scanner-plugin';
 import { showSimpleErrorModal } from '#/core/errorModal';
-import { onPhone, Paths } from '#/testing/phoneFiles';
 import { handOverPhotos } from '../handOver/handOverPhotos';
 import { useRecipeImageProcessing } from './useRecipeImageProcessing';
 
-jest.mock('expo-file-system', () => jest.requireActual('#/testing/phoneFiles'));
 jest.mock('react-native-document-scanner-plugin', () => ({ scanDocument: jest.fn() }));
 jest.mock('#/platform/media/photos', () => ({ askForPhotos: async () => true }));
 jest.mock('#/platform/media/images', () => ({
   resizeImage: async (uri: string) => {
-    const { File } = jest.requireActual('#/testing/phoneFiles');
-    const copy = new File('file:///phone/Library/Caches/ImageManipulator/copy.jpg');
-    copy.write(await new File(uri).bytes());
+    const files = jest.requireActual('expo-file-system');
+    const copy = new files.File(files.Paths.cache, 'copy.jpg');
+    copy.write(await new files.File(uri).bytes());
     return copy;
   },
 }));
@@ -26,26 +25,28 @@ jest.mock('#/core/errorModal');
 
 // An iPhone's scanner names its files so, and puts them there.
 const scan = (page: number, time: string) =>
-  `${Paths.document.uri}/DOCUMENT_SCAN_${page}_20261228_${time}.jpg`;
-const put = (uri: string) => onPhone.set(uri, Uint8Array.from(Buffer.from('Soup')));
+  new File(Paths.document, `DOCUMENT_SCAN_${page}_20261228_${time}.jpg`);
+const put = (file: File) => file.write('Soup');
 
 test.each([
-  ['read', 'a scan', [scan(0, '113000'), scan(1, '113000')]],
-  ['that can’t be read', 'no scan', [scan(2, '113000')]],
-])('pages %s leave nothing on an iPhone', async (_, outcome, pages) => {
-  const printout = `${Paths.document.uri}/Soup.pdf`;
+  ['read', true],
+  ['that can’t be read', false],
+])('pages %s leave nothing on an iPhone', async (_, canBeRead) => {
   // The app was ended in the midst of an earlier scan.
-  for (const uri of [printout, scan(0, '090000')]) put(uri);
-  if (outcome === 'a scan') pages.forEach(put);
-  jest
-    .mocked(DocumentScanner.scanDocument)
-    .mockResolvedValueOnce({ status: 'success' as never, scannedImages: pages });
+  for (const file of [new File(Paths.document, 'Soup.pdf'), scan(0, '090000')]) put(file);
+  const pages = [scan(0, '113000'), scan(1, '113000')];
+  if (canBeRead) pages.forEach(put);
+  jest.mocked(DocumentScanner.scanDocument).mockResolvedValueOnce({
+    status: 'success' as never,
+    scannedImages: pages.map(({ uri }) => uri),
+  });
   const { result } = renderHook(() => useRecipeImageProcessing());
   await result.current.handleScanDocument();
 
-  if (outcome === 'a scan') {
+  if (canBeRead) {
     const encodedImages = pages.map(() => 'data:image/jpeg;base64,U291cA==');
     expect(handOverPhotos).toHaveBeenCalledWith(expect.objectContaining({ encodedImages }));
   } else expect(showSimpleErrorModal).toHaveBeenCalled();
-  expect([...onPhone.keys()]).toEqual([printout]);
+  expect(Paths.document.list().map(({ name }) => name)).toEqual(['Soup.pdf']);
+  expect(Paths.cache.list()).toEqual([]);
 });
