@@ -12,7 +12,8 @@ test('the splash covers what the first screen needs, and no other screen is load
 }) => {
   await person.arrive();
   await expect(page.getByRole('tab')).toHaveCount(4);
-  const { scripts, script } = await restart(page, 'Save your first recipe');
+  // The kitchen's heading: what is below it waits for the back end, and the other screens come meanwhile.
+  const { scripts, script } = await restart(page, 'Recipes');
   const screens = scripts.map((name) => /\/(home|later|firstVisit)-\w+\.js$/.exec(name)?.[1]);
   expect(screens.filter(Boolean)).toEqual(['home']);
   expect(script).toBeLessThan(MOST_SCRIPT);
