@@ -1,7 +1,7 @@
 import '#/testing/iphone';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { type FunctionComponent, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import type { GroceryList } from '#/core/grocery/records';
@@ -39,6 +39,7 @@ import { ActionButton } from '#/ui/buttons/ActionButton';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 import { ActionMenuSheet } from '#/ui/menus/ActionMenuSheet';
 
+import { eventBus } from './events';
 import { openLink } from './links/linking';
 import { navigate, navigationRef, resetRoutesToHome } from './navigationRef';
 import { SCREENS } from './routes';
@@ -326,6 +327,11 @@ const goHome = async () => {
   await pass(2000);
 };
 const loseThePlate = async () => mockTellPlate(null);
+const importShare = async () => {
+  act(() => eventBus.publishEventRecipeImportLoadingScreenShown());
+  await pass(500);
+};
+const seeImport = async () => void screen.getByText(/want to wait/);
 const cook = async () => {
   mockRecipes = [{ uid: 'leek', name: 'Leek' }];
 };
@@ -389,8 +395,13 @@ const flows: [string, number, FunctionComponent, Step[], RegExp][] = [
   [
     'something is shared into the app while a plate is changed',
     100,
-    Viewer,
-    [pressing('Edit', 'Edit'), goHome],
+    () => (
+      <>
+        <Viewer />
+        <RecipeIngredientScanLoadingScreen />
+      </>
+    ),
+    [pressing('Edit', 'Edit'), importShare, seeImport, goHome],
     /^$/,
   ],
   [
@@ -484,15 +495,15 @@ const flows: [string, number, FunctionComponent, Step[], RegExp][] = [
     'a photo is imported, quickly',
     100,
     Import,
-    [pressing('Library'), () => answer(picked, 1500)],
-    /^Processing[^>]*$/,
+    [pressing('Library'), () => answer(picked, 1500), seeImport],
+    /^$/,
   ],
   [
     'a page is scanned, quickly',
     100,
     Import,
-    [pressing('Scan'), () => answer({ scannedImages: ['a.jpg'] }, 1500)],
-    /^Processing[^>]*$/,
+    [pressing('Scan'), () => answer({ scannedImages: ['a.jpg'] }, 1500), seeImport],
+    /^$/,
   ],
   ['a prompt is left as it comes', 100, Prompt, [() => press('Go on', 400), leaveByLink], /^$/],
   [

@@ -28,11 +28,14 @@ let limit: ReturnType<typeof setTimeout>;
 /** Called when somebody else may have a turn. */
 const waiting = new Set<() => void>();
 
-/** Keeps all others back until `rest`, or for that long. */
-function move(window: object, ms: number, onTimeOut?: () => void) {
-  clearTimeout(limit);
+/** Keeps all others back until `rest`. */
+function move(window: object) {
   standing = window;
   turn = {};
+}
+
+function restAfter(ms: number, onTimeOut?: () => void) {
+  clearTimeout(limit);
   limit = setTimeout(() => {
     onTimeOut?.();
     rest(undefined);
@@ -63,21 +66,29 @@ export function useWindowTurn(
     const look = () => {
       const mayMove = isWanted ? !standing && !isCovered : standing === self;
       if (!mayMove || turn) return;
+      move(self);
       setStep(isWanted ? 'opening' : 'closed');
-      // The phone forgets what it has refused: it gets a new one, and is asked again.
-      move(self, REFUSED_MS, () => {
-        setStep('closed');
-        setRefusals((count) => count + 1);
-      });
     };
     look();
     waiting.add(look);
     return () => void waiting.delete(look);
   }, [self, isWanted, isCovered]);
 
+  // It is drawn, so the phone has been asked. What that refuses it forgets: then it gets a new one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks
+  useEffect(() => {
+    if (standing !== self || !turn) return;
+    restAfter(REFUSED_MS, () => {
+      setStep('closed');
+      setRefusals((count) => count + 1);
+    });
+  }, [self, step, refusals]);
+
   // One that is taken out of the page closes without a turn, and can't say when it has gone.
   const leave = useEffectEvent(() => {
-    if (standing === self) move(self, animationType === 'none' ? DRAWING_MS : CLOSING_MS);
+    if (standing !== self) return;
+    move(self);
+    restAfter(animationType === 'none' ? DRAWING_MS : CLOSING_MS);
   });
   useEffect(() => () => leave(), []);
 

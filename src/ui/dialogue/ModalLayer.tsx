@@ -7,6 +7,7 @@ import { coverPage } from '#/platform/screen/backButton';
 import { closeOnBrowserBack } from '#/platform/screen/browserBack';
 import { focusLayer } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
+import { TopLayer } from '#/platform/screen/TopLayer';
 import { tapFilter } from '#/platform/screen/tapFilter';
 
 import { IphoneWindow } from './IphoneWindow';
@@ -19,6 +20,8 @@ type Props = {
   onBack?: () => void;
   /** It feels like a screen of its own: the browser's back button closes it too. */
   isLikeScreen?: boolean;
+  /** It belongs to no screen: an iPhone shows it over an open window, too. */
+  isOverAll?: boolean;
   /** It has finished appearing. */
   onShow?: () => void;
   animationType?: 'none' | 'fade' | 'slide';
@@ -35,6 +38,7 @@ export function ModalLayer({
   label,
   onBack,
   isLikeScreen = false,
+  isOverAll = false,
   onShow,
   animationType = 'fade',
   style,
@@ -50,6 +54,15 @@ export function ModalLayer({
     [isVisible, isLikeScreen],
   );
 
+  if (isOverAll && Platform.OS === 'ios') {
+    return (
+      isVisible && (
+        <TopLayer label={label} onBack={() => onBack?.()}>
+          {children}
+        </TopLayer>
+      )
+    );
+  }
   const content = (
     // While it fades away, its buttons are gone already.
     <GestureHandlerRootView

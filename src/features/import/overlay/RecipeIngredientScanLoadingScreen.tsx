@@ -21,6 +21,7 @@ export function RecipeIngredientScanLoadingScreen() {
   return (
     <ModalLayer
       isVisible={isVisible}
+      isOverAll
       label={t('RecipeIngredientScanLoadingScreen.ProgressBar.Processing')}
       animationType="none"
       onBack={leave}
