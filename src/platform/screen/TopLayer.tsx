@@ -8,7 +8,7 @@ import { topTapFilter } from './tapFilter';
 type Props = {
   /** What a screen reader calls it. */
   label?: string;
-  /** Android's back button, while the layer has it. */
+  /** Android's back button and the back action of an iPhone's screen reader, while the layer has them. */
   onBack: () => void;
   animationType?: ModalProps['animationType'];
   children: ReactNode;
@@ -17,7 +17,7 @@ type Props = {
 /** Lies over everything, full-screen windows too. An iPhone refuses a window beside an open one. */
 export function TopLayer({ label, onBack, animationType, children }: Props) {
   const content = (
-    <GestureHandlerRootView {...topTapFilter} style={{ flex: 1 }}>
+    <GestureHandlerRootView {...topTapFilter} onAccessibilityEscape={onBack} style={{ flex: 1 }}>
       {children}
     </GestureHandlerRootView>
   );
