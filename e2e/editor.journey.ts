@@ -154,6 +154,7 @@ test('who changes a recipe while cooking goes on with the timer and the ticks', 
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
   await expect(cost).not.toHaveText(costBefore);
   await page.evaluate(() => history.back());
+  await button(page, 'Yes, leave').click();
   await expect(button(page, /Lemon Orzo/)).toBeInViewport();
 });
 

@@ -93,6 +93,43 @@ test('a recipe is cooked to its last step', async ({ person, page }) => {
   await expect(beef).not.toBeChecked();
 });
 
+test('a running timer holds each way out of its recipe', async ({ person, page }) => {
+  await person.arrive({}, 'recipes/beef-chilli');
+  await button(page, 'Save this Recipe').click();
+  await button(page, /Slow beef chilli/).click();
+  const question = heading(page, 'Leave this recipe?');
+  const timer = page.getByRole('timer');
+  await openTab(page, 'Directions');
+  await page.getByText('2 hours', { exact: true }).click();
+  await button(page, 'Play').click();
+
+  async function stay() {
+    await expect(question).toBeVisible();
+    await button(page, 'Cancel').click();
+    await expect(question).toBeHidden();
+    await expect(timer).toContainText(/01:\d\d:/);
+    await expect(page).toHaveURL(/recipes\/beef-chilli/);
+  }
+  await button(page, 'Back').click();
+  await stay();
+  await page.goBack();
+  await stay();
+  // The browser asks in its own words.
+  const asked = page.waitForEvent('dialog');
+  await page.evaluate(() => setTimeout(() => location.reload()));
+  await (await asked).dismiss();
+
+  // A change to somebody else's recipe opens as a copy, in its place.
+  await recipeMenu(page).click();
+  await button(page, 'Edit Recipe').click();
+  await page.getByRole('textbox', { name: '+ Add direction...' }).first().fill('Serve it.');
+  await button(page, 'Next').click();
+  await stay();
+  await button(page, 'Back').click();
+  await button(page, 'Yes, leave').click();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
 test('a recipe from the kitchen shows before the server has answered', async ({ person, page }) => {
   await person.arrive({}, 'recipes/carrot-cake');
   await button(page, 'Save this Recipe').click();

@@ -110,7 +110,9 @@ export function CreateRecipe() {
       { name: SCREENS.ROOT.MAIN_TABS },
       { name: SCREENS.RECIPE.RECIPE_PREVIEW_STACK, params },
     ];
-    navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+    // A timer may run in the recipe beneath. Its question belongs there: here is nothing left to do.
+    navigation.goBack();
+    navigationRef.dispatch(CommonActions.reset({ index: 1, routes }));
   }
 
   return (
