@@ -71,9 +71,9 @@ export const mayPassOn: FieldTest = (recipe, request) =>
 
 export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest) =>
   mayPassOn(recipe, request) ||
+  keptBySaver(id, recipe, request) ||
   inSharedFolder(id, recipe, request) ||
-  onSharedList(id, recipe, request) ||
-  keptBySaver(id, recipe, request);
+  onSharedList(id, recipe, request);
 
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);
