@@ -6,7 +6,7 @@ import { AppRegistry } from 'react-native';
 import { DEFAULT_CREATOR_DATA } from '#/core/creators/records';
 import { crashReporter } from '#/platform/services/crashReporter';
 import { running } from '#/testing/running';
-import { heardOnPhones, lostOnPhones } from '#/testing/screenReader';
+import { heardBelow, heardOnPhones, lostOnPhones } from '#/testing/screenReader';
 
 import { startTestBackend, type TestBackend } from '../../backend/testing';
 import { screenGroupsFor } from './navigation/screenGroups';
@@ -111,7 +111,8 @@ async function openAll(isSignedIn: boolean) {
           expect({ name, params, headings }).not.toMatchObject({ headings: 0 });
         }, patient);
       }
-      expect({ name, params, lost: lostOnPhones() }).toMatchObject({ lost: [] });
+      const reader = { lost: lostOnPhones(), below: heardBelow() };
+      expect({ name, params, ...reader }).toMatchObject({ lost: [], below: [] });
       // Each view is a mock, which would keep all that it was ever given.
       jest.clearAllMocks();
       // It stays until it is closed by its button.
@@ -162,7 +163,7 @@ test(
     // A sheet has the screen reader for itself.
     fireEvent.press(screen.getByRole('button', { name: 'Add' }));
     await screen.findByRole('button', { name: 'Links (URL)' }, patient);
-    expect(lostOnPhones()).toEqual([]);
+    expect({ lost: lostOnPhones(), below: heardBelow() }).toEqual({ lost: [], below: [] });
     expect(heardOnPhones()).not.toContain('Friends');
   },
   5 * LONG_MS,

@@ -12,11 +12,12 @@ import { StyleSheet, View } from 'react-native';
 import { setupScreenTracking } from '#/analytics/screens';
 import { getLinkingOptions } from '#/app/links/linking';
 import { navigationRef } from '#/app/navigationRef';
+import { useIsLoadingScreenUp } from '#/app/overlays/useIsLoadingScreenUp';
 import type { RouteName, RouteParams } from '#/app/routes';
 import { selectIsSheetOpen } from '#/core/store/bottomSheetSlice';
 import { useAppSelector } from '#/core/store/store';
 import { addBackStep } from '#/platform/screen/browserBack';
-import { belowSheet } from '#/platform/screen/outOfReach';
+import { covered } from '#/platform/screen/outOfReach';
 import { onPageChange } from '#/platform/screen/pageChange';
 import { mainTheme } from '#/ui/theme';
 
@@ -83,11 +84,12 @@ export function ScreenStack({ groups, initialState, hasAddresses }: Props) {
   );
 }
 
-/** All that sheets lie over. */
+/** All that sheets and the loading screen lie over. */
 function Page({ children }: PropsWithChildren) {
-  const isCovered = useAppSelector(selectIsSheetOpen);
+  const isSheetOpen = useAppSelector(selectIsSheetOpen);
+  const isCovered = useIsLoadingScreenUp() || isSheetOpen;
   return (
-    <View role="main" {...belowSheet(isCovered)} style={styles.screens}>
+    <View role="main" {...covered(isCovered)} style={styles.screens}>
       {children}
     </View>
   );

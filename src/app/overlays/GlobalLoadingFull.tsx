@@ -10,12 +10,14 @@ import { LoadingDots } from '#/ui/loading/LoadingDots';
 import { Display5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
+import { useIsLoadingScreenUp } from './useIsLoadingScreenUp';
+
 const MESSAGE_MS = 3000;
 
 /** Covers the app during long work, with a title or with messages that take turns. */
 export function GlobalLoadingFull() {
   const { t } = useTranslation();
-  const [isLoading, setIsLoading] = useState(false);
+  const isLoading = useIsLoadingScreenUp();
   /** What is left to say; the last message stays. */
   const [messages, setMessages] = useState<string[]>([]);
 
@@ -23,11 +25,9 @@ export function GlobalLoadingFull() {
     () =>
       eventBus.subscribeToEventLoadingScreenShown((content) => {
         setMessages(content?.title ? [content.title] : [...(content?.messages ?? [])]);
-        setIsLoading(true);
       }),
     [],
   );
-  useEffect(() => eventBus.subscribeToEventLoadingScreenDismissed(() => setIsLoading(false)), []);
 
   useErrand(isLoading);
 

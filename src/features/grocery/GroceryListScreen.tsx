@@ -7,7 +7,7 @@ import { eventBus } from '#/app/events';
 import { type RouteParams, SCREENS } from '#/app/routes';
 import { useAuth } from '#/features/accounts';
 import { KeyboardAvoidingView } from '#/platform/screen/keyboardViews';
-import { outOfReach } from '#/platform/screen/outOfReach';
+import { covered, outOfReach } from '#/platform/screen/outOfReach';
 import { SafeAreaContainerView } from '#/ui/layout';
 import { useBottomSheetCleanup } from '#/ui/sheets/useBottomSheetCleanup';
 
@@ -41,6 +41,7 @@ export function GroceryListScreen() {
   const [isExpanded, setIsExpanded] = useState(true);
   const [isLeaving, setIsLeaving] = useState(false);
   const [wantsInput, setWantsInput] = useState(false);
+  const isWaiting = isLoading || isLeaving;
   const isInputOpen = wantsInput && isFocused;
   const openCount = items.filter(({ checked }) => !checked).length;
   const hasInvitation = Boolean(params?.token || params?.shareInviteToken);
@@ -79,28 +80,30 @@ export function GroceryListScreen() {
               onClearAllPress={clearAll}
             />
             <View aria-busy={isLoading} style={styles.fill}>
-              <GrocerySectionListView
-                key={list?.uid}
-                listId={list?.uid ?? ''}
-                groceryItemList={items}
-                recipes={recipes}
-                sortOption={sortOption}
-                isEditMode={editing.areRowsEditable}
-                edits={editing.edits}
-                header={
-                  <ListRecipes
-                    list={list}
-                    origins={origins}
-                    recipes={recipes}
-                    isEditMode={editing.isEditMode}
-                    isExpanded={isExpanded}
-                    onExpandedChange={setIsExpanded}
-                  />
-                }
-                shareCardComponent={list && <ListShareCard list={list} userId={userId} />}
-                onAddIngredientPress={handleAddIngredientPress}
-              />
-              {(isLoading || isLeaving) && <GroceryListSkeleton />}
+              <View {...covered(isWaiting)} style={styles.fill}>
+                <GrocerySectionListView
+                  key={list?.uid}
+                  listId={list?.uid ?? ''}
+                  groceryItemList={items}
+                  recipes={recipes}
+                  sortOption={sortOption}
+                  isEditMode={editing.areRowsEditable}
+                  edits={editing.edits}
+                  header={
+                    <ListRecipes
+                      list={list}
+                      origins={origins}
+                      recipes={recipes}
+                      isEditMode={editing.isEditMode}
+                      isExpanded={isExpanded}
+                      onExpandedChange={setIsExpanded}
+                    />
+                  }
+                  shareCardComponent={list && <ListShareCard list={list} userId={userId} />}
+                  onAddIngredientPress={handleAddIngredientPress}
+                />
+              </View>
+              {isWaiting && <GroceryListSkeleton />}
             </View>
           </SafeAreaContainerView>
           {openCount > 0 && !editing.isEditMode && (

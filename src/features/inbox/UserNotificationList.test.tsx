@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { eventBus } from '#/app/events';
 import { navigate } from '#/app/navigationRef';
 import { startWithPeople } from '#/testing/people';
+import { chooseOnPhones } from '#/testing/screenReader';
 import type { Fields } from '../../../backend/types';
 
 import { UserNotificationList } from './UserNotificationList';
@@ -67,6 +68,13 @@ test('buttons follow the stored status, and a refused invitation says so and sta
   await waitFor(() => expect(onAlert).toHaveBeenCalled());
   expect(onAlert.mock.calls).toEqual([[{ message: 'Failed to accept folder invite' }]]);
   await waitFor(() => expect(buttons('Accept, n0')[0]).toBeEnabled());
+});
+
+test('who can’t swipe deletes by the screen reader', async () => {
+  await open('anna', [{}]);
+  chooseOnPhones('n0', 'Delete');
+  await waitFor(() => expect(stored().map(({ path }) => path)).not.toContain(`${inbox()}/n0`));
+  expect(listed().map(({ uid }) => uid)).not.toContain('n0');
 });
 
 test('a list that is gone, or no longer theirs, isn’t opened as another one', async () => {

@@ -9,8 +9,8 @@ export const outOfReach: typeof phone.outOfReach = (isHidden) => ({
   inert: isHidden,
 });
 
-/** The sheet is a modal dialogue, which is enough. */
-export const belowSheet: typeof phone.belowSheet = () => ({});
+/** What lies above is a modal dialogue, or takes the focus. */
+export const covered: typeof phone.covered = () => ({});
 
 export const useOutOfReachWhenGone: typeof phone.useOutOfReachWhenGone = () => {
   const view = useRef<View>(null);

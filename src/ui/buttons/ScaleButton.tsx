@@ -11,7 +11,6 @@ import {
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { longPressed } from '#/platform/screen/longPress';
 import { pressedByKey } from '#/platform/screen/pressKey';
 import { LoadingDots } from '#/ui/loading/LoadingDots';
 
@@ -29,7 +28,6 @@ export type ScaleButtonProps = Pick<
 > & {
   ref?: Ref<View>;
   onPress?: () => void;
-  onLongPress?: () => void;
   onPressIn?: () => void;
   onPressOut?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -58,7 +56,6 @@ export function ScaleButton({
   isLoading = false,
   accessibilityRole = 'button',
   onPress,
-  onLongPress,
   ...pressable
 }: ScaleButtonProps) {
   const { progress, gesture } = usePressFeedback({ disabled, hitSlop });
@@ -73,7 +70,6 @@ export function ScaleButton({
     <GestureDetector gesture={gesture} touchAction="manipulation">
       <Pressable
         {...pressable}
-        {...longPressed(onLongPress)}
         {...(takesSpace && pressedByKey(' ', onPress))}
         accessibilityRole={accessibilityRole}
         disabled={disabled || undefined}

@@ -2,14 +2,14 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useKeyboardFocus } from './useKeyboardFocus';
+import { useEnterSheet } from './useEnterSheet';
 
 type Props = { children: ReactNode; isScrollable: boolean; style: StyleProp<ViewStyle> };
 
 /** Gives the sheet its height, or takes the sheet's height if something inside scrolls. */
 export function SheetContent({ children, isScrollable, style }: Props) {
   const start = useRef<View>(null);
-  useKeyboardFocus(start);
+  useEnterSheet(start);
 
   const content = (
     <View

@@ -5,6 +5,7 @@ import { useTranslation } from '#/i18n';
 import { Icon } from '#/ui/icon/Icon';
 import { rWidth } from '#/ui/layout';
 import { BaseImage } from '#/ui/media/BaseImage';
+import { useMoves } from '#/ui/sorting/useMoves';
 import { mainTheme } from '#/ui/theme';
 
 import { AnimatedIconButton } from '../cards/AnimatedIconButton';
@@ -22,9 +23,11 @@ export function MediaWithDelete({ mediaItem, name, size, onDeletePress }: Props)
       role="group"
       style={[styles.centred, { width: size, height: size }]}
     >
-      {/* A browser would drag the picture out of the page, not the tile. */}
-      <View style={styles.untouched}>
-        <BaseImage mediaItem={mediaItem} size={size} style={styles.picture} />
+      <View {...useMoves(name)} style={StyleSheet.absoluteFill}>
+        {/* A browser would drag the picture out of the page, not the tile. */}
+        <View style={styles.untouched}>
+          <BaseImage mediaItem={mediaItem} size={size} style={styles.picture} />
+        </View>
       </View>
       {mediaItem.type === 'video' && (
         <View style={[styles.centred, styles.play, { width: badge, height: badge }]}>

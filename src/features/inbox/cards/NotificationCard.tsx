@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIconLabel } from '#/ui/icon/useIconLabel';
 import { FITTING_LABEL, Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { NotificationCardLeftContent } from './NotificationCardLeftContent';
 import { type CardProps, NotificationsCardRightContent } from './NotificationsCardRightContent';
 
-export function NotificationCard(card: CardProps) {
+type Props = CardProps & { onDelete: () => void };
+
+export function NotificationCard({ onDelete, ...card }: Props) {
   const { type, displayImage, read, message } = card.notification;
   return (
     <View style={styles.row}>
@@ -15,9 +18,17 @@ export function NotificationCard(card: CardProps) {
         displayImage={displayImage}
         newNotificationBadge={!read}
       />
-      <Title6 {...FITTING_LABEL} selectable={false} style={styles.message}>
-        {message}
-      </Title6>
+      <View
+        // The button that deletes can't be reached without a swipe.
+        accessible
+        accessibilityActions={[{ name: 'delete', label: useIconLabel('Trash') }]}
+        onAccessibilityAction={onDelete}
+        style={styles.message}
+      >
+        <Title6 {...FITTING_LABEL} selectable={false}>
+          {message}
+        </Title6>
+      </View>
       <View style={styles.button}>
         <NotificationsCardRightContent {...card} />
       </View>

@@ -38,7 +38,7 @@ export function NotificationRow({ onDelete, onOpen, ...card }: Props) {
           />
         )}
       >
-        <NotificationCard {...card} />
+        <NotificationCard {...card} onDelete={onDelete} />
       </Swipeable>
     </View>
   );

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { RecipeFolder } from '#/core/folders/records';
+import { useTranslation } from '#/i18n';
+import { longPressed } from '#/platform/screen/longPress';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { BaseImage } from '#/ui/media/BaseImage';
@@ -28,13 +30,14 @@ export function FolderGridItem({
   showRecipesSaved = true,
   numberOfLinesTitle = 1,
 }: Props) {
+  const { t } = useTranslation();
   const square = { width: size, height: size };
   const recipesSaved = `${folder.recipes?.length ?? ''} recipes saved`;
   return (
     <ScaleButton
       scaleAmount={0.98}
       onPress={onPress}
-      onLongPress={onLongPress}
+      {...longPressed(onLongPress, t('Common.Controls.More'))}
       containerStyle={styles.tile}
     >
       <BaseImage

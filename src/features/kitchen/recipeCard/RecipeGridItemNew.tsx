@@ -102,7 +102,7 @@ export function RecipeGridItemNew({
       <Pressable
         accessibilityRole="button"
         onPress={onPress}
-        {...longPressed(onLongPress)}
+        {...longPressed(onLongPress, t('Common.Controls.More'))}
         style={styles.card}
       >
         {highlight.hasRun ? (

@@ -7,6 +7,7 @@ import { type UserPlate, UserPlateVisibility } from '#/core/plates/plates';
 import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import type { PickedPhoto } from '#/platform/media/photos';
+import { covered } from '#/platform/screen/outOfReach';
 import { LinearGradientActionButton } from '#/ui/buttons/LinearGradientActionButton';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
@@ -133,7 +134,7 @@ export function AddPlateModal({ userId, onClose, asset, plateToEdit, onEditCompl
         },
       ]}
     >
-      <View style={styles.header}>
+      <View {...covered(isWorking)} style={styles.header}>
         <HeaderRoundIconButton name="Close" onPress={leave} />
         <HeaderRoundIconButton
           name="MoreMiddle"

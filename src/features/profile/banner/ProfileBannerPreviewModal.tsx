@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FULLSCREEN_MODAL_HEADER_ROW_PX, PlateActionsMenu } from '#/features/plates';
 import { useTranslation } from '#/i18n';
+import { covered } from '#/platform/screen/outOfReach';
 import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
@@ -94,7 +95,7 @@ export function ProfileBannerPreviewModal({
       onBack={editing ? leaveCropScreen : unlessBusy(onClose)}
       style={[styles.screen, { paddingTop: top }]}
     >
-      <View style={styles.header}>
+      <View {...covered(!!editing || isDeleting)} style={styles.header}>
         <HeaderRoundIconButton
           name="Edit"
           iconSize={20}

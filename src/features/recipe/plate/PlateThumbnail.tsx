@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MediaItem } from '#/core/recipes/records';
 import { useTranslation } from '#/i18n';
+import { longPressed } from '#/platform/screen/longPress';
 import { ScaleButton } from '#/ui/buttons/ScaleButton';
 import { Icon } from '#/ui/icon/Icon';
 import { RecipePreviewImage } from '#/ui/media/RecipePreviewImage';
@@ -32,7 +33,7 @@ export function PlateThumbnail({ picture, isDisabled, onPress, onLongPress }: Pr
       disabled={isDisabled}
       hitSlop={12}
       onPress={onPress}
-      onLongPress={onLongPress}
+      {...longPressed(onLongPress, t('Common.Controls.More'))}
     >
       <View
         style={[styles.frame, { borderRadius: picture ? 12 : 16 }, isDisabled && styles.disabled]}

@@ -45,7 +45,7 @@ export function CreatorAvatar({
         accessibilityRole="button"
         accessibilityLabel={name}
         onPress={onCreatorPress}
-        {...longPressed(onLongPress)}
+        {...longPressed(onLongPress, t('Common.Controls.More'))}
         style={styles.card}
       >
         <CreatorDefaultProfile width={size} height={size} image={creatorPicture(creator)} />

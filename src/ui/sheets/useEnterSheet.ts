@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { enterLayer } from '#/platform/screen/focus';
 import { afterInteractions } from '#/platform/screen/interactions';
 
-/** A phone has no keyboard to walk through the screen with, but a screen reader. */
-export function useKeyboardFocus(content: RefObject<View | null>) {
+/** A screen reader goes on in the sheet, once that has risen. */
+export function useEnterSheet(content: RefObject<View | null>) {
   useEffect(() => afterInteractions(() => enterLayer(content.current)), [content]);
 }

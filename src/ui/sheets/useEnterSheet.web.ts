@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 const SHEET = '[role="dialog"]';
 
 /** Whoever opened the sheet with the keyboard goes on inside it. */
-export function useKeyboardFocus(content: RefObject<View | null>) {
+export function useEnterSheet(content: RefObject<View | null>) {
   const titleId = useId();
 
   useEffect(() => {
