@@ -194,6 +194,12 @@ test.describe('on a phone', () => {
       await page.keyboard.press('PageUp');
       await expect(start).toBeInViewport({ timeout: 300 });
     }).toPass();
+
+    const add = button(page, 'Add');
+    await add.press('Enter');
+    await expect(field(page)).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(add).toBeFocused();
   });
 });
 

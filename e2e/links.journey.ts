@@ -118,6 +118,32 @@ test("a link shows above an open sheet, and the browser's buttons go step by ste
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
+test('pages that were read in the app’s own browser are no steps of the way back', async ({
+  person,
+  page,
+}) => {
+  await person.arrive({ recipes: 1 });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('Add').click();
+  await button('Browser').click();
+  const address = page.getByRole('textbox', { name: 'URL' });
+  for (const [sample, text] of [
+    ['lemon-orzo', /Lemon Orzo/],
+    ['no-recipe', /./],
+  ] as const) {
+    await address.fill(person.sample(sample));
+    await address.press('Enter');
+    await expect(page.frameLocator(`iframe[title$="${sample}"]`).locator('h1').first()).toHaveText(
+      text,
+    );
+  }
+  await button('Close').click();
+  await expect(address).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
 test('a link shows above an open photo, which is there again afterwards', async ({
   person,
   page,

@@ -3,9 +3,13 @@ import { useEffect, useRef } from 'react';
 import { getOriginalCreatorId } from '#/core/recipes/helpers';
 import type { Recipe } from '#/core/recipes/records';
 import { fetchCreators } from '#/core/store/creatorsSlice';
+import { fetchProfileByUserId } from '#/core/store/profileSlice';
 import { useAppDispatch, useAppSelector } from '#/core/store/store';
 
-/** Every creator known so far; those of the recipes are read when they are missing. */
+/**
+ * Every creator known so far; those of the recipes are read when they are missing. An edited copy names only
+ * its editor, so that the person whose recipe it was is read too.
+ */
 export function useCreatorsOf(recipes: readonly Recipe[]) {
   const dispatch = useAppDispatch();
   const creators = useAppSelector(({ creatorsNew }) => creatorsNew.creatorsById);
@@ -17,8 +21,15 @@ export function useCreatorsOf(recipes: readonly Recipe[]) {
     const missing = [...ids].filter((id) => id && !creators[id] && !asked.current.has(id));
     if (!missing.length) return;
     for (const id of missing) asked.current.add(id);
+    const copied = new Set(recipes.filter(({ type }) => type === 'fork').map(getOriginalCreatorId));
     dispatch(fetchCreators(missing))
       .unwrap()
+      .then((found) => {
+        const people = missing.filter((id) => !found.some(({ uid }) => uid === id));
+        for (const userId of people.filter((id) => copied.has(id))) {
+          dispatch(fetchProfileByUserId({ userId }));
+        }
+      })
       .catch(() => {
         // The next change of the list asks again.
         for (const id of missing) asked.current.delete(id);

@@ -132,6 +132,9 @@ function filledParts(content: RecipeContent | null, nutrition: Nutrition | null)
   };
 }
 
+export const recipeNotFound = () =>
+  Object.assign(new Error('Recipe not found'), { code: 'not-found' });
+
 /**
  * The recipe with the latest content, and nutrition where that is wanted. Fails where the content
  * can't be reached: the recipe would show as empty, and be saved so after an edit. For reading, what
@@ -156,7 +159,7 @@ export async function fetchFullRecipe(
     readLatest<RecipeContent>('content', recipeId, collection, options).catch(withoutContent),
     withNutrition ? fetchRecipeNutritionLatest(recipeId, collection, options) : null,
   ]);
-  if (!recipe) throw Object.assign(new Error('Recipe not found'), { code: 'not-found' });
+  if (!recipe) throw recipeNotFound();
   return withDmcaTakenDownContent({ ...recipe, ...filledParts(content, nutrition) });
 }
 

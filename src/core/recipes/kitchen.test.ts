@@ -104,6 +104,7 @@ test('a saved recipe stands above older imports, and is saved once', async () =>
   for (const _ of ['first', 'again']) {
     expect(await addRecipeToKitchen(anna, { uid: 'Jam', name: 'Jam' })).toBe('Jam');
   }
+  await expect(AddToKitchen(anna, 'deleted', 'Deleted')).rejects.toThrow('Recipe not found');
   const page = await fetchUserKitchenRecipesPaginated(null, 10, undefined, { userId: anna });
   expect(names(page)).toEqual(['Jam', 'Pie', 'import']);
   expect(await fetchUserKitchenRecipeByEntryId(anna, 'Jam')).toMatchObject({ uid: 'Jam' });

@@ -24,7 +24,13 @@ import {
   fetchUserPlatesForRecipe,
   uploadAndCreateUserPlate,
 } from '#/core/plates/plates';
-import { fetchRecipeByRef, fetchRecipesByIds, RECIPES } from './documents';
+import {
+  fetchRecipe,
+  fetchRecipeByRef,
+  fetchRecipesByIds,
+  RECIPES,
+  recipeNotFound,
+} from './documents';
 import { applyKitchenImportOutcomeDevOverride } from './importOutcomes';
 import type { KitchenEntry, KitchenRecipe, MediaItem, Recipe, StoredTime } from './records';
 
@@ -316,6 +322,8 @@ export async function addRecipeToKitchen(userId: string, recipe: Recipe): Promis
 
 /** Under the recipe's id: saved on two phones at once, it still stands there once. */
 async function writeEntry(userId: string, recipeId: string, name: string): Promise<string> {
+  // Whoever still looks at a recipe that has been deleted would find nothing in the kitchen.
+  if (!(await fetchRecipe(recipeId, undefined, { fromServer: true }))) throw recipeNotFound();
   // As text, like an import's: the store lists all timestamps behind all texts.
   const now = new Date().toISOString();
   return createDocumentWithId(kitchenOf(userId), recipeId, {

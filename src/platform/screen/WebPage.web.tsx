@@ -34,7 +34,8 @@ export function WebPage({
     setProblem(undefined);
     history.current.at = at;
     requested.current = history.current.pages[at];
-    if (frame.current) frame.current.src = requested.current ?? UNKNOWN;
+    // Another `src` would be a step of the browser's own way back, which goes on after the frame is gone.
+    frame.current?.contentWindow?.location.replace(requested.current ?? UNKNOWN);
   }
 
   const reload = () => open(history.current.at);

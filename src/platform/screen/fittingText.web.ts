@@ -22,7 +22,7 @@ export const wholeWords = { ref: refFor(0.75) };
 
 /** The end of a line is cut as soon as a part of a pixel is missing; where there is padding, a whole one tells. */
 function isCut(element: HTMLElement) {
-  if (getComputedStyle(element).overflowY === 'visible') return false;
+  if (getComputedStyle(element).overflowX === 'visible') return false;
   const line = document.createRange();
   line.selectNodeContents(element);
   const room = element.getBoundingClientRect().width;

@@ -1,12 +1,14 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Title4 } from '#/ui/text';
 
 /** Names a screen that draws no title, for those who don't see where they are. It comes first. */
 export const UnseenTitle = ({ children }: { children: string }) => (
-  <Title4 accessibilityRole="header" numberOfLines={1} style={styles.unseen}>
-    {children}
-  </Title4>
+  <View style={styles.unseen}>
+    <Title4 accessibilityRole="header" numberOfLines={1}>
+      {children}
+    </Title4>
+  </View>
 );
 
 const styles = StyleSheet.create({

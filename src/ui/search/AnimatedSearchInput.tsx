@@ -93,7 +93,7 @@ export function AnimatedSearchInput({
           value={text}
           onChangeText={setText}
           onFocus={onFocus}
-          style={[styles.input, { paddingRight: isClearButtonVisible ? 50 : 20 }]}
+          style={[styles.input, { paddingRight: isClearButtonVisible ? 46 : 20 }]}
         />
         <View style={[styles.glyph, { left: 18, pointerEvents: 'none' }]}>
           <Icon name="SearchGrey" size={24} fill="transparent" />
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   input: {
     height: 48,
     paddingVertical: 12,
-    paddingLeft: 57,
+    paddingLeft: 52,
     borderRadius: 27,
     borderWidth: 1,
     borderColor: colors.neutral_3,

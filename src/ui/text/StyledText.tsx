@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { wholeLetters } from '#/platform/screen/wholeLetters';
 import { colors } from '#/ui/theme';
 
 import { styledTextStyles } from './designKeys';
@@ -27,7 +28,12 @@ function DesignText({
       {...text}
       {...fitting({ ...text, children }, font)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-      style={[{ color, textAlign, textDecorationLine }, font, style]}
+      style={[
+        { color, textAlign, textDecorationLine },
+        wholeLetters(text.numberOfLines),
+        font,
+        style,
+      ]}
     >
       {readFromRight(children)}
     </Text>

@@ -35,10 +35,13 @@ function PlainTextInput({
       {...input}
       {...typing}
       placeholder={hintFromRight(input.placeholder)}
-      style={[textStyle ?? font, styles.input, style]}
+      style={[textStyle ?? font, styles.input, input.allowFontScaling === false && unscaled, style]}
     />
   );
 }
+
+/** For a browser, which doesn't know `allowFontScaling`. */
+const unscaled = { zoom: 1 } as object;
 
 const styles = StyleSheet.create({
   input: { color: colors.text, paddingVertical: 0, ...inputLook },

@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { wholeLetters } from '#/platform/screen/wholeLetters';
 import { mainTheme } from '#/ui/theme';
 
 import {
@@ -21,7 +22,7 @@ function ThemeText({ font, style, children, ...text }: TextProps & { font: TextS
       {...text}
       {...fitting({ ...text, children }, font)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-      style={[base, font, style]}
+      style={[base, wholeLetters(text.numberOfLines), font, style]}
     >
       {readFromRight(children)}
     </Text>

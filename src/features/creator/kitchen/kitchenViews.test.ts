@@ -12,6 +12,7 @@ test.each([
   ['All', ' RAMEN ', ['Ramen', 'Secret ramen']],
   ['Private', '', ['Secret ramen']],
   ['Private', 'toast', []],
+  ['Free', '', ['Ramen', 'Toast']],
   ['Free', 'toast', ['Toast']],
 ] as const)('%s with "%s" shows %j', (filter, search, names) => {
   expect(shownItems(items, filter, search).map(({ name }) => name)).toEqual(names);

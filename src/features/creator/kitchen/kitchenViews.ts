@@ -37,10 +37,11 @@ export const visibilityLabel = (visibility: string | undefined): string | undefi
     ? visibilityLabels[visibility as ContentVisibility]
     : undefined;
 
-const wanted = {
+/** Nothing has a price yet, so that all that is public is free. */
+const wanted: Record<ManageKitchenFilterType, readonly unknown[] | undefined> = {
   All: undefined,
-  Private: ContentVisibility.PRIVATE,
-  Free: ContentVisibility.PUBLIC_FREE,
+  Private: [ContentVisibility.PRIVATE],
+  Free: [ContentVisibility.PUBLIC, ContentVisibility.PUBLIC_FREE],
 };
 
 type Item = Pick<Recipe | RecipeFolder, 'name' | 'visibility'>;
@@ -54,7 +55,6 @@ export function shownItems<Kind extends Item>(
   const text = search.trim().toLowerCase();
   return items.filter(
     ({ name, visibility }) =>
-      (!wanted[filter] || visibility === wanted[filter]) &&
-      (name ?? '').toLowerCase().includes(text),
+      (wanted[filter]?.includes(visibility) ?? true) && (name ?? '').toLowerCase().includes(text),
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
@@ -6,6 +6,7 @@ import { eventBus } from '#/app/events';
 import { useTranslation } from '#/i18n';
 import { useErrand } from '#/platform/device/appState';
 import { coverPage } from '#/platform/screen/backButton';
+import { focusLayer } from '#/platform/screen/focus';
 import { DialogueModal } from '#/ui/dialogue/DialogueModal';
 
 import { SHOPPING_CART_FAB_BOTTOM_OFFSET } from '../delivery/ShoppingCartButton';
@@ -48,9 +49,15 @@ export function AddItemOverlay({ isOpen, listId, lists, userId, onOpenChange }: 
   const goBack = useEffectEvent(askToClose);
   useErrand(isOpen);
 
-  useEffect(() => {
+  // At once, since a keyboard's focus goes back to the tab bar's button, which is hidden until then.
+  useLayoutEffect(() => {
     if (!isOpen) return;
     eventBus.publishEventGroceryAddIngredientInputVisibilityChanged(true);
+    return () => eventBus.publishEventGroceryAddIngredientInputVisibilityChanged(false);
+  }, [isOpen]);
+
+  useEffect(() => {
+    if (!isOpen) return;
     const focusing = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
     const stopListening = coverPage(() => {
       goBack();
@@ -59,13 +66,12 @@ export function AddItemOverlay({ isOpen, listId, lists, userId, onOpenChange }: 
     return () => {
       clearTimeout(focusing);
       stopListening();
-      eventBus.publishEventGroceryAddIngredientInputVisibilityChanged(false);
     };
   }, [isOpen]);
 
   if (!isOpen) return null;
   return (
-    <View style={styles.overlay}>
+    <View {...focusLayer} style={styles.overlay}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('GroceryListScreen.dismiss')}

@@ -4,14 +4,12 @@ import { eventBus } from '#/app/events';
 import type { RecipePreviewNestedParams } from '#/app/routes';
 import { useRead } from '#/core/async/useRead';
 import { getCreatorByCreatorId } from '#/core/creators/creators';
-import { showSimpleErrorModal } from '#/core/errorModal';
 import { fetchFullRecipe, fetchRecipe } from '#/core/recipes/documents';
 import { canCookFrom, getOriginalCreatorId, isDmcaTakenDownRecipe } from '#/core/recipes/helpers';
 import { checkIfRecipeInKitchen } from '#/core/recipes/kitchen';
 import { type Recipe, RecipePreviewMode } from '#/core/recipes/records';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { useAuth } from '#/features/accounts';
-import { useTranslation } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
 import { createLogger } from '#/platform/logger';
 
@@ -25,14 +23,13 @@ import {
 } from './loadRecipe';
 import { useRecipeContext } from './RecipeContext';
 import { EMPTY_VIEW, type RecipeView } from './recipeView';
-import { isOffline, reportFailure } from './reportFailure';
+import { isOffline, reportFailure, showRecipeNotFound } from './reportFailure';
 import { useLeaveRecipe } from './useLeaveRecipe';
 
 const logger = createLogger({ screen: 'RecipePreviewNested' });
 
 /** Puts the recipe of the route into the recipe context and keeps an eye on it. */
 export function useRecipeLoading(params: RecipePreviewNestedParams | undefined): void {
-  const { t } = useTranslation();
   const {
     recipe: shown,
     creator: shownCreator,
@@ -78,12 +75,7 @@ export function useRecipeLoading(params: RecipePreviewNestedParams | undefined):
     }
     if (isOffline(error)) reportFailure('loadRecipe', error);
     // Whoever has signed out isn't looking for the recipe any more.
-    else if (!(error instanceof ErrorInvalidUser)) {
-      showSimpleErrorModal({
-        title: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Title'),
-        message: t('RecipePreviewScreen.ErrorModals.RecipeNotFound.Message'),
-      });
-    }
+    else if (!(error instanceof ErrorInvalidUser)) showRecipeNotFound();
     leave();
   });
 

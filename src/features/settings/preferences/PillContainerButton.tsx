@@ -51,11 +51,13 @@ export function PillContainerButton<Id extends string>({
             {...pressedByKey(' ', () => onItemSelect(id))}
             style={[styles.row, { width, height }, isSelected && styles.selected]}
           >
-            <PillButton
-              iconName={iconName}
-              imageSource={imageSource}
-              text={title && t(title as TextKey)}
-            />
+            <View style={styles.pill}>
+              <PillButton
+                iconName={iconName}
+                imageSource={imageSource}
+                text={title && t(title as TextKey)}
+              />
+            </View>
             <Title5
               numberOfLines={2}
               style={[styles.subtitle, isSelected && styles.selectedSubtitle]}
@@ -79,6 +81,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.neutral_1,
   },
+  // Leaves room for a currency beside a long country.
+  pill: { maxWidth: '80%' },
   selected: { backgroundColor: colors.shade_2 },
   subtitle: { flexShrink: 1, color: colors.shade_2 },
   selectedSubtitle: { color: colors.shade_1 },
