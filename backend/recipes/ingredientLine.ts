@@ -78,7 +78,8 @@ function readAmount(line: string, language?: string) {
     /^[\d¼-¾⅐-⅞]/.test(reading.text) && !NUMBER_IN_NAME.test(sentence) && !isTable(sentence);
   const parsed = isMeasured ? parse(reading.text) : undefined;
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
-  if (amount && picture) reading.comments.unshift(picture.trim());
+  if (amount && picture && !reading.markers.includes('APPROXIMATE'))
+    reading.comments.unshift(picture.trim());
   const description = parsed?.description ?? picture + sentence;
   return { reading, amount, ...splitDescription(description, language) };
 }

@@ -1,8 +1,10 @@
+import { inOurDigits } from '#/core/measurement/numberWords';
+
 const PLAIN: Record<string, string> = { ı: 'i', ł: 'l', ك: 'ک', ي: 'ی', '’': "'" };
 
-/** In lower case and without accents, letter for letter: places in it are places in the text. */
+/** In lower case, without accents and in our digits, letter for letter: places in it are places in the text. */
 export const fold = (text: string) =>
-  text
+  inOurDigits(text)
     .replace(/[À-ɏḀ-ỿΆ-ώЁё]/g, (letter) => letter.normalize('NFD').charAt(0))
     .toLowerCase()
     .replace(/[ıłكي’]/g, (letter) => PLAIN[letter] ?? letter);
@@ -40,6 +42,9 @@ export function tidyLine(line: string): string {
     .replace(/[\u00ad\u200b\ufeff]/g, '')
     .replace(/\s+/g, ' ')
     .replace(/⁄/g, '/')
-    .replace(/^(?:[\s\-–—*•·●○◦▪■►▶▢□☐☑✅✓✔‣・\u2190-\u21ff\u2794-\u27be]\ufe0f?)+(?=\S)/u, '')
+    .replace(
+      /^(?:\d\ufe0f?\u20e3|[\s\-–—*•·●○◦▪■►▶▢□☐☑✅✓✔‣・\u2190-\u21ff\u2794-\u27be]\ufe0f?)+(?=\S)/u,
+      '',
+    )
     .trim();
 }

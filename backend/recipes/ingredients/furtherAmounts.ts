@@ -19,7 +19,7 @@ const FIGURE = new RegExp(
   'gu',
 );
 const ROUGHLY =
-  '(?:(?:about|approx(?:\\.|imately)?|around|roughly|scant|generous|another|optional|ca\\.?|cerca de|circa|etwa|env\\.?|environ|~)\\s*)*$';
+  '(?:(?:about|approx(?:\\.|imately)?|around|roughly|scant|generous|another|optional|ca\\.?|cerca de|circa|etwa|env\\.?|environ|okolo|около|约|約|약|כ-|~)\\s*)*$';
 const before = (words: string) => new RegExp(`${words}\\s*${ROUGHLY}`, 'u');
 
 /** "(5 oz/142 g)", "6 bananas, 350 g" */
@@ -27,14 +27,16 @@ const BEGINS = before('(?:^|[,;(])');
 const GOES_ON = before('(?:[/=|–-]|or)');
 /** "2 EL Zucker, Saft von 1 Zitrone", "(from 2 lemons)" */
 const TAKEN_FROM = before(
-  '(?:^|[,;(]|\\d )\\s*(?:\\p{L}+ ){0,3}(?:from|of|von|de|di|van|av|af|fra|z|din) ',
+  '(?:^\\P{L}*|[,;(]|\\d )\\s*(?:\\p{L}+ ){0,3}(?:from|of|von|de|di|van|av|af|fra|z|din) ',
 );
 /** What comes on top or is taken instead is an amount, whatever is said behind it: "2 eggs and 3 yolks". */
 const ON_TOP = before(
-  '(?:[+&]|(?<!\\p{L})(?:plus|or|oder|ou|o|oppure|eller|lub|или|veya|ya da|atau|או|أو|یا|and|und|et|y|e|och|og|и|ve|dan|و|ו)(?!\\p{L}))',
+  '(?:[+&]|(?<!\\p{L})(?:plus|or|oder|ou|o|oppure|eller|lub|или|veya|ya da|atau|sau|या|או|أو|یا|and|und|et|y|e|och|og|и|ve|dan|si|और|و|ו)(?!\\p{L}))',
 );
 /** These may lead to a size as well, so a food has to follow: "dissolved in 3 tbsp water". */
-const WITH = before('(?<!\\p{L})(?:with|in|mit|avec|dans|con|com|em|en|met|med|i|z|w|с)(?!\\p{L})');
+const WITH = before(
+  '(?<!\\p{L})(?:with|in|mit|avec|dans|con|com|em|en|met|med|i|z|w|с|cu|עם|مع)(?!\\p{L})',
+);
 /** Nothing more is said of it: "(about 1 cup)", "(2 cups, sifted)", "(22 ounces total)". */
 const ENDS = /^\.?(?: total| \p{L}+(?:ed|ly))*\s*(?:$|[,;)]|(?:[/=|+–-]|or )\s*[\d¼-¾⅐-⅞])/u;
 
@@ -77,7 +79,7 @@ export function furtherAmounts(line: Line, read: Read) {
     const begins: boolean = BEGINS.test(lead) || (wasSure && GOES_ON.test(lead));
     const owns = [figure.isOnTop ? undefined : line.amount, ...sure].flatMap((own) => own ?? []);
     const found: Found = amount?.quantity
-      ? judge({ ...figure, amount, begins, wasSure, owns }, line)
+      ? judge({ ...figure, amount, begins, isBehindAmount: wasSure, owns }, line)
       : undefined;
     wasSure = found !== undefined;
     if (!found) unsure.push(rest);
@@ -95,22 +97,20 @@ type Found = 'more' | 'again' | { unit: string; unit_words: string[] } | undefin
 type Judged = Figure & {
   amount: IngredientAmount;
   begins: boolean;
-  /** Whether the figure in front of it was an amount. */
-  wasSure: boolean;
+  isBehindAmount: boolean;
   owns: IngredientAmount[];
 };
 
 /** What is counted, or whether it is more or the same again; nothing where neither is sure. */
 function judge(figure: Judged, line: Line): Found {
-  const { text, lead, rest, unit, amount, begins, wasSure, owns } = figure;
+  const { text, lead, rest, unit, amount, begins, owns } = figure;
   const isOnTop = ON_TOP.test(lead);
   if ((figure.isSize && !isOnTop) || figure.isShare) return undefined;
-  const cutFrom = line.amount || figure.isRemark ? '' : lead;
-  if (countsNothing(rest.slice(text.length), text, cutFrom)) return undefined;
+  if (countsNothing(rest.slice(text.length), text, lead)) return undefined;
   const isOfAll = begins && !figure.isOfEach;
   const isWithFood = isOfAll || WITH.test(lead);
   const isSure = line.amount
-    ? isOnTop && !figure.isAside && (wasSure || !/\d/.test(lead))
+    ? isOnTop && !figure.isAside && (figure.isBehindAmount || !/\d/.test(lead))
     : isHowMuch(figure, line);
   if (!unit && !figure.isCounted) {
     const isLed = isSure || isOnTop || isWithFood || TAKEN_FROM.test(lead);
@@ -133,8 +133,8 @@ type Figure = ReturnType<typeof figuresOf>[number];
  * A line without an amount in front has it further back, whatever word is at it: "豆腐 1丁", "le jus de 2
  * citrons". A long note has none.
  */
-const isHowMuch = ({ lead, unit, begins, isAside, isRemark }: Judged, { sentence }: Line) =>
-  (!isRemark || begins || TAKEN_FROM.test(lead) || (ON_TOP.test(lead) && !isAside)) &&
+const isHowMuch = ({ lead, unit, begins, isRemark }: Judged, { sentence, language }: Line) =>
+  (!isRemark || begins || TAKEN_FROM.test(lead) || isFood(lead, language)) &&
   (!NAMES_A_NUMBER.test(lead.trim()) || (!unit && TAKEN_FROM.test(lead))) &&
   !/^(?:\S+ ){15}.*\p{L}\.$/u.test(sentence);
 

@@ -165,7 +165,7 @@ Meat: pølse, pølser, leverpostej, kalkun, frikadeller, medister
 Dairy: margarine, skyr, kærnemælk, flødeost, tykmælk
 Bakery: *brød, boller, croissant*, rundstykker, wienerbrød, kage
 Pasta, rice and grains: linser, mysli, nudler, bulgur
-Baking: *chokolade, rosiner, flormelis, vaniljesukker, mel, *mel
+Baking: *chokolade, rosiner, flormelis, vaniljesukker, *farin, mel, *mel
 Canned goods: tomatpuré, flåede tomater, hakkede tomater, oliven, kikærter, bønner, majs, suppe, rødkål
 Oils and condiments: eddike, marmelade, *syltetøj, remoulade, jordnøddesmør, nutella
 Spices: paprika, oregano
@@ -215,7 +215,7 @@ Personal care: șampon*, săpun*, pastă de dinți, periuț*, gel de duș, plast
 Baby: scutece, șervețele umede
 Pets: mâncare pentru pisici, mâncare pentru câini, nisip pentru pisici`,
   id: `
-Produce: apel, pisang, jeruk, anggur, stroberi, pir, mentimun, timun, paprika, selada, bayam, brokoli, kembang kol, jamur, zukini, terong, alpukat, peterseli, semangka, pepaya, mangga, nanas, kangkung, sawi, kol, buncis, daun bawang, labu, jagung manis, tauge
+Produce: apel, lengkuas, pisang, jeruk, anggur, stroberi, pir, mentimun, timun, paprika, selada, bayam, brokoli, kembang kol, jamur, zukini, terong, alpukat, peterseli, semangka, pepaya, mangga, nanas, kangkung, sawi, kol, buncis, daun bawang, labu, jagung manis, tauge
 Meat: sosis, bakso, kornet
 Seafood: cumi, kepiting, ikan
 Dairy: krim, margarin, keju

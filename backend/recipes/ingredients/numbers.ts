@@ -1,4 +1,4 @@
-import { NUMBER_WORDS } from '#/core/measurement/numberWords';
+import { inOurDigits, NUMBER_WORDS } from '#/core/measurement/numberWords';
 import { findTimes } from '#/core/measurement/times/findTimes';
 import { fold, phrasesOf, WORD_END } from '../words';
 import { aisleOf, isFood } from './aisles';
@@ -41,8 +41,6 @@ type Spelling = [written: RegExp, plain: string | ((...found: string[]) => strin
 const SPELLINGS: Spelling[] = [
   // "２００ｇ"
   [/[\uff01-\uff5e]/g, (wide) => wide.normalize('NFKC')],
-  // Arabic, Persian and Devanagari
-  [/[٠-٩۰-۹०-९]/g, (digit) => String((digit.charCodeAt(0) - (digit < '०' ? 0 : 6)) % 16)],
   // "1.500 g": three digits are thousands of something small, and a part of something large.
   [/(?<![\d.,])([1-9]\d?)[.,](\d{3})(?=\s*(?:gr?|gram\p{L}*|ml)(?!\p{L}))/giu, '$1$2'],
   // "0,5 dl"
@@ -54,13 +52,19 @@ const SPELLINGS: Spelling[] = [
   // "8/10 gamberi" are eight to ten; "5/8 cup" is a part.
   [/^(?![57]\/8|\d+\/(?:16|32|5 cup))([4-9]|[12]\d)\/(?=\d\d? \p{L})/u, '$1-'],
   // "بصلة واحدة" is an onion, and "كوبان" are two cups.
-  [/^([\u0620-\u06ff ]+?) واحدة?(?!\p{L})/u, '1 $1'],
+  [/^([\u0590-\u06ff ]+?) (?:واحدة?|אחת|אחד)(?!\p{L})/u, '1 $1'],
   [
     /^(\p{L}{2,}?)(ت?)[اي]ن(?: (\p{L}+?)ت[اي]ن)?(?!\p{L})/u,
     (written, stem = '', t, how) => {
       const one = stem + (t && 'ة') + (how ? ` ${how}ة` : '');
       return isFood(one) || LONE_UNIT.test(`${fold(one)} `) ? `2 ${one}` : written;
     },
+  ],
+  // "כוס וחצי קמח" is a cup and a half.
+  [
+    /^(\d*) ?(\S+(?: \S+)??) (?:ו|و ?)(חצי|רבע|نصف|ربع)(?= )/u,
+    (written, count, unit = '', part = '') =>
+      englishUnit(fold(unit)) ? `${count || 1} ${wordNumber(part)} ${unit}` : written,
   ],
   // "1/4th cup"
   [/(\d\/\d)(?:th|rd)s?\b/, '$1'],
@@ -88,12 +92,12 @@ export const plainNumbers = (line: string): string =>
     (text, [written, plain]) =>
       // The compiler sees the two kinds of replacement apart.
       typeof plain === 'string' ? text.replace(written, plain) : text.replace(written, plain),
-    line,
+    inOurDigits(line),
   );
 
 const LONE_UNIT = new RegExp(`^${UNIT} `, 'u');
 const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af]))(?:x ?)?(?:${QUANTITY} ?(?:${UNIT})?|${UNIT} ?${QUANTITY}|(?<=[:–—-] )${QUANTITY}(?<word> \p{L}{1,15}))(?= ?(?:\([^()]*\))?$)`,
+  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af])(?<![大中小]))(?:x ?)?(?:${QUANTITY} ?(?:${UNIT})?|${UNIT} ?${QUANTITY}|(?<=[:–—-] )${QUANTITY}(?<word> \p{L}{1,15}))(?= ?(?:\([^()]*\))?$)`,
   'u',
 );
 
@@ -118,18 +122,22 @@ export const NAMES_A_NUMBER =
 
 /** How hot, long, old, strong or mixed something is: "38 °C", "26 cm", "2 Tage", "10倍", "4 épices". */
 const NO_COUNT =
-  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf]|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|סמ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등분|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|grain|cereal|grao|deg|gra[du](?!\p{L}*m)|stopn|градус|מעלות|درج|dere[cz]|darjah)/iu;
+  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf](?!\.)|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|סמ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등분|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|grain|cereal|grao|deg|gra[du](?!\p{L}*m)|stopn|градус|מעלות|درج|dere[cz]|darjah)/iu;
 
 /** "Jahe 3 cm": of what grows one cuts a piece, while a tortilla or a tin is as large as that. */
 const isCutToLength = (name: string, behind: string) =>
   /^ ?(?:[cm]m|inc[hi]?)(?![a-z]) ?(?:$|[,(])/i.test(behind) &&
   /Produce|Spices/.test(aisleOf(name) ?? '');
 
-/** Whether what stands behind a number says anything but how much there is of a food. */
-export const countsNothing = (behind: string, number: string, name = '') =>
+/** Whether a number says anything but how much there is: "Mehl 405". Of "大さじ2" the `lead` has the word. */
+export const countsNothing = (behind: string, number: string, lead = '') =>
   (/^\d{3,}$/.test(number) && !/^ ?(?:k?g|ml|cc)(?![a-z])/i.test(behind)) ||
-  !(/\p{L}\.?$/u.test(number) || /^[ -]?\p{L}/u.test(behind)) ||
-  (NO_COUNT.test(fold(behind)) && !isCutToLength(name, behind)) ||
+  !(
+    /\p{L}\.?$/u.test(number) ||
+    /^[ -]?\p{L}/u.test(behind) ||
+    /(?:さじ|カップ|[大中小]) ?$/.test(lead)
+  ) ||
+  (NO_COUNT.test(fold(behind)) && !isCutToLength(lead, behind)) ||
   findTimes(`${number}${behind.slice(0, 20)}`).some(({ start }) => start === 0);
 
 /** "سیر 3 حبه پیاز 1 عدد" has two foods, each with its own; "Gouda 48% 200 g" has one. */
@@ -163,11 +171,11 @@ export function withNumberInFront(line: string): string {
     return number + text.slice(first.length);
   }
   const { index = 0, 0: found = '', groups } = AMOUNT_BEHIND.exec(folded) ?? {};
-  const name = text.slice(0, index).replace(/[\s:…–—.,-]+$/, '');
+  const name = text.slice(0, index).replace(/[\s:…・–—.,-]+$/, '');
   const amount = text.slice(index, index + found.length).replace(/^[\s:…–—-]*(?:x ?)?/, '');
   const isSize = groups?.word && countsNothing(groups.word, '1', name);
   // "Mehl 405" and "farina 00" are kinds of flour.
-  const isKind = /^(?:0+|\d{3,})$/.test(amount) || NAMES_A_NUMBER.test(name);
+  const isKind = /^(?:0+|\d{3,})$/.test(amount) || NAMES_A_NUMBER.test(name) || /各$/.test(name);
   if (name && amount && !isKind && !isSize && !holdsAmount(name)) {
     const inOrder = amount.replace(/^([^\d¼-¾⅐-⅞]+)(.+)$/, '$2 $1');
     return `${inOrder} ${name}${text.slice(index + found.length)}`.replace(/ +/g, ' ');

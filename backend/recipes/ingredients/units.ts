@@ -43,13 +43,7 @@ export const MORE_UNITS: UnitOfMeasureDefinitions = {
       .filter((one) => !Object.hasOwn(unitsOfMeasure, one))
       .map((one) => [one, { short: '', plural: pluralize(one), alternates: [], type: 'count' }]),
   ),
-  centiliter: {
-    short: 'cl',
-    plural: 'centiliters',
-    alternates: ['centilitre', 'centilitres'],
-    type: 'volume',
-    conversionFactor: 10,
-  },
+  centiliter: { short: 'cl', plural: 'centiliters', alternates: [], type: 'volume' },
 };
 
 /** Those that have a size, by the app's own words for them. */
@@ -59,13 +53,12 @@ for (const [name, { plural }] of Object.entries({ ...unitsOfMeasure, ...MORE_UNI
   const kind = measureOf(word);
   if (!kind || (kind === 'length' && word !== 'cm')) continue;
   const size = (target: string) => convertAmount({ amount: 1, unit: word }, target);
-  const system = isMetricUnit(word) ? 'metric' : 'us';
   measured.set(word, {
     word,
     long: plural,
-    ...(!/^t/.test(word) && { system }),
-    ...(kind === 'mass' && { grams: size('g') }),
-    ...(kind === 'volume' && { millilitres: size('ml') }),
+    system: /^t/.test(word) ? undefined : isMetricUnit(word) ? 'metric' : 'us',
+    grams: kind === 'mass' ? size('g') : undefined,
+    millilitres: kind === 'volume' ? size('ml') : undefined,
   });
 }
 

@@ -1,3 +1,8 @@
+const DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९０１２３４５６７８９';
+/** The digits of Arabic, Persian, Hindi and Japanese as ours. */
+export const inOurDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹०-९０-９]/g, (digit) => String(DIGITS.indexOf(digit) % 10));
+
 /** The small numbers as ingredients and times have them in words, in the app's languages. */
 export const NUMBER_WORDS: Record<string, string> = {
   '1/2': `half, media, medio, meia, meio, mezzo, mezza, pół, yarım, نصف, חצי

@@ -48,10 +48,8 @@ const unitByWord = new Map(
 );
 
 /** Words that say what an item is like, not how much there is of it. */
-const DESCRIPTORS = new Set([
-  ...['count', 'item', 'unit', 'whole', 'large', 'medium', 'small'],
-  ...['extra large', 'extra-large', 'xl', 'xxl', 'fresh', 'ripe', 'organic'],
-]);
+const DESCRIPTORS =
+  /^(?:(?:count|item|unit|whole|(?:extra[ -])?large|medium|small)s?|xx?l|fresh|ripe|organic)$/i;
 
 /** What English recipes count in. Of these the plural is known; an abbreviation has none. */
 export const COUNTED = new Set(
@@ -69,7 +67,7 @@ export const convertStringToUnit = (word: string | undefined): string | undefine
   word ? (unitByWord.get(word) ?? unitByWord.get(word.toLowerCase())) : undefined;
 
 export const isDescriptorUnit = (word: string | undefined) =>
-  word !== undefined && DESCRIPTORS.has(pluralize.singular(word.trim().toLowerCase()));
+  word !== undefined && DESCRIPTORS.test(word.trim());
 
 export const measureOf = (unit: string) => units.get(unit)?.kind;
 export const isMetricUnit = (unit: string) => units.get(unit)?.isMetric ?? false;

@@ -1,15 +1,11 @@
+import { inOurDigits } from '../numberWords';
 import { isMeant, type Meaning, meaningOf } from './timeWords';
 
 export type Word = Meaning & { start: number; end: number; isFigure?: boolean };
 
-/** In small letters, with the digits of Arabic, Persian, Hindi and Japanese as ours; letter for letter. */
+/** In small letters and our digits, letter for letter. */
 const plain = (text: string) =>
-  text
-    .replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16))
-    .replace(/[०-९]/g, (digit) => String(digit.charCodeAt(0) - 0x966))
-    .replace(/’/g, "'")
-    .replace(/İ/g, 'i')
-    .toLowerCase();
+  inOurDigits(text).replace(/’/g, "'").replace(/İ/g, 'i').toLowerCase();
 
 /** "1 1/2", "1-1/2", "1½" */
 const MIXED = String.raw`(?:\d\d?(?:\s?-\s?|\s))?\d+\/\d+|(?:\d\d?(?:\s?-\s?|\s?))?[¼-¾⅐-⅞]`;
