@@ -9,9 +9,6 @@ let isConnected: boolean | undefined;
 /** Whether the server has answered what was asked last. */
 export const hasConnection = () => isConnected === true;
 
-/** Whether it did once, and doesn't any more. */
-export const hasLostConnection = () => isConnected === false;
-
 /**
  * Runs whenever the server can be reached again, or may be. The live lists tell of the first, but
  * don't notice a short loss; the device tells of the second. Whoever reads from the back end takes

@@ -14,6 +14,7 @@ import {
   getDocFromCache,
   getDocFromServer,
   getDocs,
+  getDocsFromCache,
   getDocsFromServer,
   limit as limitTo,
   orderBy,
@@ -145,7 +146,10 @@ const PATIENCE_MS = 2500;
 
 /** Where a connection leads nowhere, the store tries for ten seconds before it takes its own copy. */
 function readPatiently(reference: DocumentReference) {
-  const reading = undisturbed(() => getDoc(reference));
+  const reading = undisturbed(
+    () => getDoc(reference),
+    () => getDocFromCache(reference),
+  );
   if (!keepsDocument(reference.path)) return reading;
   return new Promise<DocumentSnapshot>((resolve, reject) => {
     const takeCopy = () =>
@@ -192,7 +196,10 @@ export async function getDocumentsByIds<T = DocumentData>(
 async function readQuery(asked: Query, fromServer = false): Promise<Cursor[]> {
   const { docs, metadata } = fromServer
     ? await untilAnswered(() => getDocsFromServer(asked))
-    : await undisturbed(() => getDocs(asked));
+    : await undisturbed(
+        () => getDocs(asked),
+        () => getDocsFromCache(asked),
+      );
   if (!docs.length && metadata.fromCache) throw unreachable();
   return docs;
 }

@@ -33,10 +33,13 @@ const unlessClosed = (onError: OnError) => (error: FirestoreError) => {
 function cutOffWatch(askServer: () => Promise<unknown>, onError: OnError) {
   let isWaiting = true;
   return {
-    check() {
-      askServer().catch((error) => {
+    async check() {
+      try {
+        await askServer();
+      } catch (error) {
+        // A store that is just closing refuses to be asked at all.
         if (isWaiting && isConnectionFailure(error)) onError(unreachable());
-      });
+      }
     },
     end() {
       isWaiting = false;

@@ -1,4 +1,9 @@
-import { getCountFromServer, getDocFromServer, waitForPendingWrites } from 'firebase/firestore';
+import {
+  disableNetwork,
+  getDocFromServer,
+  getDocsFromServer,
+  waitForPendingWrites,
+} from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { startWithPeople } from '#/testing/people';
@@ -16,14 +21,18 @@ import {
   updateDocument,
 } from './documents';
 import { isConnectionFailure } from './errors';
-import { subscribeToCollection } from './live';
+import { subscribeToCollection, subscribeToDocument } from './live';
 import { reachServer } from './reachServer';
-import { FirebaseServices } from './services';
+import { FirebaseServices, handStoreTo } from './services';
 import { withPatience } from './withPatience';
 
 jest.mock('firebase/firestore', () => {
   const actual = jest.requireActual('firebase/firestore');
-  return { ...actual, getCountFromServer: jest.fn(actual.getCountFromServer) };
+  return {
+    ...actual,
+    disableNetwork: jest.fn(actual.disableNetwork),
+    getDocsFromServer: jest.fn(actual.getDocsFromServer),
+  };
 });
 
 let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople<'anna'>>>;
@@ -76,7 +85,7 @@ test('no way to write leaves anything behind that happens after it has failed', 
 
 test('work of several steps asks only once whether the server is there', async () => {
   const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
-  const question = jest.mocked(getCountFromServer).mockClear();
+  const question = jest.mocked(getDocsFromServer).mockClear();
   try {
     const id = await createDocument(follows, { creator_id });
     await createDocumentIfAbsent(follows, id, { creator_id });
@@ -92,6 +101,25 @@ async function follow(id: string) {
   const known = await getStoredWithWhere(follows, ['creator_id', '==', id]);
   if (!known.length) await createDocument(follows, { creator_id: id });
 }
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a write', () => createDocument(follows, { creator_id })],
+  ['a look at what is stored', () => getStoredWithWhere(follows)],
+  ['any other read', () => getCollectionWithWhere(follows)],
+])(
+  'nobody notices that the line has died, and the first press finds a new one: %s',
+  async (_, press) => {
+    // Both ways of the store are open.
+    await removeDocument(follows, await createDocument(follows, { creator_id }));
+    await after(500);
+    await backend.line.cut();
+    backend.line.mend();
+    await withTimeLimit(press(), 9000);
+    for (const { uid } of await getStoredWithWhere<{ uid: string }>(follows)) {
+      await removeDocument(follows, uid);
+    }
+  },
+);
 
 test.each([
   ['just back online', () => {}],
@@ -132,6 +160,20 @@ test('the first press after a loss breaks off nothing that a screen is reading',
   await expect(read).resolves.toHaveLength(1);
   await pressed;
   backend.line.slowDown(0);
+}, 60_000);
+
+test('a person who comes while the store connects anew can write, and the listeners of the last one end', async () => {
+  const { disableNetwork: disable } = jest.requireActual('firebase/firestore');
+  handStoreTo(uidOf('anna'));
+  jest.mocked(disableNetwork).mockImplementationOnce(async (store) => {
+    await disable(store);
+    handStoreTo('nobody');
+  });
+  await backend.line.cut();
+  subscribeToDocument(`${follows}/unknown`, () => {}, jest.fn());
+  backend.line.mend();
+  await getStoredWithWhere(follows).catch(() => {});
+  await removeDocument(follows, await createDocument(follows, { creator_id }));
 }, 60_000);
 
 /** Until the store has found its way back by itself. */

@@ -3,132 +3,168 @@ import {
   disableNetwork,
   enableNetwork,
   getCountFromServer,
+  getDocsFromServer,
   limit,
   query,
 } from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
 import { isJustAnswered, noteAnswer } from './answers';
-import { hasLostConnection } from './connection';
 import { isConnectionFailure, unreachable } from './errors';
 import { FirebaseServices } from './services';
 
+// A connection may die without a word, and the store wait on it for minutes. Once it has given the
+// server up, it says no for a while after the connection is back. So there is one rule: what stays
+// silent, or is told no, while the server answers a question connects the store anew, once.
+
+const SILENCE_MS = 1000;
+/** The store may be busy with a long list, or open a stream first: more ways than a question has. */
+const BUSY_MS = 4000;
+const ROUNDS = 8;
+
 /** One request may have taken a connection that died meanwhile, so others follow it. */
-const PATIENCES_MS = [3000, 3000, 4000];
+const PATIENCES_MS = [3000, 3000, 3000];
 const PAUSE_MS = 500;
 const MOST_REPEATS = 4;
 
-/** Writes that go out together need one question. */
+/** What is asked together needs one question. */
 const SHARED_MS = 500;
 
-/** So long the store takes to connect over a slow line; it tries again by itself. */
-const CONNECTING_MS = 30_000;
-
-let asked: { at: number; answer: Promise<void> } | undefined;
-let connecting = { at: 0, end: Promise.resolve() };
-/** Whether the store waits for answers that won't come, or has given the server up. */
-let isCutOff = false;
-
-const isDoubtful = () => isCutOff || hasLostConnection();
+/** `hasSpoken`: the store has answered by it. `isLost`: the last question had no answer. */
+let connection = { since: 0, made: Promise.resolve(), hasSpoken: false, isLost: false };
+let asked: { at: number; answer: Promise<number> } | undefined;
 
 /**
  * Fails soon without a connection, where the store would keep a write and send it some time later.
- * The question goes by a request of its own, and so breaks off nothing that is read or sent.
+ * Asks for what no screen follows: that the store would answer from memory.
  */
-export function reachServer(): Promise<void> {
-  if (isJustAnswered() && !isDoubtful()) return connecting.end;
-  if (asked && Date.now() - asked.at < SHARED_MS) return asked.answer;
-  const question = { at: Date.now(), answer: reach() };
-  const end = () => {
-    if (asked === question) asked = undefined;
-  };
-  question.answer.then(end, end);
-  asked = question;
-  return question.answer;
+export async function reachServer(): Promise<void> {
+  if (isJustAnswered()) return;
+  const question = ownRecipe();
+  await untilAnswered(() => getDocsFromServer(question)).catch((error) => {
+    // Any answer will do, also an unfriendly one.
+    if (isConnectionFailure(error)) throw error;
+  });
+  noteAnswer();
 }
 
-async function reach(): Promise<void> {
-  try {
-    await askRepeatedly();
-  } catch (error) {
-    isCutOff = true;
-    connecting.at = 0;
-    throw error;
-  }
-  const isDue = Date.now() - connecting.at > CONNECTING_MS;
-  if (isDue && isDoubtful()) {
-    isCutOff = false;
-    connecting = { at: Date.now(), end: connectAnew() };
-  }
-  await connecting.end;
-}
-
-/** Any answer will do, also a late or an unfriendly one. */
-async function askRepeatedly(): Promise<void> {
-  const answers: Promise<void>[] = [];
-  for (const patience of PATIENCES_MS) {
-    answers.push(ask());
-    const isAnswered = await withTimeLimit(Promise.any(answers), patience).then(
-      () => true,
-      () => false,
-    );
-    if (isAnswered) return noteAnswer();
-  }
-  throw unreachable();
-}
-
-async function ask(): Promise<void> {
+function ownRecipe() {
   const { auth, firestore } = FirebaseServices;
-  try {
-    await auth.currentUser?.getIdToken();
-    const own = collection(firestore, `users/${auth.currentUser?.uid}/recipes`);
-    await getCountFromServer(query(own, limit(1)));
-  } catch (error) {
-    if (!isConnectionFailure(error)) return;
-    // What has just come back, or changes from Wi-Fi to mobile, often breaks off once more.
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-    throw error;
-  }
+  return query(collection(firestore, `users/${auth.currentUser?.uid}/recipes`), limit(1));
 }
 
-/**
- * For a read that only the server may answer. The store says no at once where it has given the server
- * up, and goes on so for a while after the connection is back.
- */
+/** For a read that only the server may answer. */
 export async function untilAnswered<Answer>(
   read: () => Promise<Answer>,
   attempt = 0,
 ): Promise<Answer> {
-  if (isDoubtful()) await reachServer();
   const begun = Date.now();
+  const answer = read();
+  await endSilence(answer);
   try {
-    return await read();
+    const heard = await answer;
+    connection.hasSpoken = true;
+    return heard;
   } catch (error) {
     if (!isConnectionFailure(error) || attempt === MOST_REPEATS) throw error;
-    // Connecting anew ends what was asked before, which tells nothing of the connection.
-    if (begun > connecting.at) isCutOff = true;
   }
-  await reachServer();
+  await askServer();
+  // Connecting anew ends what was asked before, which tells nothing of the new connection.
+  if (begun > connection.since) connectAnew();
+  await connection.made;
   await new Promise((resolve) => setTimeout(resolve, attempt * PAUSE_MS));
   return untilAnswered(read, attempt + 1);
 }
 
-/** For any other read. Connecting anew ends it with what memory holds, so it is made once more. */
+/**
+ * For any other read, with what memory holds where the server doesn't answer. Connecting anew ends
+ * it with that too, so it is made once more.
+ */
 export async function undisturbed<Answer extends { metadata: { fromCache: boolean } }>(
   read: () => Promise<Answer>,
+  recall: () => Promise<Answer>,
 ): Promise<Answer> {
-  const before = connecting.end;
-  const answer = await read().catch((error) => {
-    if (connecting.end === before) throw error;
+  const before = connection;
+  const reading = read();
+  try {
+    await endSilence(reading);
+  } catch {
+    return recall();
+  }
+  const answer = await reading.catch((error) => {
+    if (connection === before) throw error;
   });
-  if (answer && (connecting.end === before || !answer.metadata.fromCache)) return answer;
-  await connecting.end;
+  const isHeard = answer?.metadata.fromCache === false;
+  if (isHeard) connection.hasSpoken = true;
+  if (answer && (isHeard || connection === before)) return answer;
+  await connection.made;
   return read();
 }
 
-/** The store would wait longer and longer before it tries again. */
-async function connectAnew(): Promise<void> {
+/** Fails where the server doesn't answer either. */
+async function endSilence(answer: Promise<unknown>): Promise<void> {
+  const end = answer.then(
+    () => 0,
+    () => 0,
+  );
+  const hasEnded = (ms: number) =>
+    withTimeLimit(end, ms).then(
+      () => true,
+      () => false,
+    );
+  for (let since = Date.now(); ; since = Date.now()) {
+    const { isLost } = connection;
+    if (await hasEnded(isLost ? 0 : SILENCE_MS)) return;
+    const tookMs = await Promise.race([end, askServer()]);
+    const patience = Math.max(BUSY_MS, ROUNDS * tookMs) - (Date.now() - since);
+    if (await hasEnded(isLost ? 0 : patience)) return;
+    if (connection.isLost || connection.hasSpoken) connectAnew();
+  }
+}
+
+/** Ends whatever the store was asked before. */
+function connectAnew(): void {
   const { firestore } = FirebaseServices;
-  await disableNetwork(firestore);
-  await enableNetwork(firestore);
+  const made = disableNetwork(firestore).then(() => enableNetwork(firestore));
+  connection = {
+    since: Date.now(),
+    // A store that is closed, as the person has changed, needs no connection.
+    made: made.catch(() => {}),
+    hasSpoken: false,
+    isLost: false,
+  };
+}
+
+/** By a request of its own, which breaks off nothing. Gives how long the answer took. */
+function askServer(): Promise<number> {
+  if (!asked || Date.now() - asked.at > SHARED_MS) {
+    asked = { at: Date.now(), answer: askRepeatedly() };
+  }
+  return asked.answer;
+}
+
+async function askRepeatedly(): Promise<number> {
+  const answers: Promise<number>[] = [];
+  for (const patience of PATIENCES_MS) {
+    answers.push(ask());
+    const tookMs = await withTimeLimit(Promise.any(answers), patience).catch(() => undefined);
+    if (tookMs !== undefined) return tookMs;
+  }
+  connection.isLost = true;
+  throw unreachable();
+}
+
+async function ask(): Promise<number> {
+  const begun = Date.now();
+  try {
+    await FirebaseServices.auth.currentUser?.getIdToken();
+    await getCountFromServer(ownRecipe());
+  } catch (error) {
+    if (isConnectionFailure(error)) {
+      // What has just come back, or changes from Wi-Fi to mobile, often breaks off once more.
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      throw error;
+    }
+  }
+  return Date.now() - begun;
 }
