@@ -64,11 +64,24 @@ test('a job in an unknown state counts as failed', async () => {
   await expect(reprocessRecipeByIdAsync('r')).rejects.toThrow('No processing ID');
 });
 
-test.each<[string, (content: string) => Promise<unknown>]>([
+const imports: [string, (content: string) => Promise<unknown>][] = [
   ['link', importRecipeFromLinkAsync],
   ['text', processRecipeNote],
   ['photo', (photo) => scanRecipeImage([photo], 'anna')],
-])('a %s keeps its key until the back end has confirmed it', async (_, send) => {
+];
+
+test.each(imports)('a %s that arrives over a slow line is not told as failed', async (_, send) => {
+  // A new connection goes back and forth a few times before it takes a request.
+  const answerMs = 20_000;
+  post
+    .mockReset()
+    .mockImplementation(async (_path, _body, _headers, limitMs = 0) =>
+      limitMs < answerMs ? timeOut : { ok: true, data: {} },
+    );
+  expect(await send('pie')).not.toMatchObject({ ok: false });
+});
+
+test.each(imports)('a %s keeps its key until the back end has confirmed it', async (_, send) => {
   answers(timeOut, timeOut, { data: {} }, { data: {} });
   for (const content of ['soup', 'cake', 'soup', 'soup']) await send(content).catch(() => {});
   const keys = post.mock.calls.map(([, body]) => (body as { import_key: string }).import_key);

@@ -108,7 +108,7 @@ const postText = (path: string, request: TextImportRequest, timeoutMs: number) =
 
 export const processRecipeNote = (text: string) =>
   withImportKey({ text }, (request) =>
-    postText('/process_recipe_text_async', request, SHORT_TIMEOUT_MS),
+    postText('/process_recipe_text_async', request, LONG_TIMEOUT_MS),
   );
 
 function processWholeText(path: string, text: string) {

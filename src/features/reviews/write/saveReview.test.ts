@@ -8,6 +8,10 @@ import { startWithPeople } from '#/testing/people';
 import { draftOf } from './draft';
 import { type SentReview, saveWhileKept, sendKeptReviews } from './saveReview';
 
+jest.mock('#/core/reviews/reading', () => {
+  const actual = jest.requireActual('#/core/reviews/reading');
+  return { ...actual, fetchUserReviewForRecipe: jest.fn(actual.fetchUserReviewForRecipe) };
+});
 jest.mock('#/analytics/track', () => ({ trackEvent: () => {} }));
 jest.mock('#/platform/device/uuid', () => ({ uuid: require('node:crypto').randomUUID }));
 // The browser's way to read and post files works here.
@@ -117,4 +121,15 @@ test.each([press, startAgain])('a review goes out under nobody else’s name', a
   expect(
     world.backend.services.store.query({ from: 'reviews', where: [['recipe_id', '==', recipeId]] }),
   ).toEqual([]);
+});
+
+test('a review is saved, too, where looking for an earlier one takes long', async () => {
+  const review = await write({ stars: 3 });
+  const read = jest.requireActual('#/core/reviews/reading').fetchUserReviewForRecipe;
+  jest.mocked(fetchUserReviewForRecipe).mockImplementationOnce(async (...whose) => {
+    await new Promise((resolve) => setTimeout(resolve, 10_500));
+    return read(...whose);
+  });
+  await press(review);
+  expect(await read(world.uidOf('anna'), recipeId)).toMatchObject({ stars: 3 });
 });

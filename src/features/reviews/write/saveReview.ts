@@ -1,6 +1,5 @@
 import { trackEvent } from '#/analytics/track';
 import { eventBus } from '#/app/events';
-import { withTimeLimit } from '#/core/async/timeLimit';
 import { fetchArrival } from '#/core/backend/arrivals';
 import { sendUnsent, whileKept } from '#/core/backend/offline/unsentWork';
 import { fetchUserReviewForRecipe } from '#/core/reviews/reading';
@@ -49,7 +48,7 @@ async function saveReview(review: SentReview, onPhotoLost?: () => void): Promise
   const { key, userId, recipeId, existingReview, draft: entered, attachToPlate, copies } = review;
   if (existingReview && !changesOf(entered, existingReview).any) return;
   // Another phone may have changed it, and an earlier try may have come through without an answer.
-  const newest = (await withTimeLimit(fetchUserReviewForRecipe(userId, recipeId))) ?? undefined;
+  const newest = (await fetchUserReviewForRecipe(userId, recipeId)) ?? undefined;
   const draft = newest ? rebase(entered, draftOf(existingReview), draftOf(newest)) : entered;
   // The photo of a review that was deleted meanwhile has gone with it, and isn't a new one.
   const changes = changesOf(draft, newest ?? existingReview);
