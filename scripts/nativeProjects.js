@@ -80,13 +80,14 @@ const keepSharesDuringUpdates = (config) =>
 const CLIENT = 'import com.facebook.react.modules.network.OkHttpClientProvider';
 const LOAD = 'loadReactNative(this)';
 const NOTICE_DEAD_CONNECTIONS = `OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder(this).pingInterval(30, TimeUnit.SECONDS).build()
+      OkHttpClientProvider.createClientBuilder().pingInterval(30, TimeUnit.SECONDS).build()
     }
     ${LOAD}`;
 
 /**
  * A network may drop a connection without a word, mostly while the phone sleeps. Every later request
  * to that host would wait on it for a quarter of an hour. A shorter time breaks off slow uploads.
+ * Requests and pictures each make such a client, so none gets the cache: they would share its files.
  */
 const noticeDeadConnections = (config) =>
   withMainApplication(config, (project) => {
