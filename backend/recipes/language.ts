@@ -11,24 +11,88 @@ const SCRIPTS: [code: AppLanguageCode, letters: RegExp][] = [
   ['ru', /[\u0400-\u04ff]/g],
 ];
 
-/** Small words that nearly every recipe of the language has. */
+/** What nearly every recipe of the language has: small words, and the same few of each kitchen. */
 const WORDS: [code: AppLanguageCode, words: string][] = [
-  ['en', 'the and with until of in to for add minutes'],
-  ['de', 'und mit der die das den bis im zum dazu minuten'],
-  ['fr', 'et avec les des une dans pendant jusqu du le minutes'],
-  ['es', 'con los las una hasta durante el la y en minutos'],
-  ['it', 'con gli il per fino una di della e nel minuti'],
-  ['pt', 'com os uma até e o em do da por minutos'],
-  ['nl', 'en met het een de tot in voor van minuten'],
-  ['sv', 'och med till i en ett på det tills minuter'],
-  ['da', 'og med til i en et på det indtil minutter'],
-  ['no', 'og med til i en et på det til minutter ikke'],
-  ['pl', 'i z na do oraz przez w aż się minut'],
-  ['ro', 'și cu în la pe până o de minute'],
-  ['tr', 've ile bir için kadar daha dakika'],
-  ['id', 'dan dengan hingga yang ke aduk menit'],
-  ['ms', 'dan dengan sehingga yang ke kacau minit'],
-  ['fil', 'ang ng sa at mga hanggang ilagay minuto'],
+  [
+    'en',
+    `the and with until of in to for add minutes or hour salt oil butter egg eggs milk flour sugar water
+    onion garlic tbsp tsp cup cups tablespoon teaspoon bake cook fry mix stir cut everything`,
+  ],
+  [
+    'de',
+    `und mit der die das den bis im zum dazu in minuten oder stunde salz öl butter ei eier milch mehl zucker
+    wasser zwiebel knoblauch el tl esslöffel teelöffel backen kochen braten mischen verrühren schneiden alles`,
+  ],
+  [
+    'fr',
+    `et avec les des une un dans pendant jusqu du de le la à au minutes ou heure sel huile beurre œuf œufs oeufs
+    lait farine sucre eau oignon ail cuillère cuillères soupe cuire mélanger ajouter couper tout`,
+  ],
+  [
+    'es',
+    `con los las una un hasta durante el la de y en minutos o hora sal aceite mantequilla huevo huevos leche
+    harina azúcar agua cebolla ajo cucharada cucharadas taza hornear cocer freír mezclar añadir cortar todo`,
+  ],
+  [
+    'it',
+    `con gli il la le per fino una un di della e nel in minuti o ora sale olio burro uovo uova latte farina
+    zucchero acqua cipolla aglio cucchiaio cucchiai cuocere friggere mescolare aggiungere tagliare tutto`,
+  ],
+  [
+    'pt',
+    `com os uma um até e o em do da de por minutos ou hora sal óleo azeite manteiga ovo ovos leite farinha
+    açúcar água cebola alho colher colheres xícara xícaras assar cozinhar fritar misturar cortar tudo`,
+  ],
+  [
+    'nl',
+    `en met het een de tot in voor van minuten of uur zout olie boter ei eieren melk bloem suiker water ui
+    knoflook el tl eetlepel theelepel bak bakken koken mengen roeren snijd snijden alles`,
+  ],
+  [
+    'sv',
+    `och med till i en ett på det tills minuter eller timme salt olja smör ägg mjölk mjöl socker vatten lök
+    vitlök msk tsk grädda koka stek blanda vispa rör skär allt`,
+  ],
+  [
+    'da',
+    `og med til i en et på det indtil minutter eller time salt olie smør æg mælk mel sukker vand løg
+    hvidløg spsk tsk bag kog steg bland pisk rør skær alt`,
+  ],
+  [
+    'no',
+    `og med til i en et på det til minutter ikke eller time salt olje smør egg melk mel sukker vann løk
+    hvitløk ss ts stek kok bland visp rør skjær alt`,
+  ],
+  [
+    'pl',
+    `i z na do oraz przez w aż się minut lub godzina sól soli olej oleju masło masła jajko jajka mleka mąki cukru
+    wody cebula czosnek łyżka łyżki łyżeczka piec gotować smażyć wymieszać dodać pokroić wszystko`,
+  ],
+  [
+    'ro',
+    `și cu în la pe până o un de minute sau oră sare ulei unt ou ouă lapte făină zahăr apă ceapă usturoi
+    lingură linguri linguriță coace fierbe prăjește amestecă adaugă taie tot`,
+  ],
+  [
+    'tr',
+    `ve ile bir için kadar daha dakika veya saat tuz yağ zeytinyağı tereyağı yumurta süt şeker soğan sarımsak
+    kaşığı bardağı pişirin kızartın karıştırın ekleyin doğrayın hepsini`,
+  ],
+  [
+    'id',
+    `dan dengan hingga yang ke aduk menit atau jam garam minyak mentega telur susu tepung gula air bawang
+    putih sdm sdt butir siung piring rebus goreng tumis kocok masukkan potong semua`,
+  ],
+  [
+    'ms',
+    `dan dengan sehingga yang ke kacau minit atau jam garam minyak mentega telur susu tepung gula air bawang
+    putih sudu ulas cawan rebus goreng tumis pukul masukkan potong semua`,
+  ],
+  [
+    'fil',
+    `ang ng sa at mga hanggang ilagay minuto o oras asin mantika mantikilya itlog gatas harina asukal tubig
+    sibuyas bawang kutsara kutsarita tasa pakuluan iprito igisa haluin hiwain lahat`,
+  ],
 ];
 
 /** Other names for languages that the app knows under a code of its own. */
@@ -60,11 +124,11 @@ export function shownLanguage(whole: string): AppLanguageCode | undefined {
   const letters = text.match(/\p{L}/gu)?.length ?? 0;
   for (const [script, pattern] of SCRIPTS) {
     if ((text.match(pattern)?.length ?? 0) < letters / 5 || letters === 0) continue;
-    return script === 'ar' && /[پچژگ]/.test(text) ? 'fa' : script;
+    return script === 'ar' && /[پچژگکی]/.test(text) ? 'fa' : script;
   }
   const words = text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const scores = WORDS.map(([language, common]) => {
-    const known = new Set(common.split(' '));
+    const known = new Set(common.split(/\s+/));
     return { language, score: words.filter((word) => known.has(word)).length };
   });
   const best = scores.reduce((best, next) => (next.score > best.score ? next : best));
