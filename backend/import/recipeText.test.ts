@@ -190,3 +190,43 @@ test.each([
 ])('what the photo reader gets wrong: %s', (read, meant) => {
   expect(mendScan(read)).toBe(meant);
 });
+
+test.each([
+  ['Prep: 10 min', 'Ready in 1 hour'],
+  ['Vorbereitung: 10 Min.', 'Kochzeit: 50 Min.'],
+  ['Préparation : 10 min', 'Temps de cuisson : 50 minutes'],
+  ['Preparación: 10 min', 'Tiempo de cocción: 50 minutos'],
+  ['Preparazione: 10 min', 'Cottura: 50 minuti'],
+  ['Tempo de preparo: 10 min', 'Tempo total: 1 hora'],
+  ['Voorbereiding: 10 min.', 'Kooktijd: 50 minuten'],
+  ['Förberedelse: 10 min', 'Tillagningstid: 50 minuter'],
+  ['Forberedelse: 10 min', 'Tilberedning: 50 minutter'],
+  ['Forb.: 10 min', 'Steketid: 50 minutter'],
+  ['Czas przygotowania: 10 min', 'Czas gotowania: 50 minut'],
+  ['Timp de preparare: 10 min', 'Timp total: 1 oră'],
+  ['Hazırlık: 10 dk', 'Pişirme süresi: 50 dakika'],
+  ['Подготовка: 10 мин.', 'Общее время: 1 час'],
+  ['Persiapan: 10 menit', 'Waktu memasak: 50 menit'],
+  ['Penyediaan: 10 minit', 'Masa memasak: 50 minit'],
+  ['Paghahanda: 10 minuto', 'Pagluluto: 50 minuto'],
+  ['זמן הכנה: 10 דקות', 'זמן בישול: 50 דקות'],
+  ['وقت التحضير: 10 دقائق', 'وقت الطهي: 50 دقيقة'],
+  ['زمان آماده‌سازی: ۱۰ دقیقه', 'زمان پخت: ۵۰ دقیقه'],
+  ['तैयारी: 10 मिनट', 'पकाने का समय: 50 मिनट'],
+  ['準備時間：10分', '調理時間：50分'],
+  ['准备时间：10分钟', '烹饪时间：50分钟'],
+  ['준비 시간: 10분', '조리 시간: 50분'],
+])('the times of a pasted recipe: %s, %s', (prep, rest) => {
+  const read = readRecipeText(`Soup\n${prep}\n${rest}\nIngredients\n2 eggs\nMethod\nBoil them.`);
+  expect(read.times).toEqual({ prep_time: 10, cook_time: 50, total_time: 60 });
+  expect([read.description, outline(read.directions)]).toEqual(['', 'Boil them.']);
+});
+
+test('times below their words, and behind the ingredients', () => {
+  const read = readRecipeText(
+    'Crêpes\nPréparation\n10 min\nIngrédients\n2 œufs\nTemps de cuisson : 20 min\nPréparation\n10 min de repos\nCuire.',
+  );
+  expect(read.times).toEqual({ prep_time: 10, cook_time: 20, total_time: 30 });
+  expect(outline(read.ingredients)).toBe('2 œufs');
+  expect(outline(read.directions)).toBe('10 min de repos | Cuire.');
+});

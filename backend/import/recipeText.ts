@@ -1,7 +1,7 @@
 import { emptyDraft, type RecipeDraft } from '../recipes/draft';
 import { tidyLine } from '../recipes/words';
 import { plainLine } from './cruft';
-import { readFacts, servingsIn } from './text/facts';
+import { beginsWithTime, isTimeInTwoLines, readFacts, servingsIn } from './text/facts';
 import { type Block, headingOf, isSectionTitle, sectionTitle } from './text/headings';
 import { isEdible } from './text/likeness';
 import { isStep, NUMBERED } from './text/lineShapes';
@@ -11,7 +11,7 @@ import { splitItems, splitList, splitSteps } from './text/splitting';
 const INLINE_HEADING =
   /\s(?=(?:Ingredients|Directions|Instructions|Method|Steps|Zutaten|Zubereitung):)/gi;
 /** Copied from a page, these stand on a line above what they announce. */
-const LABEL = /^(?:(?:prep|cook|total) time|servings|serves|yield|step \d+):?$/i;
+const LABEL = /^(?:servings|serves|yield|step \d+):?$/i;
 /** No recipe is longer, but a shared text may be. */
 const MOST_CHARACTERS = 30_000;
 
@@ -84,7 +84,8 @@ function linesOf(text: string): string[] {
   for (const line of whole.split(/[\r\n]+/).map(plainLine)) {
     if (!/[\p{L}\p{N}]/u.test(line)) continue;
     const label = lines.at(-1) ?? '';
-    if (LABEL.test(label)) lines[lines.length - 1] = `${label.replace(/:$/, '')}: ${line}`;
+    if (LABEL.test(label) || isTimeInTwoLines(label, line))
+      lines[lines.length - 1] = `${label.replace(/:$/, '')}: ${line}`;
     else lines.push(line);
   }
   return lines;
@@ -102,7 +103,9 @@ function isOnlyFacts(line: string, draft: RecipeDraft, block: Block | undefined)
   if (block === 'directions' || block === 'notes') return false;
   // Behind the first ingredient, "2 servings rice" is another and "Bake 12 minutes" a step.
   const isInList = block === 'ingredients' || draft.ingredients.length > 0;
-  const isLabelled = /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(tidyLine(line));
+  const plain = tidyLine(line);
+  const isLabelled =
+    /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(plain) || beginsWithTime(plain);
   if (isInList && !isLabelled) return false;
   if (!readFacts(line, draft)) return false;
   // "Ready in twenty minutes, and nobody will believe you." belongs to the description.

@@ -1,14 +1,25 @@
 import type { RecipeDraft } from '../../recipes/draft';
-import { anyOf, fold, WORD_END } from '../../recipes/words';
+import { anyOf, fold, WORD_END, WORD_START } from '../../recipes/words';
 import { completeTimes, readMinutes } from '../durations';
-import { SERVING_WORDS } from './headingWords';
+import { SERVING_WORDS, TIME_LABELS } from './headingWords';
 
 const SERVINGS = new RegExp(
   String.raw`\b(?:serves|(?<!per )servings?|makes|yields?|portions?|portionen|porciones|porzioni|fur|pour|para)\b\s*:?\s*(?:about )?(\d+)|(?<!\d)(\d+)(?:\s?(?:[-–]|to)\s?\d+)?\s*${anyOf(SERVING_WORDS)}${WORD_END}`,
   'u',
 );
-const TIMES =
-  /\b(prep(?:aration)?|cook(?:ing)?|bak(?:e|ing)|total|ready in)\b(?:\s*time)?\s*:?\s*([\d¼½¾](?:(?!\b(?:prep|cook|bak|total))[^,;|•·\n])*)/gi;
+const [prep, cook, total] = [TIME_LABELS.prep, TIME_LABELS.cook, TIME_LABELS.total].map(anyOf);
+const LABEL = `${WORD_START}(?:(?<prep>${prep})|(?<cook>${cook})|(?<total>${total}))${WORD_END}`;
+const LABELS = new RegExp(String.raw`${LABEL}\s*[:：]?\s*`, 'gu');
+const BEGINS_WITH_LABEL = new RegExp(String.raw`^${LABEL}\s*[:：]`, 'u');
+const IS_LABEL = new RegExp(String.raw`^${LABEL}\s*[:：]?$`, 'u');
+const IS_TIME = /^(?:[\p{Nd}¼½¾.,/]+\s?\p{L}+\.?\s?){1,2}$/u;
+
+/** "Cook time: 20 min" */
+export const beginsWithTime = (line: string) => BEGINS_WITH_LABEL.test(fold(line));
+
+/** "Cook time" over "20 min" */
+export const isTimeInTwoLines = (label: string, line: string) =>
+  IS_TIME.test(line) && readMinutes(line) > 0 && IS_LABEL.test(fold(label));
 
 export function servingsIn(line: string): number | undefined {
   const found = SERVINGS.exec(fold(line));
@@ -18,19 +29,22 @@ export function servingsIn(line: string): number | undefined {
 /** Notes the servings and times that a short line gives; false when it gives none. */
 export function readFacts(line: string, draft: Pick<RecipeDraft, 'servings' | 'times'>): boolean {
   if (line.length > 120) return false;
-  const times: Record<string, number> = {};
-  for (const [, kind = '', value = ''] of line.matchAll(TIMES)) {
-    const minutes = readMinutes(value);
-    if (minutes) times[kind.toLowerCase().slice(0, 3)] = minutes;
+  const found: { prep?: number; cook?: number; total?: number } = {};
+  const labels = [...fold(line).matchAll(LABELS)];
+  for (const [i, { 0: label, index, groups }] of labels.entries()) {
+    const behind = line.slice(index + label.length, labels[i + 1]?.index);
+    const minutes = readMinutes(/^[\p{Nd}¼½¾][^,;|•·\n]*/u.exec(behind)?.[0] ?? '');
+    const kind = groups?.prep ? 'prep' : groups?.cook ? 'cook' : 'total';
+    if (minutes) found[kind] = minutes;
   }
   const servings = servingsIn(line);
-  const hasTimes = Object.keys(times).length > 0;
+  const hasTimes = Object.keys(found).length > 0;
   if (!hasTimes && (!servings || line.length > 60)) return false;
   draft.servings ??= servings;
   if (hasTimes) {
     const { prep_time: prep = 0, cook_time: cook = 0, total_time: total = 0 } = draft.times;
-    const all = times.tot ?? times.rea ?? (times.pre || times.coo || times.bak ? 0 : total);
-    draft.times = completeTimes(times.pre ?? prep, times.coo ?? times.bak ?? cook, all);
+    const all = found.total ?? (found.prep || found.cook ? 0 : total);
+    draft.times = completeTimes(found.prep ?? prep, found.cook ?? cook, all);
   }
   return true;
 }

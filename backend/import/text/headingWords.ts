@@ -53,3 +53,25 @@ step, schritt, étape, paso, passo, stap, steg, trin, trinn, vaihe, krok, pasul,
 
 export const SERVING_WORDS = `
 serving, servings, serves, portion, portions, people, person, persons, portionen, personen, personnes, pers, parts, personas, porciones, raciones, comensales, persone, porzioni, pessoas, porções, doses, porties, portioner, porsjoner, personer, annosta, porcji, porcje, osoby, osób, porții, kişilik, porce, adag, порции, порций, порцій, μερίδες, porsi, orang, מנות, أشخاص, نفر, 人分, 人前, 人份, 인분`;
+
+/** What stands before a time. The app's own screens and most pages call them so. */
+export const TIME_LABELS = {
+  prep: `
+prep time, prep, preparation time, preparation, vorbereitungszeit, arbeitszeit, zubereitungszeit, vorbereitung, vorbereiten, zubereitung
+temps de préparation, préparation, prép., tiempo de preparación, preparación, prep., tempo di preparazione, preparazione, tempo de preparo, tempo de preparação, preparo, preparação
+voorbereidingstijd, bereidingstijd, voorbereiding, voorbereiden, förberedelsetid, förberedelse, forberedelsestid, forberedelse, forb., czas przygotowania, przygotowanie, przygot., timp de preparare, preparare
+hazırlama süresi, hazırlık süresi, hazırlık, время подготовки, подготовка, waktu persiapan, persiapan, masa penyediaan, penyediaan, oras ng paghahanda, paghahanda
+זמן הכנה, הכנה, وقت التحضير, مدة التحضير, التحضير, زمان آماده‌سازی, زمان آماده سازی, آماده‌سازی, آماده سازی, तैयारी का समय, तैयारी, 準備時間, 下準備, 准备时间, 准备, 준비 시간, 준비시간, 준비`,
+  cook: `
+cook time, cooking time, cooking, cook, bake time, baking time, baking, bake, kochzeit, backzeit, garzeit, kochen
+temps de cuisson, cuisson, tiempo de cocción, cocción, tempo di cottura, cottura, tempo de cozimento, tempo de cozedura, cozimento
+kooktijd, baktijd, oventijd, koken, tillagningstid, tillagning, koktid, ugnstid, tilberedningstid, tilberedning, kogetid, bagetid, koketid, steketid
+czas gotowania, czas pieczenia, gotowanie, timp de gătire, timp de coacere, gătire, pişirme süresi, pişirme, время приготовления, время готовки, готовка
+waktu memasak, masa memasak, memasak, oras ng pagluluto, pagluluto, זמן בישול, זמן אפייה, בישול, وقت الطهي, مدة الطهي, الطهي, زمان پخت, پخت
+पकाने का समय, पकाना, 調理時間, 加熱時間, 調理, 烹饪时间, 烹飪時間, 烹饪, 조리 시간, 조리시간, 조리`,
+  total: `
+total time, total, ready in, gesamtzeit, gesamt, fertig in, temps total, durée totale, prêt en, tiempo total, listo en, tempo totale, pronto in, tempo total, pronto em
+totale tijd, totaal, klaar in, total tid, totaltid, totalt, klar på, czas całkowity, łączny czas, łącznie, timp total, toplam süre, toplam, общее время, всего
+waktu total, total waktu, jumlah masa, jumlah, kabuuang oras, kabuuan, זמן כולל, סה"כ, الوقت الإجمالي, الإجمالي, زمان کل, مجموع
+कुल समय, कुल, 合計時間, 所要時間, 合計, 总时间, 總時間, 总计, 총 시간, 총시간, 합계`,
+};
