@@ -31,7 +31,7 @@ const TAKEN_FROM = before(
 );
 /** What comes on top or is taken instead is an amount, whatever is said behind it: "2 eggs and 3 yolks". */
 const ON_TOP = before(
-  '(?:[+&]|(?<!\\p{L})(?:plus|or|oder|ou|o|oppure|eller|lub|или|veya|ya da|atau|sau|या|או|أو|یا|and|und|et|y|e|och|og|и|ve|dan|si|और|و|ו)(?!\\p{L}))',
+  '(?:[+&和与と]|(?<!\\p{L})(?:plus|or|oder|ou|o|oppure|eller|lub|или|veya|ya da|atau|sau|या|או|أو|یا|and|und|et|y|e|och|og|и|ve|dan|si|और|و|ו-?)(?!\\p{L}))',
 );
 /** These may lead to a size as well, so a food has to follow: "dissolved in 3 tbsp water". */
 const WITH = before(
@@ -160,8 +160,8 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
           /^\.? ?(?:(?:of|de|di|du|des) |d['’])?([^,;()+/\d]*)/
             .exec(rest.slice(text.length))?.[1]
             ?.trim() ?? '',
-        // The Dutch "of" is an "or", and the Polish "i" an "and".
-        lead: lead.replace({ nl: / (?:of|en) $/, pl: / i $/ }[language] ?? /(?!)/, ' or '),
+        // The Dutch "of" is an "or", and the Polish "i" and the Filipino "at" are an "and".
+        lead: /nl|pl|fil/.test(language) ? lead.replace(/ (?:of|en|i|at) $/, ' or ') : lead,
         isShare: SHARE.test(fold(rest.slice(number.length))),
         /** A name that begins with a figure has a size in front: "2 | 15-ounce canned pears". */
         isSize: whole === name && lead === '' && (amount ? true : sentence.startsWith(name)),

@@ -17,9 +17,9 @@ const WORD_NUMBERS = new Map(
 /** "Two" and "half" in figures. */
 export const wordNumber = (word: string) => WORD_NUMBERS.get(word);
 
-/** "A few" are no one, and the A of "A 醤油" is what its steps call it. */
+/** "A few" are no one, the A of "A 醤油" is what its steps call it, and "o suco de 2 limões" has an article. */
 const NO_NUMBER =
-  /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b|^[\u3040-\ud7af]/;
+  /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b|^[\u3040-\ud7af]|^\p{L}+ d[ei] \d+ (?!gram|litr)\p{L}{4}/u;
 
 const HALF = 'medi[ao]|mezz[ao]|demie?|mei[ao]|pół|половиной|(?:a )?half';
 const PART = `(${HALF}|\\d\\/\\d(?!\\d)|[¼-¾⅐-⅞])`;

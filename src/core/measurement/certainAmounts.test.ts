@@ -118,6 +118,8 @@ pl | 2 jajka i 3 żółtka                 | 2 jajka i 3 żółtka              
 it | 100 g burro oppure 80 ml olio      | 100 g burro oppure 80 ml olio      | 200 g burro oppure 160 ml olio
 en | 1/4 cup salt in 2 quarts water     | 1/4 cup salt in 2 quarts water     | 1/2 cup salt in 4 qt water
 fr | le jus de 2 citrons                | le jus de 2 citrons                | le jus de 4 citrons
+pt | o suco de 2 limões                 | o suco de 2 limões                 | o suco de 4 limões
+ch | 2个鸡蛋和3个蛋黄                   | 2个 鸡蛋和3个蛋黄                  | 4个 鸡蛋和6个蛋黄
 en | juice 1 lemon                      | juice 1 lemon                      | juice 2 lemons
 en | 2 - 15 oz cans pumpkin             | 2 cans pumpkin, 15 oz              | 4 cans pumpkin, 15 oz
 en | 600ml/1 pint milk                  | 600 ml milk, 1 pint                | 1200 ml milk, 2 pints
@@ -130,6 +132,7 @@ en | 3 med potatoes                     | 3 med potatoes                     | 6
 const figures = `
 en | Chinese 5 spice powder
 en | Heinz 57 sauce
+en | 80/20 ground beef
 en | salad for 6 people
 en | salt (1 tsp per litre)
 en | bread, 2 days old
