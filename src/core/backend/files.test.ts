@@ -40,11 +40,21 @@ test('a photo is stored without its place, and stays on the phone as it was', as
 
 test('an upload that fails leaves nothing behind, and a full phone is no reason to give up', async () => {
   await expect(uploadFile('users/ben/soup', { uri: photo.uri })).rejects.toThrow('403');
-  jest.spyOn(File.prototype, 'write').mockImplementationOnce(() => {
-    throw new Error('No space left on device');
-  });
   const path = `users/${uidOf('anna')}/soup`;
-  const error = await uploadFile(path, { uri: photo.uri }).catch((reason) => reason);
-  expect(isRetryableError(error)).toBe(true);
+  const { write } = File.prototype;
+  for (const fill of [
+    () => {
+      throw new Error('No space left on device');
+    },
+    // Android writes what there is room for.
+    function (this: File, content: string | Uint8Array) {
+      write.call(this, content.slice(0, 100));
+    },
+  ]) {
+    jest.spyOn(File.prototype, 'write').mockImplementationOnce(fill);
+    const error = await uploadFile(path, { uri: photo.uri }).catch((reason) => reason);
+    expect(isRetryableError(error)).toBe(true);
+  }
+  expect(backend.services.files.read(path)).toBeUndefined();
   expect(filesOnPhone()).toEqual(['soup.heic']);
 });

@@ -51,7 +51,12 @@ export async function postFile(
   // A phone posts nothing but files.
   const posted = prepare ? new File(Paths.cache, `upload_${uuid()}`) : file;
   try {
-    if (prepare) posted.write(prepare(await file.bytes()));
+    if (prepare) {
+      const bytes = prepare(await file.bytes());
+      posted.write(bytes);
+      // Android writes as much as there is room for, and says nothing.
+      if (posted.size < bytes.length) throw new Error('The phone has no room for the upload.');
+    }
     return await posted.upload(url, {
       // In the background an iPhone waits for a lost connection, for hours if need be.
       sessionType: 'foreground',

@@ -81,9 +81,11 @@ const PICTURE = ['ftyp', 'meta', 'mdat', 'moov'];
 
 export function withoutHeifDetails(file: Bytes): Bytes {
   const all = boxes(file, 0, file.length);
-  for (const { name, at, end } of all) if (!PICTURE.includes(name)) file.fill(0, at, end);
   const meta = all.find(({ name }) => name === 'meta');
-  const parts = meta ? boxes(file, meta.at + 4, meta.end) : [];
+  // A film is made of other boxes.
+  if (!meta) return file;
+  for (const { name, at, end } of all) if (!PICTURE.includes(name)) file.fill(0, at, end);
+  const parts = boxes(file, meta.at + 4, meta.end);
   const [kinds, stretches, contents] = ['iinf', 'iloc', 'idat'].map((wanted) =>
     parts.find(({ name }) => name === wanted),
   );

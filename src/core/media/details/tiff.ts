@@ -20,7 +20,10 @@ function readDirectory(file: Bytes, place?: number): Value[] {
   const view = viewOf(file);
   const isLittle = textAt(file, 0, 2) === 'II';
   const start = place ?? view.getUint32(4, isLittle);
-  return Array.from({ length: view.getUint16(start, isLittle) }, (_, number) => {
+  // Some files promise more values than there are, and what shows them reads those that are there.
+  const present = (file.length - start - 2) / 12;
+  const count = Math.min(view.getUint16(start, isLittle), present);
+  return Array.from({ length: count }, (_, number) => {
     const entry = start + 2 + 12 * number;
     const size = SIZES[view.getUint16(entry + 2, isLittle)] ?? 0;
     const length = size * view.getUint32(entry + 4, isLittle);

@@ -69,9 +69,18 @@ test.each(['II', 'MM'])('a raw photo keeps all but the place (%s)', (order) => {
   expect(clean.subarray(56)).toEqual(Buffer.alloc(24));
 });
 
+test('a photo stays upright whose details promise more values than there are', () => {
+  const file = soup('jpg');
+  const start = Buffer.from(file).indexOf('Exif') + 6;
+  const isLittle = file[start] === 0x49;
+  new DataView(file.buffer).setUint16(start + 8, 9999, isLittle);
+  expect(has(withoutDetails(file), turned)).toBe(true);
+});
+
 test.each([
   ['no picture', Buffer.from('Soup')],
   ['an empty file', Buffer.alloc(0)],
+  ['a film', Buffer.from('\0\0\0\x08ftyp\0\0\0\x0cmoofSoup\0\0\0\x08mdat')],
   ['a box without an end', Buffer.from('\0\0\0\x08ftyp\0\0\0\x20meta\0\0\0\0\0\0\0\x99iloc')],
 ])('%s stays as it is', (_, file) => {
   expect(withoutDetails(Uint8Array.from(file))).toEqual(Uint8Array.from(file));
