@@ -17,7 +17,10 @@ const WORD_NUMBERS = new Map(
 /** "Two" and "half" in figures. */
 export const wordNumber = (word: string) => WORD_NUMBERS.get(word);
 
-/** "A few" are no one, the A of "A 醤油" is what its steps call it, and "o suco de 2 limões" has an article. */
+/**
+ * "A few" are no one, the A of "A 醤油" is what its steps call it, "o suco de 2 limões" has an article, and
+ * the Turkish "un 3 bardak" is flour.
+ */
 const NO_NUMBER =
   /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b|^[\u3040-\ud7af]|^\p{L}+ d[ei] \d+ (?!gram|litr)\p{L}{4}/u;
 
@@ -60,11 +63,15 @@ const SPELLINGS: Spelling[] = [
       return isFood(one) || LONE_UNIT.test(`${fold(one)} `) ? `2 ${one}` : written;
     },
   ],
-  // "כוס וחצי קמח" is a cup and a half.
+  // "½1 כוסות", as pages write it whose lines begin on the right
+  [/^([¼-¾⅐-⅞]|\d\/\d) ?(\d) (?=[\u0590-\u06ff])/u, '$2 $1 '],
+  // "כוס וחצי קמח" is a cup and a half, "2 וחצי כוסות" are two and a half.
   [
-    /^(\d*) ?(\S+(?: \S+)??) (?:ו|و ?)(חצי|רבע|نصف|ربع)(?= )/u,
+    /^(\d*) ?(?:(\S+(?: \S+)??) )??(?:ו|و ?)(חצי|רבע|نصف|ربع)(?= )/u,
     (written, count, unit = '', part = '') =>
-      englishUnit(fold(unit)) ? `${count || 1} ${wordNumber(part)} ${unit}` : written,
+      (unit ? englishUnit(fold(unit)) : count)
+        ? `${count || 1} ${wordNumber(part)} ${unit}`.trimEnd()
+        : written,
   ],
   // "1/4th cup"
   [/(\d\/\d)(?:th|rd)s?\b/, '$1'],
@@ -97,7 +104,7 @@ export const plainNumbers = (line: string): string =>
 
 const LONE_UNIT = new RegExp(`^${UNIT} `, 'u');
 const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af])(?<![大中小]))(?:x ?)?(?:${QUANTITY} ?(?:${UNIT})?|${UNIT} ?${QUANTITY}|(?<=[:–—-] )${QUANTITY}(?<word> \p{L}{1,15}))(?= ?(?:\([^()]*\))?$)`,
+  String.raw`(?:[\s:…–—-]|(?<=[\u3040-\ud7af)])(?<![大中小]))(?:x ?)?(?:${QUANTITY} ?(?:${UNIT})?|${UNIT} ?${QUANTITY}|(?<=[:–—-] )${QUANTITY}(?<word> \p{L}{1,15}))(?= ?(?:\([^()]*\))?$)`,
   'u',
 );
 
@@ -118,11 +125,11 @@ const withPartInFigures = (line: string) =>
 
 /** "Nappies size 4", "cake for 8", "cut in 4", "filets à 150 g": the number isn't how many there are. */
 export const NAMES_A_NUMBER =
-  /(?:(?<![\p{L}:-])(?:type?|tipo|size|n[or]\.?|part|teil|step|schritt|about|for|at|until|in|into|en|em|i|na|на|в|potong|jadi|of|de|di|da|von|van|av|af|[aà]|für|um|bis|pour|para|per|voor|för|til|dla|для|על)|ל-|لـ|切成?)$/iu;
+  /(?:(?<![\p{L}:-])(?:type?|tipo|size|n[or°º]?[.:]?|part|teil|step|schritt|about|for|at|until|in|into|en|em|i|na|на|в|sa|potong|jadi|of|de|di|da|von|van|av|af|a|fur|um|bis|pour|para|per|voor|til|dla|для|pentru|untuk|برای|על)|ל-|لـ|切成?|第|手順|作り方|(?<!\d ?)%)$/u;
 
 /** How hot, long, old, strong or mixed something is: "38 °C", "26 cm", "2 Tage", "10倍", "4 épices". */
 const NO_COUNT =
-  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf](?!\.)|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|סמ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등분|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|grain|cereal|grao|deg|gra[du](?!\p{L}*m)|stopn|градус|מעלות|درج|dere[cz]|darjah)/iu;
+  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf](?!\.)|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|סמ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|in[ -]?\d|ere?\b|up\b|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등[분급]|の|\p{L}?(?:切り|入り)|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|mes(?:i|es)\b|mois|monat|month|years?|jahr|an(?:s|ni|os)\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|baies|poivre|fromage|formaggi|rempah|grain|cereal|grao|deg|gra[du](?!\p{L}*m)|stopn|градус|מעלות|درج|dere[cz]|darjah)/iu;
 
 /** "Jahe 3 cm": of what grows one cuts a piece, while a tortilla or a tin is as large as that. */
 const isCutToLength = (name: string, behind: string) =>
@@ -142,14 +149,16 @@ export const countsNothing = (behind: string, number: string, lead = '') =>
 
 /** "سیر 3 حبه پیاز 1 عدد" has two foods, each with its own; "Gouda 48% 200 g" has one. */
 const holdsAmount = (name: string) =>
-  MEASURED.test(fold(name)) || !countsNothing(/[\d¼-¾⅐-⅞]( ?\p{L}.*)$/u.exec(name)?.[1] ?? '', '');
+  MEASURED.test(fold(name)) ||
+  /\d,/.test(name) ||
+  !countsNothing(/[\d¼-¾⅐-⅞]( ?\p{L}.*)$/u.exec(name)?.[1] ?? '', '');
 
 /** "3 - leeks", "2 - 15 oz cans" */
 const COUNT_APART =
   /^(\d+) [-–:] (?=\p{L}|\d[\d.]*[ -]?(?:oz|ounces?|lbs?|g|ml)\.? (?:can|tin|jar|box|bag|pack|pkg|bottle|carton|container)\p{L}*(?!\p{L}))/iu;
 
 /** "half a lemon", "pinch of salt", "Farina 200 g" and "砂糖 大さじ2" all begin with a number then. */
-export function withNumberInFront(line: string): string {
+export function withNumberInFront(line: string, language = 'en'): string {
   const text = withPartInFigures(line).replace(
     /^([^\d¼-¾⅐-⅞(]+) \(([^()]+)\)$/,
     (written, name, inside) =>
@@ -158,7 +167,8 @@ export function withNumberInFront(line: string): string {
   if (/^[\d¼-¾⅐-⅞]/.test(text)) return text.replace(COUNT_APART, '$1 ');
   const folded = fold(text);
   const [first = ''] = folded.split(' ');
-  const number = WORD_NUMBERS.get(first);
+  // In Turkish "un" is flour.
+  const number = /^un[ -]+\d/.test(folded) ? undefined : WORD_NUMBERS.get(first);
   const [range = '', to = ''] = /^\S+ (?:to|or|bis|oder|à|ou|tot|of) (\S+)(?= )/.exec(folded) ?? [];
   if (number && WORD_NUMBERS.has(to)) {
     return `${number}-${WORD_NUMBERS.get(to)}${text.slice(range.length)}`;
@@ -174,8 +184,12 @@ export function withNumberInFront(line: string): string {
   const name = text.slice(0, index).replace(/[\s:…・–—.,-]+$/, '');
   const amount = text.slice(index, index + found.length).replace(/^[\s:…–—-]*(?:x ?)?/, '');
   const isSize = groups?.word && countsNothing(groups.word, '1', name);
-  // "Mehl 405" and "farina 00" are kinds of flour.
-  const isKind = /^(?:0+|\d{3,})$/.test(amount) || NAMES_A_NUMBER.test(name) || /各$/.test(name);
+  // "Mehl 405" and "farina 00" are kinds of flour, and nobody needs 26 of a "Springform".
+  const isKind =
+    /^(?:0+|\d{3,})$/.test(amount) ||
+    (/^(?:1[3-9]|[2-9]\d)$/.test(amount) && !isFood(name, language)) ||
+    NAMES_A_NUMBER.test(fold(name)) ||
+    /各$/.test(name);
   if (name && amount && !isKind && !isSize && !holdsAmount(name)) {
     const inOrder = amount.replace(/^([^\d¼-¾⅐-⅞]+)(.+)$/, '$2 $1');
     return `${inOrder} ${name}${text.slice(index + found.length)}`.replace(/ +/g, ' ');
@@ -217,6 +231,8 @@ export function inEnglishUnits(text: string, language = 'en'): Translated {
   const unit = isSpoon ? undefined : englishUnit(found[2] ?? '');
   if (unit === found[2] && unit !== 'pinch' && text.includes(` ${unit}. `)) return { text };
   const [, end = 0] = found.indices?.[2] ?? [];
+  // "1 boîte 4/4 de tomates" is a large one.
+  if (/^(\d)\/\1/.test(rest)) return { text };
   // "1 gestrichener TL" stays one.
   const word = text.slice(quantity.length, end).replace(/^ ?(?:d[ei] )?/, '');
   const written = text.charAt(end) === '.' ? `${word}.` : word;

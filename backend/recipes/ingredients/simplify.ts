@@ -51,7 +51,7 @@ export function simplify(sentence: string, language = 'en'): Reading {
     reading.comments.push(how);
     return isUnit ? '1 ' : '';
   });
-  Object.assign(reading, inEnglishUnits(withNumberInFront(reading.text), language));
+  Object.assign(reading, inEnglishUnits(withNumberInFront(reading.text, language), language));
   take(new RegExp(`^(${NUMBER} ?T)\\.`, 'i'), (spoon = '') => spoon);
   take(/^(\d+) ?lbs?\.? (\d+) ?oz\b\.?/i, (pounds, ounces) => {
     return `${Number(pounds) + Number(ounces) / 16} lb`;

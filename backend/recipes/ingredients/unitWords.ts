@@ -22,11 +22,14 @@ sdt, sendok teh, sudu kecil, sudu teh, kutsarita, kutsaritang, muỗng cà phê,
 tasse, tassen, tasses, taza, tazas, tazza, tazze, xícara, xícaras, xícara de chá, xícaras de chá, xícara chá, xícaras chá, chávena, chávenas, kop, kopje, kopjes, kopp, koppar, kopper, szklanka, szklanki, szklanek, cană, căni, su bardağı, bardak, hrnek, hrnky, csésze, стакан, стакана, стаканов, склянка, φλιτζάνι, φλιτζάνια, cangkir, gelas, cawan, tasa, tasang, ถ้วย, כוס, כוסות, كوب, أكواب, پیمانه, لیوان, فنجان, कप, カップ, 杯, 컵`,
   g: `g, gr, grs, gm, gms, grm, gram, grams
 gramm, gramme, grammes, grammi, grammo, gramo, gramos, grama, gramas, grame, gramy, gramów, г, гр, грамм, грамма, граммов, γρ, γραμμάρια, גרם, غرام, جرام, جم, غ, گرم, ग्राम, กรัม, グラム, 克, 公克, 그램`,
-  kg: 'kg, kgs, kilo, kilos, kilogram, kilograms, kilogramm, kilogramme, kilogramo, kilogramos, quilo, quilos, кг, κιλό, κιλά, קילו, ק"ג, كيلو, کیلوگرم, किलो, 千克, 公斤',
-  ml: 'ml, mls, cc, milliliter, milliliters, millilitre, millilitres, mililitro, mililitros, millilitri, мл, מ"ל, مل, میلی لیتر, मिली, 毫升',
+  kg: `kg, kgs, kilo, kilos, kilogram, kilograms
+kilogramm, kilogramme, kilogramo, kilogramos, quilo, quilos, кг, κιλό, κιλά, קילו, ק"ג, كيلو, کیلوگرم, किलो, 千克, 公斤`,
+  ml: `ml, mls, cc, milliliter, milliliters, millilitre, millilitres
+mililitro, mililitros, millilitri, мл, מ"ל, مل, میلی لیتر, मिली, 毫升`,
   cl: 'cl, centiliter, centiliters, centilitre, centilitres',
   dl: 'dl, deciliter, deciliters, decilitre, decilitres',
-  l: 'l, lt, ltr, liter, liters, litre, litres, litro, litros, litri, litr, litry, litra, litru, л, литр, литра, λίτρο, ליטר, لتر, لیتر, लीटर, 升',
+  l: `l, lt, ltr, liter, liters, litre, litres
+litro, litros, litri, litr, litry, litra, litru, л, литр, литра, λίτρο, ליטר, لتر, لیتر, लीटर, 升`,
   pint: 'pint, pints',
   quart: 'quart, quarts, qt, qts',
   gallon: 'gallon, gallons',

@@ -100,6 +100,16 @@ ar | كوب ماء                            | 1 كوب ماء                 
 ar | بصلة واحدة                         | 1 بصلة                             | 2 بصلة
 ar | كوبان من الأرز                     | 2 كوب من الأرز                     | 4 كوب من الأرز
 he | כוס קמח                            | 1 כוס קמח                          | 2 כוסות קמח
+ar | كيلو دجاج                          | 1 كيلو دجاج                        | 2 كيلو دجاج
+he | 2 וחצי כוסות קמח                   | 2 1/2 כוסות קמח                    | 5 כוסות קמח
+he | ½1 כוסות קמח                       | 1 1/2 כוסות קמח                    | 3 כוסות קמח
+he | שתי ביצים                          | 2 ביצים                            | 4 ביצים
+tr | un 3 su bardağı                    | 3 su bardağı un                    | 6 su bardağı un
+ko | 30분 불린 쌀 2컵                   | 30분 불린 쌀 2컵                   | 30분 불린 쌀 4컵
+ja | 食パン(6枚切り) 2枚                | 食パン 2枚, 6枚切り                | 食パン 4枚, 6枚切り
+ja | 水 (A)大さじ1                      | 大さじ1 水, A                      | 大さじ2 水, A
+it | Parmigiano 24 mesi 50 g            | 50 g Parmigiano 24 mesi            | 100 g Parmigiano 24 mesi
+fr | 1 boîte 4/4 de tomates             | 1 boîte 4/4 de tomates             | 2 boîte 4/4 de tomates
 he | מיץ מ-2 לימונים                    | מיץ מ-2 לימונים                    | מיץ מ-4 לימונים
 id | Jahe, memarkan - 2 cm              | 2 cm Jahe, memarkan                | 4 cm Jahe, memarkan
 sv | c:a 5 dl mjöl                      | c:a 5 dl mjöl                      | c:a 10 dl mjöl
@@ -148,6 +158,16 @@ ja | 牛乳 600Wで2分
 ch | 土豆 切成4块
 ko | 양파 4등분
 he | סלט ל-8 סועדים
+it | parmigiano 24 mesi
+fr | mélange 5 baies
+de | Salat für 6 Personen
+de | Springform 26
+tr | Süt %3 yağlı
+id | kopi 3in1
+ja | 食パン 6枚切り
+ja | 手順3のタレ
+ko | 3분 카레
+ko | 진간장 2, 설탕 1
 `;
 
 test.each(linesOf(figures))(

@@ -10,10 +10,10 @@ halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, полови�
   '1 1/2': `eineinhalb, anderthalb, anderhalve, anderhalf, halvannen, halvanden, półtora, półtorej
 полтора, полторы`,
   '1/4': 'ربع, רבע',
-  1: 'a, an, one, un, une, una, uno, um, uma, ein, eine, een, en, ett, et, o, jeden, jedna, bir, один, одна',
-  2: 'two, deux, dos, due, duas, dois, zwei, twee, två, dwa, dwie, iki, два, две',
-  3: 'three, trois, tres, drei, drie, trzy, üç, три',
-  4: 'four',
+  1: 'a, an, one, un, une, una, uno, um, uma, ein, eine, een, en, ett, et, o, jeden, jedna, bir, один, одна, isang, एक, یک',
+  2: 'two, deux, dos, due, duas, dois, zwei, twee, två, dwa, dwie, iki, два, две, dalawang, दो, دو, שתי, שני',
+  3: 'three, trois, tres, drei, drie, trzy, üç, три, tatlong, तीन, ثلاث, ثلاثة, سه, שלוש',
+  4: 'four, أربع, أربعة, چهار, ארבע',
   5: 'five',
   6: 'six',
   7: 'seven',
@@ -30,11 +30,11 @@ export const MORE_NUMBER_WORDS: Record<string, string> = {
   '1 1/2': 'halvanden, halvannen, en og en halv, en och en halv, डेढ़',
   '2 1/2': 'to en halv, to og en halv, zweieinhalb, tweeënhalf, tweeënhalve, ढाई',
   '3 1/2': 'dreieinhalb, drieënhalf, drieënhalve',
-  1: 'einer, einem, einen, satu, isang, jedną, одну, एक, یک, 一, 한',
-  2: 'to til tre, to-tre, to eller tre, două, dwóch, dua, dalawang, दो, دو, שתי, 二, 两, 兩, 두',
-  3: 'tre, três, trei, tiga, tatlong, तीन, ثلاث, ثلاثة, سه, שלוש, 三, 세',
+  1: 'einer, einem, einen, satu, jedną, одну, 一, 한',
+  2: 'to til tre, to-tre, to eller tre, două, dwóch, dua, 二, 两, 兩, 두',
+  3: 'tre, três, trei, tiga, 三, 세',
   4: `vier, quatre, cuatro, quattro, quatro, fyra, fire, cztery, patru, четыре, dört, empat, apat na
-चार, أربع, أربعة, چهار, ארבע, 四, 네`,
+चार, 四, 네`,
   5: `fünf, cinq, cinco, cinque, vijf, fem, pięć, cinci, пять, beş, lima, limang
 पांच, पाँच, خمس, خمسة, پنج, חמש, 五, 다섯`,
   6: `sechs, seis, sei, zes, sex, seks, sześć, șase, шесть, altı, enam, anim na
