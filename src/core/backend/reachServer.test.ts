@@ -20,9 +20,9 @@ import {
   setDoc,
   updateDocument,
 } from './documents';
-import { isConnectionFailure } from './errors';
+import { isConnectionFailure, unreachable } from './errors';
 import { subscribeToCollection, subscribeToDocument } from './live';
-import { reachServer } from './reachServer';
+import { reachServer, untilAnswered } from './reachServer';
 import { FirebaseServices, handStoreTo } from './services';
 import { withPatience } from './withPatience';
 
@@ -39,6 +39,14 @@ let { backend, uidOf, signIn } = {} as Awaited<ReturnType<typeof startWithPeople
 let follows: string;
 
 const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const { now } = Date;
+let passedMs = 0;
+jest.spyOn(Date, 'now').mockImplementation(() => now() + passedMs);
+/** The store isn't connected anew for a silence so soon after it was connected. */
+const letTimePass = () => {
+  passedMs += 60_001;
+};
 
 beforeAll(async () => {
   ({ backend, uidOf, signIn } = await startWithPeople('anna'));
@@ -109,6 +117,7 @@ test.each<[string, () => Promise<unknown>]>([
 ])(
   'nobody notices that the line has died, and the first press finds a new one: %s',
   async (_, press) => {
+    letTimePass();
     // Both ways of the store are open.
     await removeDocument(follows, await createDocument(follows, { creator_id }));
     await after(500);
@@ -150,6 +159,8 @@ test('the first press after a loss breaks off nothing that a screen is reading',
   const { store } = backend.services;
   store.set(`${follows}/seen`, { creator_id });
   backend.line.breakOff(1000);
+  // Until the last answer counts no more.
+  await after(100);
   await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
   backend.line.breakOff(0);
   await reading();
@@ -162,7 +173,27 @@ test('the first press after a loss breaks off nothing that a screen is reading',
   backend.line.slowDown(0);
 }, 60_000);
 
+test('an answer that takes long on a good line is broken off once at most', async () => {
+  letTimePass();
+  const breaks = () => jest.mocked(disableNetwork).mock.calls.length;
+  let isOver = false;
+  const long = untilAnswered(async () => {
+    const before = breaks();
+    await after(9000);
+    if (breaks() > before) throw unreachable();
+    return 'all of it';
+  }).finally(() => {
+    isOver = true;
+  });
+  while (!isOver) {
+    await getStoredWithWhere(follows);
+    await after(500);
+  }
+  expect(await long).toBe('all of it');
+}, 60_000);
+
 test('a person who comes while the store connects anew can write, and the listeners of the last one end', async () => {
+  letTimePass();
   const { disableNetwork: disable } = jest.requireActual('firebase/firestore');
   handStoreTo(uidOf('anna'));
   jest.mocked(disableNetwork).mockImplementationOnce(async (store) => {

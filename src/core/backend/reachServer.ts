@@ -21,6 +21,8 @@ const SILENCE_MS = 1000;
 /** The store may be busy with a long list, or open a stream first: more ways than a question has. */
 const BUSY_MS = 4000;
 const ROUNDS = 8;
+/** Long lists over a slow line, as after the start, are silent too: they would be broken off each time. */
+const ONCE_MS = 60_000;
 
 /** One request may have taken a connection that died meanwhile, so others follow it. */
 const PATIENCES_MS = [3000, 3000, 3000];
@@ -30,8 +32,8 @@ const MOST_REPEATS = 4;
 /** What is asked together needs one question. */
 const SHARED_MS = 500;
 
-/** `hasSpoken`: the store has answered by it. `isLost`: the last question had no answer. */
-let connection = { since: 0, made: Promise.resolve(), hasSpoken: false, isLost: false };
+/** `isLost`: the last question had no answer. */
+let connection = { since: Date.now(), made: Promise.resolve(), isLost: false };
 let asked: { at: number; answer: Promise<number> } | undefined;
 
 /**
@@ -62,9 +64,7 @@ export async function untilAnswered<Answer>(
   const answer = read();
   await endSilence(answer);
   try {
-    const heard = await answer;
-    connection.hasSpoken = true;
-    return heard;
+    return await answer;
   } catch (error) {
     if (!isConnectionFailure(error) || attempt === MOST_REPEATS) throw error;
   }
@@ -94,9 +94,7 @@ export async function undisturbed<Answer extends { metadata: { fromCache: boolea
   const answer = await reading.catch((error) => {
     if (connection === before) throw error;
   });
-  const isHeard = answer?.metadata.fromCache === false;
-  if (isHeard) connection.hasSpoken = true;
-  if (answer && (isHeard || connection === before)) return answer;
+  if (answer && (connection === before || !answer.metadata.fromCache)) return answer;
   await connection.made;
   return read();
 }
@@ -118,7 +116,7 @@ async function endSilence(answer: Promise<unknown>): Promise<void> {
     const tookMs = await Promise.race([end, askServer()]);
     const patience = Math.max(BUSY_MS, ROUNDS * tookMs) - (Date.now() - since);
     if (await hasEnded(isLost ? 0 : patience)) return;
-    if (connection.isLost || connection.hasSpoken) connectAnew();
+    if (connection.isLost || Date.now() - connection.since > ONCE_MS) connectAnew();
   }
 }
 
@@ -130,7 +128,6 @@ function connectAnew(): void {
     since: Date.now(),
     // A store that is closed, as the person has changed, needs no connection.
     made: made.catch(() => {}),
-    hasSpoken: false,
     isLost: false,
   };
 }
