@@ -3,7 +3,9 @@ import { onlyOrientation } from './tiff';
 
 // A JPEG file is a row of segments, each with a marker, its length and mostly a name.
 
-const EXIF = 'Exif\0\0';
+const EXIF = 'Exif\0';
+/** One more byte follows the name, whatever it is. */
+const EXIF_LENGTH = 6;
 const [SCAN, END, APP_0, APP_15, COMMENT] = [0xda, 0xd9, 0xe0, 0xef, 0xfe];
 
 /** What applications add, as far as the colours depend on it. */
@@ -30,9 +32,9 @@ export function withoutJpegDetails(file: Bytes): Bytes {
     const next = nextMarker(file, segmentEnd);
     const name = textAt(file, at + 4, 12);
     if (name.startsWith(EXIF)) {
-      const details = onlyOrientation(file.subarray(at + 4 + EXIF.length, segmentEnd));
-      const start = file.slice(at, at + 4 + EXIF.length);
-      start.set([0, 2 + EXIF.length + details.length], 2);
+      const details = onlyOrientation(file.subarray(at + 4 + EXIF_LENGTH, segmentEnd));
+      const start = file.slice(at, at + 4 + EXIF_LENGTH);
+      start.set([0, 2 + EXIF_LENGTH + details.length], 2);
       parts.push(start, details);
     } else if (marker === SCAN) {
       parts.push(file.subarray(at, next));

@@ -23,6 +23,8 @@ export function withoutWebpDetails(file: Bytes): Bytes {
       const details = onlyOrientation(file.subarray(start, end));
       parts.push(file.subarray(at, at + 4), Uint8Array.of(details.length, 0, 0, 0), details);
     } else if (PICTURE.includes(name)) {
+      // It breaks off before the details, and what there is of it can be seen.
+      if (end > last + 1) return file;
       const part = file.slice(at, end);
       if (name === 'VP8X') part[8] = Number(part[8]) & ~HAS_XMP;
       parts.push(part);

@@ -69,17 +69,20 @@ test.each(['II', 'MM'])('a raw photo keeps all but the place (%s)', (order) => {
   expect(clean.subarray(56)).toEqual(Buffer.alloc(24));
 });
 
-test('a photo stays upright whose details promise more values than there are', () => {
+test.each([
+  ['promise more values than there are', 14, 0xff],
+  ['begin in another way', 5, 0xff],
+])('a photo stays upright whose details %s', (_, place, byte) => {
   const file = soup('jpg');
-  const start = Buffer.from(file).indexOf('Exif') + 6;
-  const isLittle = file[start] === 0x49;
-  new DataView(file.buffer).setUint16(start + 8, 9999, isLittle);
-  expect(has(withoutDetails(file), turned)).toBe(true);
+  file[Buffer.from(file).indexOf('Exif') + place] = byte;
+  const clean = withoutDetails(file);
+  expect([has(clean, turned), ...tells(clean)]).toEqual([true, false, false, false]);
 });
 
 test.each([
   ['no picture', Buffer.from('Soup')],
   ['an empty file', Buffer.alloc(0)],
+  ['half a picture', soup('webp').slice(0, 520)],
   ['a film', Buffer.from('\0\0\0\x08ftyp\0\0\0\x0cmoofSoup\0\0\0\x08mdat')],
   ['a box without an end', Buffer.from('\0\0\0\x08ftyp\0\0\0\x20meta\0\0\0\0\0\0\0\x99iloc')],
 ])('%s stays as it is', (_, file) => {
