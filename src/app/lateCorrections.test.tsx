@@ -12,7 +12,8 @@ jest.mock('@react-navigation/native', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
   const navigation = { addListener: () => () => {}, goBack: () => {} };
   const useFocusEffect = (effect: () => () => void) => useEffect(effect, [effect]);
-  return { useNavigation: () => navigation, useFocusEffect };
+  const actual = jest.requireActual('@react-navigation/native');
+  return { ...actual, useNavigation: () => navigation, useFocusEffect };
 });
 jest.mock('#/features/recipe', () => ({ getTimeText: String }));
 jest.mock('#/features/editor/details/TimeSheet', () => ({ TimeSheet: () => null }));

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Platform, type TextInputProps } from 'react-native';
+import { Platform, type TextInputKeyPressEvent, type TextInputProps } from 'react-native';
 
 /** What a phone reports so soon may still go by the text that the app has taken. Nobody types a word in this time. */
 const LATE_MS = 300;
@@ -64,11 +64,14 @@ export function useTypingOnly({
     onChangeText?.(news);
   }
 
+  function press(event: TextInputKeyPressEvent) {
+    key.current = event.nativeEvent.key;
+    onKeyPress?.(event);
+  }
+
   return {
-    onKeyPress(event) {
-      key.current = event.nativeEvent.key;
-      onKeyPress?.(event);
-    },
+    // Whoever asks Android for the keys gets between the keyboard and the field.
+    onKeyPress: Platform.OS === 'ios' ? press : onKeyPress,
     onChange(event) {
       // Not when the app gets to it, which may be busy with what was handed in.
       reportedAt.current = event.timeStamp;
