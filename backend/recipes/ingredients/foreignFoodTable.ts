@@ -18,6 +18,7 @@ balık, karides, ikan, udang, isda, hipon, דג, סלמון, سمك, جمبري,
   Dairy: `*milch, *sahne, ei, eier, eigelb, eiweiß, *käse, *joghurt, schmand, *quark, melk, eieren, *boter, *kaas, slagroom, kookroom, mjölk, mælk, ägg, æg, smör, smør, *grädde, *fløde, *fløte, rømme, ost
 lait, beurre, oeuf*, œuf*, crème, fromage, yaourt*, leche, huevo*, mantequilla, queso, nata, yogur, latte, uova, uovo, tuorl*, burro, panna, formaggio, leite, ovo, ovos, manteiga, queijo, iogurte, requeijão, lapte, ou, ouă, unt, smântână, brânză, iaurt, mlek*, jaj*, masło, masła, śmietan*, ser, sera, twar*, молок*, яйц*, яиц, сливочн*, сливки, сливок, сметан*, творог*, сыр, сыра, кефир*
 süt, yumurta*, tereyağ*, peynir*, yoğurt, susu, telur, mentega, keju, gatas, itlog, keso, חלב, ביצ*, חמאה, גבינ*, שמנת, حليب, بيض*, زبدة, جبن*, زبادي, شیر, تخم مرغ, کره, پنیر, ماست, दूध, अंड*, मक्खन, पनीर, दही, घी, 牛乳, 卵, バター, チーズ, 生クリーム, ヨーグルト, 蛋, 牛奶, 黄油, 奶油, 우유, 달걀, 계란, 버터, 치즈`,
+  Chilled: '豆腐, 두부, טופו, توفو',
   Bakery:
     '*brot, brötchen, *brood, *bröd, pain, pane, pão, pâine, chleb*, bułk*, хлеб*, ekmek, roti, tinapay, לחם, خبز, نان, 食パン, 面包, 식빵',
   'Pasta, rice and grains':

@@ -30,6 +30,17 @@ export async function generateShoppingUrl(
   return { url: answer.url };
 }
 
+/**
+ * "豆腐 4丁" are four for a shop, too. Where words have spaces, the one behind the figure may be the food:
+ * "le jus de 4 citrons".
+ */
+function countedBehind(shown: string, { amount }: Ingredient): ShoppingItem | undefined {
+  const [own, behind] = amount ?? [];
+  const [, name, unit] = /^(\D*[\u3040-\ud7af]) \d[\d./-]* ?(\D{1,3})$/.exec(shown) ?? [];
+  const quantity = behind?.quantity_max ?? behind?.quantity;
+  return name && unit && quantity && !own?.quantity ? { name, quantity, unit } : undefined;
+}
+
 /** What is still to be bought, in the words that a shop understands and the amounts that the list shows. */
 export const transformGroceryItems = (
   items: readonly GroceryItem[],
@@ -41,6 +52,8 @@ export const transformGroceryItems = (
     const { english_name, name } = withFurtherAmounts(food, 1, units);
     const known = english_name || name;
     if (!known) return [];
+    const counted = countedBehind(known, food);
+    if (counted) return [counted];
     const { ends, unit, words } = measureIngredient(food, 1, units, true) ?? { ends: [], unit: '' };
     // Older recipes hold some numbers as texts, for which the shop would refuse the whole list.
     const quantity = ends.at(-1) || 1;

@@ -99,6 +99,15 @@ test('a shop gets each food that the list names', () => {
   ]);
 });
 
+test.each([
+  ['ja', '木綿豆腐 4丁', { name: '木綿豆腐', quantity: 4, unit: '丁' }],
+  ['ko', '김치 1/4포기 (300g)', { name: '김치', quantity: 0.25, unit: '포기' }],
+  ['ch', '香菜 3-4 棵', { name: '香菜', quantity: 4, unit: '棵' }],
+  ['fr', 'le jus de 4 citrons', { name: 'le jus de 4 citrons', quantity: 1, unit: 'each' }],
+])('%s: a shop gets as many as "%s" says', (language, line, bought) => {
+  expect(transformGroceryItems([item('', readIngredient(line, '', language))])).toEqual([bought]);
+});
+
 test('a tapped row stays away until its own write has ended, whatever the others do', async () => {
   jest.useFakeTimers();
   const [milk, eggs] = [item('milk'), item('eggs')];

@@ -112,6 +112,9 @@ body { margin: 0; font-family: Inter, system-ui, -apple-system, 'Segoe UI', Robo
 .header-container { display: flex; align-items: flex-start; gap: 28px; margin-bottom: 32px }
 .recipe-image { width: 174px; height: 174px; box-sizing: border-box; flex-shrink: 0; object-fit: cover;
   border-radius: 10px; border: 2px solid ${colors.neutral_2} }
+li, .step-text, .section-title, .recipe-title, .recipe-description {
+  /* Arabic and Hebrew begin on the right, an amount in front included. */
+  unicode-bidi: plaintext; text-align: left }
 .recipe-title { font-size: 2rem; font-weight: 700; line-height: 1.2 }
 .recipe-description { margin-top: 8px; font-size: 1.1rem; color: ${colors.neutral_8} }
 .info-row { margin: 14px 0 18px; white-space: nowrap }
