@@ -130,6 +130,28 @@ test('a running timer holds each way out of its recipe', async ({ person, page }
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
+test('a recipe that was loaded again is left as before', async ({ person, page }) => {
+  await person.arrive({}, 'recipes/beef-chilli');
+  await button(page, 'Save this Recipe').click();
+  await button(page, /Slow beef chilli/).click();
+  await expect(recipeMenu(page)).toBeVisible();
+  await page.reload();
+  await openTab(page, 'Directions');
+  await page.getByText('2 hours', { exact: true }).click();
+  await button(page, 'Play').click();
+  await page.goBack();
+  await button(page, 'Cancel').click();
+  await expect(page).toHaveURL(/recipes\/beef-chilli/);
+  await expect(page.getByRole('timer')).toContainText(/01:\d\d:/);
+
+  // Going back from check marks needs no question.
+  await button(page, 'Pause').click();
+  await page.getByRole('checkbox', { name: /\.$/ }).first().click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
 test('a recipe from the kitchen shows before the server has answered', async ({ person, page }) => {
   await person.arrive({}, 'recipes/carrot-cake');
   await button(page, 'Save this Recipe').click();

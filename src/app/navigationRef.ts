@@ -4,6 +4,7 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 
+import { isBrowserAhead } from '#/platform/screen/browserBack';
 import { afterSystemWindow } from '#/platform/screen/systemWindow';
 
 import {
@@ -45,7 +46,7 @@ const leadingAway = (action: NavigationAction): NavigationAction => ({
 });
 
 export const leadsAway = ({ type, target }: NavigationAction) =>
-  ['NAVIGATE', 'RESET'].includes(type) && target !== undefined;
+  ['NAVIGATE', 'RESET'].includes(type) && target !== undefined && !isBrowserAhead();
 
 /** As when an administrator becomes somebody else: there is nothing left that one could stay for. */
 export const endsEverything = ({ type, target, payload }: NavigationAction) =>

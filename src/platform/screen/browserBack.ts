@@ -15,3 +15,9 @@ export function onBrowserBack(_handler: () => boolean): () => void {
 export function closeOnBrowserBack(_close: () => void): () => void {
   return () => {};
 }
+
+/** Whether the button was pressed and no screen has followed yet, as while one is asked before it closes. */
+export const isBrowserAhead = (): boolean => false;
+
+/** For whoever stays after all: the address names their screen again. */
+export function undoBrowserBack(): void {}

@@ -19,6 +19,15 @@ let ownGoal: { place: number; isStepMoving: boolean } | undefined;
 let undoneAt: number | undefined;
 /** The last change of the history was a step of the navigation. */
 let hasLedBack = false;
+/** What the browser has left, until the navigation follows or goes back there. */
+let leftAt: number | undefined;
+
+const go = history.go.bind(history);
+
+function settle() {
+  shown = entry();
+  leftAt = undefined;
+}
 
 export const addBackStep: typeof phone.addBackStep = () => {
   // The same state again: by it the navigation finds the screens that are open.
@@ -38,9 +47,20 @@ export const closeOnBrowserBack: typeof phone.closeOnBrowserBack = (close) => {
   return () => void windows.splice(windows.indexOf(opened), 1);
 };
 
+export const isBrowserAhead: typeof phone.isBrowserAhead = () => leftAt !== undefined;
+
+/** The navigation does so itself, but not for entries from before the page was loaded again. */
+export const undoBrowserBack: typeof phone.undoBrowserBack = () => {
+  const steps = (leftAt ?? shown.place) - shown.place;
+  leftAt = undefined;
+  // None would load the page again.
+  if (!steps) return;
+  undoneAt = shown.place + steps;
+  go(steps);
+};
+
 /** Listens before the navigation does: what it has heard can't be kept from it any more. */
 export function keepBackSteps(): void {
-  const go = history.go.bind(history);
   const push = history.pushState.bind(history);
   const replace = history.replaceState.bind(history);
 
@@ -49,11 +69,12 @@ export function keepBackSteps(): void {
     const isStepMoving = steps < 0 && !!shown.isStep;
     const all = isStepMoving ? steps - 1 : steps;
     ownGoal = { place: shown.place + all, isStepMoving };
+    leftAt = undefined;
     go(all);
   };
   history.pushState = (state, title, address) => {
     push({ ...state, place: entry().place + 1 }, title, address);
-    shown = entry();
+    settle();
   };
   history.replaceState = (state, title, address) => {
     // A button that leads from a screen to another tab closes the screen. The tab would take the
@@ -63,7 +84,7 @@ export function keepBackSteps(): void {
     if (isOtherTab) return history.pushState({ ...state, isStep: true }, title, address);
     const { place, isStep } = entry();
     replace({ ...state, place, isStep }, title, address);
-    shown = entry();
+    settle();
   };
 
   addEventListener('popstate', (event) => {
@@ -83,7 +104,10 @@ export function keepBackSteps(): void {
     const newest = windows.at(-1);
     const steps = newest ? newest.place - shown.place : 0;
     const isBackStep = left.isStep && shown.place < left.place;
-    if (!isUndone && steps <= 0 && !isBackStep) return;
+    if (!isUndone && steps <= 0 && !isBackStep) {
+      leftAt ??= left.place;
+      return;
+    }
     event.stopImmediatePropagation();
     if (isUndone) return;
     if (steps > 0) {

@@ -1,6 +1,7 @@
 import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { undoBrowserBack } from '#/platform/screen/browserBack';
 import { askBeforeUnload } from '#/platform/screen/unload';
 
 /**
@@ -39,7 +40,10 @@ export function useLeaveGuard(
 
   return {
     isAsking: held !== undefined,
-    stay: () => setHeld(undefined),
+    stay() {
+      setHeld(undefined);
+      undoBrowserBack();
+    },
     leave() {
       setHeld(undefined);
       if (held) pass(() => navigation.dispatch(held));
