@@ -155,6 +155,8 @@ test(
     await untilShown('Home');
     await open('MainTabs');
     await untilSettled();
+    // An account has none until its first language is written.
+    backend.services.store.delete('users/jonas/settings/user_configured');
     const atHome = running();
     await openAll(true);
     await open('MainTabs');

@@ -21,11 +21,14 @@ const logger = createLogger({ api: 'settings.api' });
 
 const settingsPath = (userId: string) => `users/${userId}/settings`;
 
+/** Null for an account that has never set anything, which is no failure. */
+export const findUserConfiguredSettings = (
+  userId: string,
+): Promise<UserConfiguredSettings | null> =>
+  getDocument<UserConfiguredSettings>(settingsPath(userId), 'user_configured');
+
 export async function fetchUserConfiguredSettings(userId: string): Promise<UserConfiguredSettings> {
-  const settings = await getDocument<UserConfiguredSettings>(
-    settingsPath(userId),
-    'user_configured',
-  );
+  const settings = await findUserConfiguredSettings(userId);
   if (!settings) throw new Error('User configured settings doc does not exist');
   return settings;
 }

@@ -13,7 +13,7 @@ jest.mock('#/analytics/track', () => ({
   trackEvent: (...event: unknown[]) => mockTrack(...event),
 }));
 jest.mock('#/core/settings/userSettings', () => ({
-  fetchUserConfiguredSettings: (uid: string) => mockAccount.ask(uid),
+  findUserConfiguredSettings: (uid: string) => mockAccount.ask(uid),
   updateUserConfiguredSettings: (...written: unknown[]) => mockWrite(...written),
 }));
 

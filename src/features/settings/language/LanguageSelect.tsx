@@ -5,7 +5,7 @@ import { trackEvent } from '#/analytics/track';
 import { useRead } from '#/core/async/useRead';
 import { showTryLaterModal } from '#/core/errorModal';
 import {
-  fetchUserConfiguredSettings,
+  findUserConfiguredSettings,
   updateUserConfiguredSettings,
 } from '#/core/settings/userSettings';
 import { useAuth } from '#/features/accounts';
@@ -22,7 +22,7 @@ const logger = createLogger({ screen: 'LanguageSelect' });
 export function LanguageSelect() {
   const uid = useAuth().user?.uid;
   const hasChosen = useRef(false);
-  const accountLanguage = useRead(uid ?? null, fetchUserConfiguredSettings).data?.language;
+  const accountLanguage = useRead(uid ?? null, findUserConfiguredSettings).data?.language;
   useEffect(() => {
     // What the account said before the choice is out of date.
     if (accountLanguage && !hasChosen.current) setLanguage(accountLanguage);
