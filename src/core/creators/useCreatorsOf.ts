@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { getOriginalCreatorId } from '#/core/recipes/helpers';
 import type { Recipe } from '#/core/recipes/records';
 import { fetchCreators } from '#/core/store/creatorsSlice';
-import { fetchProfileByUserId } from '#/core/store/profileSlice';
-import { useAppDispatch, useAppSelector } from '#/core/store/store';
+import { fetchProfileByUserId, selectUserById } from '#/core/store/profileSlice';
+import { store, useAppDispatch, useAppSelector } from '#/core/store/store';
 
 /**
  * Every creator known so far; those of the recipes are read when they are missing. An edited copy names only
@@ -25,8 +25,9 @@ export function useCreatorsOf(recipes: readonly Recipe[]) {
     dispatch(fetchCreators(missing))
       .unwrap()
       .then((found) => {
-        const people = missing.filter((id) => !found.some(({ uid }) => uid === id));
-        for (const userId of people.filter((id) => copied.has(id))) {
+        const isKnown = (id: string) =>
+          found.some(({ uid }) => uid === id) || selectUserById(store.getState(), id);
+        for (const userId of missing.filter((id) => copied.has(id) && !isKnown(id))) {
           dispatch(fetchProfileByUserId({ userId }));
         }
       })

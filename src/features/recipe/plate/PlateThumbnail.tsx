@@ -33,7 +33,7 @@ export function PlateThumbnail({ picture, isDisabled, onPress, onLongPress }: Pr
       disabled={isDisabled}
       hitSlop={12}
       onPress={onPress}
-      {...longPressed(onLongPress, t('Common.Controls.More'))}
+      {...longPressed(isDisabled ? undefined : onLongPress, t('Common.Controls.More'))}
     >
       <View
         style={[styles.frame, { borderRadius: picture ? 12 : 16 }, isDisabled && styles.disabled]}
