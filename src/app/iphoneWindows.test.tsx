@@ -551,7 +551,7 @@ const flows: [string, number, FunctionComponent, Step[], RegExp][] = [
     'something is shared into the app just as a new plate comes up',
     100,
     NewPlate,
-    [pressing('New plate'), () => answer(picked, 650), goHome],
+    [pressing('New plate'), () => answer(picked, 850), goHome],
     /^$/,
   ],
   [

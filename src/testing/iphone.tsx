@@ -20,7 +20,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type ModalProps, Platform, Share } from 'react-native';
+import { AppState, type ModalProps, Platform, Share } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { noticeTouch } from '#/platform/screen/systemWindow';
@@ -37,9 +37,15 @@ type Controller = {
 const PICTURE_MS = 16;
 /** How long a slide or a fade takes. */
 let movingMs = 0;
+/** Those of the system may be slower. */
+const SYSTEM_MS = 600;
 
 const app: Controller = { name: 'app', phase: 'there' };
 export const refused: string[] = [];
+
+/** While the person is in another app nothing comes or goes. */
+const move = (ms: number, onEnd: () => void): unknown =>
+  setTimeout(() => (AppState.currentState === 'background' ? move(ms, onEnd) : onEnd()), ms);
 
 function present(by: Controller, one: Controller, ms: number, onShown: () => void) {
   const inTheWay = by.phase === 'there' ? by.presented : by;
@@ -48,10 +54,10 @@ function present(by: Controller, one: Controller, ms: number, onShown: () => voi
   }
   Object.assign(one, { presenting: by, phase: 'coming' });
   by.presented = one;
-  setTimeout(() => {
+  move(ms, () => {
     one.phase = 'there';
     onShown();
-  }, ms);
+  });
 }
 
 function dismiss(one: Controller, ms: number, onGone: () => void) {
@@ -59,11 +65,11 @@ function dismiss(one: Controller, ms: number, onGone: () => void) {
   const { presenting } = target;
   if (!presenting || target.phase !== 'there') return;
   target.phase = 'leaving';
-  setTimeout(() => {
+  move(ms, () => {
     presenting.presented = undefined;
     Object.assign(target, { presenting: undefined, phase: 'away' });
     onGone();
-  }, ms);
+  });
 }
 
 const Presenter = createContext(app);
@@ -128,24 +134,25 @@ function topmost() {
 
 /** What the person can do in the windows of the system. */
 const ways: ((answer: unknown, delayMs: number) => void)[] = [];
-/** A window of the system. Nothing comes of one that was refused. */
-export const openSystemWindow = (name: string, answersFirst = false) =>
+/**
+ * A window of the system. Nothing comes of one that was refused. `ImagePickerHandler.swift` and `DocScanner.swift`
+ * answer, and then close it; of the share sheet Apple doesn't say.
+ */
+export const openSystemWindow = (name: string) =>
   new Promise((resolve) => {
     const one: Controller = { name, phase: 'away' };
-    present(topmost(), one, movingMs, () =>
+    present(topmost(), one, SYSTEM_MS, () =>
       ways.push((answer, delayMs) => {
-        const tell = () => answer === UNANSWERED || setTimeout(resolve, delayMs, answer);
-        if (answersFirst) tell();
-        dismiss(one, movingMs, () => answersFirst || tell());
+        if (answer !== UNANSWERED) setTimeout(resolve, delayMs, answer);
+        dismiss(one, SYSTEM_MS, () => {});
       }),
     );
   });
 /** `RCTActionSheetManager.mm` says nothing of an app that was chosen in the share sheet and then left. */
 export const UNANSWERED = {};
 
-// `ImagePickerHandler.swift` and `DocScanner.swift` answer, and then close their window.
-export const openLibrary = () => openSystemWindow('photo library', true);
-export const openScanner = () => openSystemWindow('scanner', true);
+export const openLibrary = () => openSystemWindow('photo library');
+export const openScanner = () => openSystemWindow('scanner');
 jest.mock('expo-image-picker', () => {
   const grant = async () => ({ granted: true });
   return {
@@ -163,8 +170,11 @@ jest.mock('react-native-document-scanner-plugin', () => ({
 export function startPhone(fadeMs: number) {
   movingMs = fadeMs;
   jest.useFakeTimers();
+  // Reanimated's stand-in would draw hundreds of pictures a second.
+  globalThis.requestAnimationFrame = (draw) =>
+    setTimeout(() => draw(performance.now()), PICTURE_MS) as never;
   jest.replaceProperty(Platform, 'OS', 'ios');
-  // The share sheet has gone when it answers.
+  AppState.currentState = 'active';
   jest.spyOn(Share, 'share').mockImplementation(() => openSystemWindow('share sheet') as never);
   app.presented = undefined;
   refused.length = 0;

@@ -189,11 +189,13 @@ export function useLive<Source, Data>(
     if (source === null) return;
     return subscribe(
       source,
-      // What is gone may take its window with it.
+      // What is gone, or closed to this person, may take its window with it.
       (data) => afterSystemWindow(() => setAnswer({ source, data })),
       (error) => {
         logger.error('A live listener failed', { error });
-        setAnswer((now) => ({ ...(now?.source === source ? now : { source }), error }));
+        afterSystemWindow(() =>
+          setAnswer((now) => ({ ...(now?.source === source ? now : { source }), error })),
+        );
       },
     );
   }, [source, subscribe]);

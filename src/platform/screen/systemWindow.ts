@@ -1,8 +1,13 @@
 import { Platform } from 'react-native';
 
 import { asErrand, beginErrand } from '../device/appState';
-import { CLOSING_MS, holdWindows, pause } from './windowTurn';
+import { holdWindows, pause } from './windowTurn';
 
+/**
+ * Some answer first, and close then, in about half a second. A window of the app that is closed before that stays
+ * for ever, so this is ample.
+ */
+const LEAVING_MS = 700;
 /** Until then the press that has opened one may be followed by another. */
 const COMING_MS = 1000;
 /** A photo may come from the cloud long after its library has closed. */
@@ -32,7 +37,7 @@ export async function inSystemWindow<Result>(
         current = undefined;
         letGo();
         for (const work of postponed.splice(0)) work();
-        if (unanswered !== undefined) setTimeout(resolve, CLOSING_MS, unanswered);
+        if (unanswered !== undefined) setTimeout(resolve, LEAVING_MS, unanswered);
       },
     };
   });
@@ -40,8 +45,7 @@ export async function inSystemWindow<Result>(
   try {
     return await Promise.race([open(), noAnswer]);
   } finally {
-    // Some answer first, and close then.
-    await pause(CLOSING_MS);
+    await pause(LEAVING_MS);
     if (current === own) own?.onLeft();
     endErrand();
   }

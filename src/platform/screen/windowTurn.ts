@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ModalProps } from 'react-native';
 
+import { currentAppState } from '../device/appState';
+
 /**
  * On an iPhone windows can't come and go as they like:
  *
@@ -14,7 +16,7 @@ import type { ModalProps } from 'react-native';
  */
 
 /** An iPhone takes no longer to slide or fade a window away. For those that don't say when they have gone. */
-export const CLOSING_MS = 500;
+const CLOSING_MS = 500;
 /** A window that has neither come nor gone by then was refused. */
 const REFUSED_MS = 2000;
 /** By then React has drawn what the same press opens or closes. */
@@ -37,6 +39,8 @@ function move(window: object) {
 function restAfter(ms: number, onTimeOut?: () => void) {
   clearTimeout(limit);
   limit = setTimeout(() => {
+    // What moves there may wait for the person to come back.
+    if (currentAppState() === 'background') return restAfter(ms, onTimeOut);
     onTimeOut?.();
     rest(undefined);
   }, ms);

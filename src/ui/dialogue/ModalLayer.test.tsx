@@ -1,8 +1,8 @@
 import '#/testing/iphone';
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
+import { Component, type ReactNode, StrictMode, useState } from 'react';
+import { AppState, Platform } from 'react-native';
 
 import { isOnErrand } from '#/platform/device/appState';
 import { inSystemWindow } from '#/platform/screen/systemWindow';
@@ -32,6 +32,18 @@ const menuAndQuestion = (isMenuOpen: boolean, isAsking: boolean) => (
     {layer('Delete?', isAsking)}
   </>
 );
+let fail = () => {};
+function Failing() {
+  const [hasFailed, setHasFailed] = useState(false);
+  fail = () => setHasFailed(true);
+  if (hasFailed) throw new Error('No');
+  return null;
+}
+class Boundary extends Component<{ children: ReactNode }> {
+  override state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  override render = () => !this.state.hasFailed && this.props.children;
+}
 const isAsked = () => screen.queryByRole('button', { name: 'Delete?' }) !== null;
 
 beforeEach(() => startPhone(400));
@@ -96,6 +108,60 @@ describe('on an iPhone', () => {
     await pass(1000);
     expect(refused).toHaveLength(1);
     await answer({}, 3000);
+    expect(windows()).toEqual(['Delete?']);
+  });
+
+  test.each([
+    ['comes', true],
+    ['is taken away', false],
+  ])('one that %s as the person leaves the app does so when they are back', async (_, isComing) => {
+    const screens = (isPhotoThere: boolean, isAsking: boolean) => (
+      <>
+        {isPhotoThere && layer('Photo', true)}
+        {layer('Delete?', isAsking)}
+      </>
+    );
+    render(screens(!isComing, false));
+    await pass(1000);
+    AppState.currentState = 'background';
+    screen.rerender(screens(isComing, !isComing));
+    await pass(10_000);
+    AppState.currentState = 'active';
+    await pass(3000);
+    screen.rerender(screens(false, true));
+    await pass(1000);
+    expect(windows()).toEqual(['Delete?']);
+    expect(refused).toEqual([]);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['its content fails', () => act(() => fail())],
+    [
+      'a system window over it fails',
+      () => void inSystemWindow(() => Promise.reject(new Error('No'))).catch(() => {}),
+    ],
+    [
+      'two system windows are asked for at once',
+      async () => {
+        for (const name of ['photo library', 'camera']) {
+          void inSystemWindow(() => openSystemWindow(name));
+        }
+        await pass(2000);
+        await answer({}, 3000);
+        await answer({});
+      },
+    ],
+  ])('nothing stays, and the next one opens, when %s', async (_, goWrong) => {
+    jest.spyOn(console, 'error').mockReturnValue();
+    const photo = layer('Photo', true, <Failing />);
+    // Effects run twice there.
+    render(<StrictMode>{<Boundary>{photo}</Boundary>}</StrictMode>);
+    await pass(3000);
+    expect(windows()).toEqual(['Photo']);
+    await goWrong();
+    await pass(1500);
+    screen.rerender(<StrictMode>{layer('Delete?', true)}</StrictMode>);
+    await pass(1000);
     expect(windows()).toEqual(['Delete?']);
   });
 

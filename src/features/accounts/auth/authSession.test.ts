@@ -1,5 +1,6 @@
-import { onIdTokenChanged } from 'firebase/auth';
+import { onIdTokenChanged, signOut } from 'firebase/auth';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { Platform } from 'react-native';
 import { followPushChoice } from '#/analytics/marketing';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
 import { untilWritesAreSent } from '#/core/backend/documents';
@@ -12,6 +13,8 @@ import { setSpecialRoles } from '#/core/store/rolesSlice';
 import { store } from '#/core/store/store';
 import { getLanguage, initializeLanguage } from '#/i18n';
 import { getItem, setItem } from '#/platform/device/keyValue';
+import { inSystemWindow } from '#/platform/screen/systemWindow';
+import { pause } from '#/platform/screen/windowTurn';
 import { backend, signInAs, until, withBackend } from '#/testing/backend';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
 import { PENDING_OS_PUSH_PREF_STORAGE_KEY } from '../records/osPushPreference';
@@ -152,6 +155,21 @@ test('an account that is deleted on another phone is left at once on this one', 
   backend.services.accounts.delete(uid);
   await until(() => !session.getState().isAuthenticated);
   stopListening();
+});
+
+test('on an iPhone a session that ends under the photo library goes once that has closed', async () => {
+  await signIn();
+  const phone = jest.replaceProperty(Platform, 'OS', 'ios');
+  let pick: () => void = () => {};
+  const library = inSystemWindow(() => new Promise<void>((resolve) => (pick = resolve)));
+  await pause(200);
+  const end = signOut(FirebaseServices.auth);
+  await pause(200);
+  expect(session.getState().user).not.toBeNull();
+  pick();
+  await Promise.all([library, end]);
+  expect(session.getState().user).toBeNull();
+  phone.restore();
 });
 
 test('the phone is brought to the choice that the account holds for push', async () => {

@@ -35,6 +35,7 @@ import { getLanguage, initializeLanguage } from '#/i18n';
 import { onForeground } from '#/platform/device/appState';
 import { onReconnect } from '#/platform/device/reconnect';
 import { createLogger } from '#/platform/logger';
+import { afterSystemWindow } from '#/platform/screen/systemWindow';
 import { getImpersonationSessionFromClaims } from '../impersonation/claims';
 import {
   endImpersonation,
@@ -106,9 +107,11 @@ export class AuthSession {
   start(): () => void {
     let isStopped = false;
     let stopListening = () => {};
-    const stopLettingGo = beforeAuthStateChanged(FirebaseServices.auth, (next) =>
-      this.letGoBefore(next),
-    );
+    const stopLettingGo = beforeAuthStateChanged(FirebaseServices.auth, async (next) => {
+      // Each window of the app goes with the person.
+      await new Promise<void>(afterSystemWindow);
+      this.letGoBefore(next);
+    });
     const follow = async () => {
       const { auth } = FirebaseServices;
       try {

@@ -1,8 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { Platform } from 'react-native';
 
 import { FirebaseServices } from '#/core/backend/services';
 import * as documents from '#/core/recipes/documents';
+import { inSystemWindow } from '#/platform/screen/systemWindow';
+import { pause } from '#/platform/screen/windowTurn';
 import { startWithPeople } from '#/testing/people';
 
 import { FolderDataProvider } from './FolderDataProvider';
@@ -133,6 +136,23 @@ test.each([
   await shows([]);
   expect(result.current.folder).toBeNull();
   expect(result.current.error?.message).toEqual(reason && expect.stringMatching(reason));
+});
+
+test('on an iPhone a folder that is deleted under a share sheet goes once that has closed', async () => {
+  store('shared', ids(0, 1));
+  const { result, shows, fails } = open('shared');
+  await shows(ids(0, 1));
+  const phone = jest.replaceProperty(Platform, 'OS', 'ios');
+  let share: () => void = () => {};
+  const sheet = inSystemWindow(() => new Promise<void>((resolve) => (share = resolve)));
+  await pause(200);
+  backend.services.store.delete('folders/shared');
+  await act(() => pause(500));
+  expect(result.current.error).toBeNull();
+  share();
+  await act(() => sheet);
+  await fails(/FOLDER_DELETED/);
+  phone.restore();
 });
 
 test('a folder that was refused opens at a retry', async () => {

@@ -5,6 +5,7 @@ import { subscribeToFolder } from '#/core/folders/folders';
 import type { RecipeFolder } from '#/core/folders/records';
 import { FOLDER_SUBSCRIPTION_TIMEOUT_MS } from '#/features/sharing';
 import { createLogger } from '#/platform/logger';
+import { afterSystemWindow } from '#/platform/screen/systemWindow';
 
 /** The messages of the errors that screens tell apart. */
 export const FolderError = {
@@ -86,7 +87,9 @@ export function liveFolder(folderId: string) {
         const revision = state.get().revision + 1;
         state.set({ folder: normalizeFolderForUi(stored), isLoading: false, revision });
       },
-      (error) => (state.get().revision > 0 ? lose(error) : failToOpen(error)),
+      (error) =>
+        // The folder's windows go with it.
+        afterSystemWindow(() => (state.get().revision > 0 ? lose(error) : failToOpen(error))),
     );
     stopFollowing = () => {
       clearTimeout(timer);
