@@ -77,7 +77,7 @@ function blankDetails(file: Bytes, { at, end }: Stretch): void {
   if (start + details.length <= end) file.set(details, start);
 }
 
-const PICTURE = ['ftyp', 'meta', 'mdat', 'moov'];
+const PICTURE = ['ftyp', 'meta', 'mdat', 'imda', 'moov'];
 
 export function withoutHeifDetails(file: Bytes): Bytes {
   const all = boxes(file, 0, file.length);

@@ -34,6 +34,13 @@ test.each([
   expect(withoutDetails(clean.slice())).toEqual(clean);
 });
 
+test('a HEIF picture stays in whichever of its two boxes it is', () => {
+  const file = soup('heic');
+  const picture = file.slice(1062, 1062 + 135);
+  file.set(Buffer.from('imda'), Buffer.from(file).indexOf('mdat'));
+  expect(has(withoutDetails(file), picture)).toBe(true);
+});
+
 test.each([
   ['jpg', []],
   ['heic', [0, 0, 0, 0, ...Buffer.from('mpvd')]],
