@@ -12,7 +12,6 @@ import { mainTheme } from '#/ui/theme';
 import { invitedMessage } from './invitedMessage';
 
 const SHEET = 'INVITE_SUCCESS_MODAL';
-const SNAP_POINTS = [450];
 
 /** Confirms whom the person has invited. */
 export function InviteSuccessModal() {
@@ -25,7 +24,6 @@ export function InviteSuccessModal() {
       mode="action"
       title=" "
       noMargins
-      snapPoints={SNAP_POINTS}
       showModal={frame.isVisible}
       setShowModal={close}
       actionButtonRightText={t('InviteSuccessModal.Continue')}
