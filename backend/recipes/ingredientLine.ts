@@ -1,12 +1,12 @@
 import Fraction from 'fraction.js';
 import { parseIngredient } from 'parse-ingredient';
 import pluralize from 'pluralize';
-import { findTimes } from '#/core/measurement/times/findTimes';
 import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
 import { aisleOf, isEnglishName } from './ingredients/aisles';
 import { splitDescription } from './ingredients/description';
 import { furtherAmounts } from './ingredients/furtherAmounts';
 import { measuresOf } from './ingredients/measures';
+import { beginsWithNature } from './ingredients/numbers';
 import { type Reading, simplify } from './ingredients/simplify';
 import { MORE_UNITS, unitByWord } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';
@@ -67,12 +67,6 @@ const OPTIONAL_ENDING = /(?<=\p{L})\((\p{Ll}{1,3})\)/gu;
 /** "🥚 2 eggs"; in Japanese such a sign tells the steps which foods are meant, and stays with its food. */
 const PICTURE = /^\p{Extended_Pictographic}[^\p{L}\p{N}]*(?=[\p{L}\p{N}])(?![\u3040-\ud7af])/u;
 
-/** "30분 불린 쌀 2컵", "2 minute noodles"; what is shorter may be a spoon, as "1/4 std garam". */
-const beginsWithTime = (text: string) =>
-  findTimes(text.slice(0, 20)).some(
-    ({ start, end }) => start === 0 && /[a-z]{4}|(?![a-z])\p{L}/iu.test(text.slice(0, end)),
-  );
-
 /** The amount in front, what it measures, and what else the line says. */
 function readAmount(line: string, language?: string) {
   const [picture = ''] = PICTURE.exec(line) ?? [];
@@ -85,7 +79,7 @@ function readAmount(line: string, language?: string) {
     /^[\d¼-¾⅐-⅞]/.test(reading.text) &&
     !NUMBER_IN_NAME.test(sentence) &&
     !isTable(sentence) &&
-    !beginsWithTime(reading.text);
+    !beginsWithNature(reading.text);
   const parsed = isMeasured ? parse(reading.text) : undefined;
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
   if (amount && picture && !reading.markers.includes('APPROXIMATE'))

@@ -125,11 +125,20 @@ const withPartInFigures = (line: string) =>
 
 /** "Nappies size 4", "cake for 8", "cut in 4", "filets à 150 g": the number isn't how many there are. */
 export const NAMES_A_NUMBER =
-  /(?:(?<![\p{L}:-])(?:type?|tipo|size|n[or°º]?[.:]?|part|teil|step|schritt|about|for|at|until|in|into|en|em|i|na|на|в|sa|potong|jadi|of|de|di|da|von|van|av|af|a|fur|um|bis|pour|para|per|voor|til|dla|для|pentru|untuk|برای|על)|ל-|لـ|切成?|第|手順|作り方|(?<!\d ?)%)$/u;
+  /(?:(?<![\p{L}:-])(?:type?|tipo|size|n[or°º]?[.:]?|part|teil|step|schritt|about|for|at|until|in|into|en|em|i|na|на|в|sa|potong|jadi|of|de|di|da|von|van|av|af|a|fur|um|bis|pour|para|per|voor|til|dla|для|pentru|untuk|برای|[یت]کفی|رقم|על|ל)|ל-|لـ|切成?|第|手順|作り方|(?<!\d ?)%)$/u;
 
 /** How hot, long, old, strong or mixed something is: "38 °C", "26 cm", "2 Tage", "10倍", "4 épices". */
 const NO_COUNT =
-  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf](?!\.)|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|סמ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|in[ -]?\d|ere?\b|up\b|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등[분급]|の|\p{L}?(?:切り|入り)|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|mes(?:i|es)\b|mois|monat|month|years?|jahr|an(?:s|ni|os)\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|baies|poivre|fromage|formaggi|rempah|grain|cereal|grao|deg|gra[du](?!\p{L}*m)|stopn|градус|מעלות|درج|dere[cz]|darjah)/iu;
+  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf](?!\.)|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|ס"?מ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|in[ -]?\d|ere?\b|up\b|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등[분급]|の|\p{L}?(?:切り|入り)|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|mes(?:i|es)\b|mois|monat|month|years?|jahr|an(?:s|ni|os)\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|baies|poivre|fromage|formaggi|rempah|grain|cereal|grao|ecrem|deg|gra[du](?!\p{L}*m)|stopn|градус|сорт|מעלות|درج|dere[cz]|darjah)/iu;
+
+/**
+ * "30분 불린 쌀 2컵" and "3倍濃縮めんつゆ 大さじ2" have their amount behind. In Latin letters a time may be
+ * none: "4 minute steaks".
+ */
+export const beginsWithNature = (text: string): boolean =>
+  /^\d+ ?[°℃倍度]/.test(text) ||
+  (/^\d+ ?(?!\p{Script=Latin})\p{L}/u.test(text) &&
+    findTimes(text.slice(0, 20)).some(({ start }) => start === 0));
 
 /** "Jahe 3 cm": of what grows one cuts a piece, while a tortilla or a tin is as large as that. */
 const isCutToLength = (name: string, behind: string) =>

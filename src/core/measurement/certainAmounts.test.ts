@@ -107,6 +107,8 @@ he | שתי ביצים                          | 2 ביצים                  
 tr | un 3 su bardağı                    | 3 su bardağı un                    | 6 su bardağı un
 ko | 30분 불린 쌀 2컵                   | 30분 불린 쌀 2컵                   | 30분 불린 쌀 4컵
 ja | 食パン(6枚切り) 2枚                | 食パン 2枚, 6枚切り                | 食パン 4枚, 6枚切り
+ja | 3倍濃縮めんつゆ 大さじ2            | 3倍濃縮めんつゆ 大さじ2            | 3倍濃縮めんつゆ 大さじ4
+en | 4 minute steaks                    | 4 minute steaks                    | 8 minute steaks
 ja | 水 (A)大さじ1                      | 大さじ1 水, A                      | 大さじ2 水, A
 it | Parmigiano 24 mesi 50 g            | 50 g Parmigiano 24 mesi            | 100 g Parmigiano 24 mesi
 fr | 1 boîte 4/4 de tomates             | 1 boîte 4/4 de tomates             | 2 boîte 4/4 de tomates
@@ -167,6 +169,10 @@ id | kopi 3in1
 ja | 食パン 6枚切り
 ja | 手順3のタレ
 ko | 3분 카레
+ru | мука 1 сорта
+ar | دقيق رقم 1
+he | בצל חתוך ל-4
+fr | lait 1/2 écrémé
 ko | 진간장 2, 설탕 1
 `;
 
