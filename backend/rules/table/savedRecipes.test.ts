@@ -43,9 +43,17 @@ function share() {
   }
 }
 
-async function saveAll(name: 'jonas' | 'stranger') {
-  await people.signIn(name);
-  for (const { id } of cases) await AddToKitchen(people.uidOf(name), id, id);
+async function save() {
+  await people.signIn('jonas');
+  for (const { id } of cases) await AddToKitchen(jonas, id, id);
+}
+
+/** The app saves nothing that can't be read. Whoever writes their own requests can still point at it. */
+function pointAtAll() {
+  const entries = `users/${people.uidOf('stranger')}/recipes`;
+  for (const { id } of cases) {
+    store.set(`${entries}/${id}`, { recipeRef: new Reference(`recipes/${id}`) });
+  }
 }
 
 async function endSharing() {
@@ -71,9 +79,8 @@ const imports = cases.filter(({ medium }) => medium !== 'scratch').map(({ id }) 
 
 test('whoever saved an import keeps it, and what somebody wrote can be withdrawn', async () => {
   share();
-  await saveAll('jonas');
-  // Theirs point at the same recipes.
-  await saveAll('stranger');
+  await save();
+  pointAtAll();
   expect(await readBy('jonas')).toHaveLength(cases.length);
   await endSharing();
   expect(await readBy('jonas')).toEqual(imports);
