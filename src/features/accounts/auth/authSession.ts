@@ -107,11 +107,14 @@ export class AuthSession {
   start(): () => void {
     let isStopped = false;
     let stopListening = () => {};
-    const stopLettingGo = beforeAuthStateChanged(FirebaseServices.auth, async (next) => {
-      // Each window of the app goes with the person.
-      await new Promise<void>(afterSystemWindow);
-      this.letGoBefore(next);
-    });
+    const stopLettingGo = beforeAuthStateChanged(
+      FirebaseServices.auth,
+      (next) =>
+        // Each window of the app goes with the person.
+        new Promise<void>((resolve) => {
+          afterSystemWindow(() => resolve(this.letGoBefore(next)));
+        }),
+    );
     const follow = async () => {
       const { auth } = FirebaseServices;
       try {
