@@ -237,7 +237,9 @@ export function inEnglishUnits(text: string, language = 'en'): Translated {
     .trim();
   // "2 cc de levure" are coffee spoons; a short French recipe may pass for a Spanish one.
   const isSpoon = found[2] === 'cc' && language !== 'en' && Number.parseFloat(quantity) < 10;
-  const unit = isSpoon ? undefined : englishUnit(found[2] ?? '');
+  // A cup in Chinese; in Japanese a spoon or ladle has as many, too: "おたま 2杯".
+  const isFilled = found[2] === '杯' && language === 'ja';
+  const unit = isSpoon || isFilled ? undefined : englishUnit(found[2] ?? '');
   if (unit === found[2] && unit !== 'pinch' && text.includes(` ${unit}. `)) return { text };
   const [, end = 0] = found.indices?.[2] ?? [];
   // "1 boîte 4/4 de tomates" is a large one.

@@ -58,6 +58,7 @@ en | 3 tbsp butter, 1 tbsp melted      | 6 tbsp butter, 2 tbsp melted      | 43 
 en | 1 cup broth (1 cube to 250 ml)     | 2 cups broth, 1 cube to 250 ml     | 240 ml broth, 1 cube to 250 ml
 en | 2 l broth with 1 tbsp salt         | 4 l broth with 2 tbsp salt         | 2 l broth with 18.5 g salt
 nl | 100 g boter of 80 ml olie          | 200 g boter of 160 ml olie         | 100 g boter of 80 ml olie
+ja | 酒 おたま 2杯                      | 4杯 酒 おたま                       | 2杯 酒 おたま
 `;
 
 test.each(linesOf(growing))(
