@@ -45,7 +45,7 @@ let passedMs = 0;
 jest.spyOn(Date, 'now').mockImplementation(() => now() + passedMs);
 /** The store isn't connected anew for a silence so soon after it was connected. */
 const letTimePass = () => {
-  passedMs += 60_001;
+  passedMs += 30_001;
 };
 
 beforeAll(async () => {
@@ -173,14 +173,16 @@ test('the first press after a loss breaks off nothing that a screen is reading',
   backend.line.slowDown(0);
 }, 60_000);
 
-test('an answer that takes long on a good line is broken off once at most', async () => {
+test('a long list over a good line arrives, whatever waits behind it', async () => {
   letTimePass();
   const breaks = () => jest.mocked(disableNetwork).mock.calls.length;
   let isOver = false;
   const long = untilAnswered(async () => {
     const before = breaks();
-    await after(9000);
-    if (breaks() > before) throw unreachable();
+    passedMs += 15_001;
+    for (const end = now() + 9000; now() < end; await after(100)) {
+      if (breaks() > before) throw unreachable();
+    }
     return 'all of it';
   }).finally(() => {
     isOver = true;

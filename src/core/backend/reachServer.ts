@@ -17,12 +17,16 @@ import { FirebaseServices } from './services';
 // server up, it says no for a while after the connection is back. So there is one rule: what stays
 // silent, or is told no, while the server answers a question connects the store anew, once.
 
-const SILENCE_MS = 1000;
-/** The store may be busy with a long list, or open a stream first: more ways than a question has. */
+/** Over a slow line a read takes two or three ways there and back. */
+const SILENCE_MS = 2000;
+/** The store may be busy with a long list, open a stream first, or ask one by one what a fling wants. */
 const BUSY_MS = 4000;
-const ROUNDS = 8;
-/** Long lists over a slow line, as after the start, are silent too: they would be broken off each time. */
-const ONCE_MS = 60_000;
+const ROUNDS = 15;
+/**
+ * Long lists over a slow line, as after the start, are silent too, and would be broken off each time
+ * by what waits behind them. So each pause that follows at once is twice as long.
+ */
+const FIRST_PAUSE_MS = 15_000;
 
 /** One request may have taken a connection that died meanwhile, so others follow it. */
 const PATIENCES_MS = [3000, 3000, 3000];
@@ -33,7 +37,12 @@ const MOST_REPEATS = 4;
 const SHARED_MS = 500;
 
 /** `isLost`: the last question had no answer. */
-let connection = { since: Date.now(), made: Promise.resolve(), isLost: false };
+let connection = {
+  since: Date.now(),
+  made: Promise.resolve(),
+  isLost: false,
+  pauseMs: FIRST_PAUSE_MS,
+};
 let asked: { at: number; answer: Promise<number> } | undefined;
 
 /**
@@ -116,12 +125,15 @@ async function endSilence(answer: Promise<unknown>): Promise<void> {
     const tookMs = await Promise.race([end, askServer()]);
     const patience = Math.max(BUSY_MS, ROUNDS * tookMs) - (Date.now() - since);
     if (await hasEnded(isLost ? 0 : patience)) return;
-    if (connection.isLost || Date.now() - connection.since > ONCE_MS) connectAnew();
+    const { pauseMs } = connection;
+    const lastedMs = Date.now() - connection.since;
+    if (connection.isLost) connectAnew();
+    else if (lastedMs > pauseMs) connectAnew(lastedMs < 2 * pauseMs ? 2 * pauseMs : undefined);
   }
 }
 
 /** Ends whatever the store was asked before. */
-function connectAnew(): void {
+function connectAnew(pauseMs = FIRST_PAUSE_MS): void {
   const { firestore } = FirebaseServices;
   const made = disableNetwork(firestore).then(() => enableNetwork(firestore));
   connection = {
@@ -129,6 +141,7 @@ function connectAnew(): void {
     // A store that is closed, as the person has changed, needs no connection.
     made: made.catch(() => {}),
     isLost: false,
+    pauseMs,
   };
 }
 
