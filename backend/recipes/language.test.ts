@@ -3,6 +3,7 @@ import { shownLanguage } from './language';
 // Short everyday recipes, as people type them.
 test.each([
   ['en', 'Pancakes. 2 eggs, 200 ml milk, 100 g flour. Whisk everything, fry in butter.'],
+  ['en', 'Toast. 2 slices bread, jam.'],
   ['de', 'Pfannkuchen. 2 Eier, 200 ml Milch, 100 g Mehl. Alles verrühren, in Butter backen.'],
   ['de', 'Gurkensalat. 1 Gurke, 2 EL Essig, Salz. Gurke in Scheiben schneiden, mit Essig mischen.'],
   ['de', 'Ofenkartoffeln. 4 Kartoffeln, 1 EL Öl. 1 Stunde backen.'],
@@ -18,6 +19,7 @@ test.each([
   ['pt', 'Salada de tomate. 3 tomates, 1 colher de sopa de azeite, sal. Cortar, temperar.'],
   ['pt', 'Arroz. 1 xícara de arroz, 2 xícaras de água. Cozinhar 15 minutos.'],
   ['nl', 'Pannenkoeken. 250 g bloem, 2 eieren, 500 ml melk. Alles mengen, bakken in boter.'],
+  ['nl', 'Komkommersalade. 1 komkommer, 2 el azijn. Schaaf de komkommer.'],
   ['nl', 'Gebakken aardappelen. 1 kg aardappelen, 50 g boter. Bak 20 minuten.'],
   ['sv', 'Tomatsallad. 4 tomater, 1 msk olja, salt. Skär tomaterna, blanda.'],
   ['sv', 'Ugnsbakad potatis. 4 potatisar, smör. Grädda 1 timme.'],
@@ -28,6 +30,7 @@ test.each([
   ['no', 'Tomatsalat. 4 tomater, 1 ss olje, salt. Skjær tomatene, bland.'],
   ['no', 'Bakte poteter. 4 poteter, smør. Stek i ovnen i 1 time.'],
   ['pl', 'Naleśniki. 2 jajka, 500 ml mleka, 250 g mąki. Wymieszać, smażyć na maśle.'],
+  ['ro', 'Tost. 2 felii de pâine, cașcaval.'],
   ['ro', 'Salată de roșii. 4 roșii, 1 lingură de ulei, sare. Taie roșiile, amestecă.'],
   ['tr', 'Menemen. 3 yumurta, 2 domates, 1 biber. Domatesleri doğrayın, yumurtaları kırın.'],
   ['tr', 'Çoban salata. 2 domates, 1 salatalık, zeytinyağı. Hepsini doğrayıp karıştırın.'],
