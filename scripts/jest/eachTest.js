@@ -22,7 +22,8 @@ jest.mock('@testing-library/react-native', () => {
     const isOn = ({ value }) => value?.remove.mock?.calls.length === 0;
     const left = [
       ...Object.values(clock.timers ?? {}).filter(({ type }) => type === 'Interval'),
-      ...(AppState.addEventListener.mock?.results ?? []).filter(isOn),
+      // Where nothing has listened, this may be the first to ask for it.
+      ...(AppState?.addEventListener.mock?.results ?? []).filter(isOn),
     ];
     if (left.length > 0) throw new Error('An interval or a listener outlives its component.');
   });
