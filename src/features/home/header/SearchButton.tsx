@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 15,
+    gap: 10,
     height: 48,
     paddingHorizontal: 18,
     borderRadius: 27,
