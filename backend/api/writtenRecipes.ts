@@ -1,7 +1,7 @@
 import { getOriginalCreatorId, getOriginalRecipeUrl } from '#/core/recipes/helpers';
 import type { MediaItem, Recipe } from '#/core/recipes/records';
 import { backUpRecipe } from '../recipes/backups';
-import { newId, nutritionFor, recipeOf, writeRecipe } from '../recipes/documents';
+import { newId, nutritionFor, ownLanguage, recipeOf, writeRecipe } from '../recipes/documents';
 import type { Line, RecipeDraft } from '../recipes/draft';
 import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
 import { checkShapes, idIn, nameIn, textIn } from './input';
@@ -101,6 +101,7 @@ function create(
     {
       id,
       ownerId: caller.uid,
+      ownLanguage: ownLanguage(store, caller.uid),
       medium: 'scratch',
       creator: page ?? self,
       visibility: page ? 'public' : 'private',

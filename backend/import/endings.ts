@@ -3,7 +3,7 @@ import {
   type ImportOutcomeBucket,
 } from '#/core/recipes/importOutcomes';
 import type { MediaItem, RecipeMedium } from '#/core/recipes/records';
-import { fieldsOf, recipeOf, writeRecipe } from '../recipes/documents';
+import { fieldsOf, ownLanguage, recipeOf, writeRecipe } from '../recipes/documents';
 import type { RecipeDraft } from '../recipes/draft';
 import { ownsCreatorPage } from '../rules/roles';
 import { deleteField, Reference, type Services } from '../types';
@@ -33,6 +33,7 @@ export function finish(services: Services, job: Job, draft: RecipeDraft, media: 
     {
       id: recipeId,
       ownerId: String(known?.owner_uid ?? uid),
+      ownLanguage: ownLanguage(store, uid),
       medium: job.medium,
       url: job.url,
       creator: page ?? author,

@@ -20,6 +20,8 @@ export const fieldsOf = (record: object): Fields => ({ ...record }) as Fields;
 export type Origin = {
   id: string;
   ownerId: string;
+  /** The app language of whoever brings it. */
+  ownLanguage?: string;
   medium: RecipeMedium;
   url?: string;
   creator: { id: string; name: string };
@@ -27,12 +29,17 @@ export type Origin = {
   media: MediaItem[];
 };
 
+/** What somebody has chosen in the app. */
+export const ownLanguage = (store: DocumentStore, uid: string): string =>
+  String(store.get(`users/${uid}/settings/user_configured`)?.fields.language ?? '');
+
 type StoredRecipe = Omit<Recipe, 'uid'> & { id: string };
 
 /** The documents' contents of a recipe that was read somewhere. */
 export function recipeOf(draft: RecipeDraft, origin: Origin, now: Date): StoredRecipe {
   const lines = [...draft.directions, ...draft.ingredients].map(({ text }) => text);
-  const language = languageOf([draft.name, draft.description, ...lines].join(' '), draft.language);
+  const text = [draft.name, draft.description, ...lines].join(' ');
+  const language = languageOf(text, draft.language, origin.ownLanguage);
   const ingredients = ingredientsOf(draft.ingredients, language);
   const nutrition = draft.nutrition ?? nutritionFor(ingredients, draft.servings);
   return {

@@ -1,4 +1,4 @@
-import { shownLanguage } from './language';
+import { languageOf, shownLanguage } from './language';
 
 // Short everyday recipes, as people type them.
 test.each([
@@ -55,4 +55,14 @@ test.each([
   ['ko', '계란찜. 계란 3개, 물 1컵, 소금. 섞어서 찐다.'],
 ])('the language of a short recipe: %s, %s', (language, text) => {
   expect(shownLanguage(text)).toBe(language);
+});
+
+test.each([
+  ['a text that shows none', 'Guacamole. 2 aguacates, 1 limón.', undefined, 'es', 'es'],
+  ['two that it shows alike', 'Tomatsalat. 4 tomater, salt.', undefined, 'no', 'no'],
+  ['one that it shows', 'Purée. 1 kg de pommes de terre, 50 g de beurre.', undefined, 'de', 'fr'],
+  ['a page in a language that the app lacks', 'Χωριάτικη', 'el', 'de', 'en'],
+  ['somebody who has chosen none', 'Guacamole. 2 aguacates, 1 limón.', undefined, '', 'en'],
+])('the language of a recipe: %s', (_, text, given, own, expected) => {
+  expect(languageOf(text, given, own)).toBe(expected);
 });

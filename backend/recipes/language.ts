@@ -120,9 +120,15 @@ const NAMES: Record<string, AppLanguageCode> = {
   iw: 'he',
 };
 
-/** The language of a recipe in the app's codes: as its page says, else as its words show. */
-export const languageOf = (text: string, given?: string): AppLanguageCode =>
-  namedLanguage(given) ?? shownLanguage(text) ?? 'en';
+/**
+ * The language of a recipe in the app's codes: as its page says, else as its words show. Where a few words
+ * show none, or two alike, it is that of whoever brings them: nobody wants their own translated.
+ */
+export function languageOf(text: string, given?: string, own?: string): AppLanguageCode {
+  const likely = namedLanguage(own);
+  const unshown = given ? undefined : likely;
+  return namedLanguage(given) ?? shownLanguage(text, likely) ?? unshown ?? 'en';
+}
 
 /** Undefined for a language that the app doesn't have. */
 export function namedLanguage(given?: string): AppLanguageCode | undefined {
@@ -135,7 +141,10 @@ export function namedLanguage(given?: string): AppLanguageCode | undefined {
 const ENOUGH = 20_000;
 
 /** Undefined where nothing in the text points to one of the app's languages. */
-export function shownLanguage(whole: string): AppLanguageCode | undefined {
+export function shownLanguage(
+  whole: string,
+  likely?: AppLanguageCode,
+): AppLanguageCode | undefined {
   const text = whole.slice(0, ENOUGH);
   const letters = text.match(/\p{L}/gu)?.length ?? 0;
   for (const [script, pattern] of SCRIPTS) {
@@ -147,6 +156,10 @@ export function shownLanguage(whole: string): AppLanguageCode | undefined {
     const known = new Set(common.split(/\s+/));
     return { language, score: words.filter((word) => known.has(word)).length };
   });
-  const best = scores.reduce((best, next) => (next.score > best.score ? next : best));
+  const best = scores.reduce((best, next) =>
+    next.score > best.score || (next.score === best.score && next.language === likely)
+      ? next
+      : best,
+  );
   return best.score > 0 ? best.language : undefined;
 }
