@@ -108,7 +108,7 @@ const AMOUNT_BEHIND = new RegExp(
   'u',
 );
 
-const PARTS = { half: 2, third: 3, quarter: 4, fourth: 4, eighth: 8 };
+const PARTS: Record<string, number> = { half: 2, third: 3, quarter: 4, fourth: 4, eighth: 8 };
 const PART_IN_WORDS = new RegExp(
   `^(?:(\\w+) and )?(?:(an?|one|two|three|[1-3])[ -])?(${Object.keys(PARTS).join('|')})s?[ -](?:of )?(?:an? )?(?!and )`,
   'i',
@@ -116,12 +116,11 @@ const PART_IN_WORDS = new RegExp(
 
 /** "Two-thirds cup", "one and a half cups", "half an onion" */
 const withPartInFigures = (line: string) =>
-  line.replace(PART_IN_WORDS, (written, whole = '', count = 'a', part: string) => {
-    const number = /^\d+$/.test(whole) ? whole : (wordNumber(whole.toLowerCase()) ?? '');
-    if (whole && !/^\d+$/.test(number)) return written;
-    const size = PARTS[part.toLowerCase() as keyof typeof PARTS];
-    return `${number} ${wordNumber(count.toLowerCase()) ?? count}/${size} `.trimStart();
-  });
+  line.replace(PART_IN_WORDS, (written, whole = '', count = 'a', part = '') =>
+    whole && !countOf(whole)
+      ? written
+      : `${countOf(whole) ?? ''} ${countOf(count)}/${PARTS[part.toLowerCase()]} `.trimStart(),
+  );
 
 /** "Nappies size 4", "cake for 8", "cut in 4", "filets à 150 g": the number isn't how many there are. */
 export const NAMES_A_NUMBER =
@@ -162,17 +161,25 @@ const holdsAmount = (name: string) =>
   /\d,/.test(name) ||
   !countsNothing(/[\d¼-¾⅐-⅞]( ?\p{L}.*)$/u.exec(name)?.[1] ?? '', '');
 
+/** "Zitrone, Saft von 1/2"; a size has its unit: "Karotten, Stücke von 100 g". */
+const PART_OF =
+  /^([^,\d]+), (\p{L}[^\d]*) (?:of|from|von|de|di|van|av|af|fra|z|din) ([\d¼-¾⅐-⅞/ –-]+?)(?= ?\(|$)/iu;
+
 /** "3 - leeks", "2 - 15 oz cans" */
 const COUNT_APART =
   /^(\d+) [-–:] (?=\p{L}|\d[\d.]*[ -]?(?:oz|ounces?|lbs?|g|ml)\.? (?:can|tin|jar|box|bag|pack|pkg|bottle|carton|container)\p{L}*(?!\p{L}))/iu;
 
 /** "half a lemon", "pinch of salt", "Farina 200 g" and "砂糖 大さじ2" all begin with a number then. */
 export function withNumberInFront(line: string, language = 'en'): string {
-  const text = withPartInFigures(line).replace(
-    /^([^\d¼-¾⅐-⅞(]+) \(([^()]+)\)$/,
-    (written, name, inside) =>
+  const text = withPartInFigures(line)
+    .replace(/^([^\d¼-¾⅐-⅞(]+) \(([^()]+)\)$/, (written, name, inside) =>
       hasMeasure(inside) && isBareAmount(inside) ? `${inside} ${name}` : written,
-  );
+    )
+    .replace(PART_OF, (written, whole, part, count) =>
+      aisleOf(whole) === 'Produce' || isFood(part, language)
+        ? `${count} ${whole}, ${part}`
+        : written,
+    );
   if (/^[\d¼-¾⅐-⅞]/.test(text)) return text.replace(COUNT_APART, '$1 ');
   const folded = fold(text);
   const [first = ''] = folded.split(' ');

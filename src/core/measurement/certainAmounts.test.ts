@@ -78,6 +78,11 @@ en | 1 packet (2 tsp dry yeast)         | 1 packet (2 tsp dry yeast)         | 2
 en | 1 pack of biscuits                 | 1 pack biscuits                    | 2 packs biscuits
 en | juice of 2-3 limes                 | 2-3 limes, juice                   | 4-6 limes, juice
 en | the zest from 2 oranges            | 2 oranges, zest                    | 4 oranges, zest
+en | Lemon, juice of 1                  | 1 Lemon, juice                     | 2 Lemons, juice
+de | Zitrone, Saft von 1/2              | 1/2 Zitrone, Saft                  | 1 Zitrone, Saft
+de | Ei, Eigelb von 1                   | 1 Ei, Eigelb                       | 2 Ei, Eigelb
+de | Hefe, Packung von 7                | Hefe, Packung von 7                | Hefe, Packung von 7
+de | Karotten, Stücke von 100 g         | Karotten, Stücke von 100 g         | Karotten, Stücke von 100 g
 fr | Citron(s) : 2 pièce(s)             | 2 pièces Citron                    | 4 pièces Citron
 it | 150/200 g di ricotta               | 150-200 g di ricotta               | 300-400 g di ricotta
 en | 1 carrot peeled                    | 1 carrot peeled                    | 2 carrots peeled
