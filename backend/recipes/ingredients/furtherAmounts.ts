@@ -1,13 +1,7 @@
 import pluralize from 'pluralize';
 
 import { countedForms } from '#/core/measurement/countedName';
-import {
-  canBeSame,
-  convertStringToUnit,
-  isCountedUnit,
-  isDescriptorUnit,
-  measureOf,
-} from '#/core/measurement/units';
+import { COUNTED, canBeSame, isDescriptorUnit, measureOf } from '#/core/measurement/units';
 import type { IngredientAmount } from '#/core/recipes/records';
 import { fold, UNSPACED } from '../words';
 import { isEnglishName, isFood } from './aisles';
@@ -139,14 +133,14 @@ const isHowMuch = ({ lead, unit, begins, isRemark }: Judged, { sentence, languag
   !/^(?:\S+ ){15}.*\p{L}\.$/u.test(sentence);
 
 function figuresOf({ name, amount, language, sentence, inFront, comments, ...remarks }: Line) {
-  const isMeasured = amount !== undefined && kindOf(amount) !== undefined;
+  const isMeasured = measureOf(amount?.unit) !== undefined;
   const { preparation = '', purpose = '' } = remarks;
   const leadOf = (aside: string) =>
     sentence.slice(Math.max(0, sentence.indexOf(name)), Math.max(0, sentence.indexOf(aside)));
   return [name, ...inFront, ...comments, preparation, purpose].flatMap((whole) =>
     [...fold(whole).matchAll(FIGURE)].map(({ 0: all, 1: number = '', 2: word = '', index }) => {
       const unit =
-        all.endsWith('cm') && kindOf(amount ?? {}) === 'length' ? 'cm' : englishUnit(word);
+        all.endsWith('cm') && measureOf(amount?.unit) === 'length' ? 'cm' : englishUnit(word);
       const rest = whole.slice(index);
       const text = rest.slice(0, unit || word ? all.length : number.length);
       const lead = fold(whole.slice(0, index));
@@ -182,15 +176,11 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
 /** Nobody gives the size of a piece in cups or spoons. */
 const IN_SPOONS = /^(?:cup|tbsp|tsp)$/;
 
-const measured = ({ quantity = 0, unit }: IngredientAmount) => ({
-  amount: quantity,
-  unit: convertStringToUnit(unit) ?? '',
-});
-const kindOf = (amount: IngredientAmount) => measureOf(measured(amount).unit);
+const measured = ({ quantity = 0, unit = '' }: IngredientAmount) => ({ amount: quantity, unit });
 
 /** Whether the figure says the same again: 142 g of 5 oz, or the cup that 2 onions fill. */
 function agree(own: IngredientAmount, { amount, food, isInFront }: Judged, name: string) {
-  if (kindOf(own)) return canBeSame(measured(own), measured(amount));
+  if (measureOf(own.unit)) return canBeSame(measured(own), measured(amount));
   // "4 salmon fillets (500 g)" may weigh that much each or together, which only the cook knows.
   if (food === 'total') return true;
   const isPiece = own.unit ? PIECE.test(own.unit) : !isInFront && isFood(name);
@@ -206,11 +196,11 @@ function countedThing({ food, lead }: Figure, { amount, language }: Line) {
   const [first = ''] = food.split(' ');
   const [phrase = ''] =
     /^(?:\S+ ){0,2}?\S+(?= (?:(?:or|and|plus|with|from|in|for)\b|[–-])|$)/.exec(food) ?? [];
-  const unit = isCountedUnit(pluralize.singular(first)) ? first : phrase;
-  if (!unit || measureOf(convertStringToUnit(unit) ?? '')) return undefined;
+  const unit = COUNTED.has(pluralize.singular(first)) ? first : phrase;
+  if (!unit || measureOf(unit)) return undefined;
   const things = unit.split(' ').filter((word) => !isDescriptorUnit(word));
   // "1 kg potatoes (5 large)", but of "3 cloves, 1 whole" one is a part.
-  if (things.length === 0 && !kindOf(amount ?? {}) && !ON_TOP.test(lead)) return undefined;
+  if (things.length === 0 && !measureOf(amount?.unit) && !ON_TOP.test(lead)) return undefined;
   const forms = isEnglish && things.length > 0 ? countedForms(unit) : [unit];
   // "With 2 egg yolks", but "in 2 pieces".
   const isKnown =

@@ -8,11 +8,11 @@ export const GROCERY_WORDS: Record<Exclude<AppLanguageCode, 'en' | 'en-GB'>, str
   de: `
 Produce: *orange, orangen, *traube, *trauben, *gurken, *paprika, brokkoli, *rüben, radieschen, kiwis, mangos, melone*, ananas, pfirsich*, pflaume*, kirschen, fenchel, kräuter, rucola
 Bakery: toast*, *brezel, brezeln, *kuchen, semmel*
-Pasta, rice and grains: müsli, *flocken, couscous, bulgur
+Pasta, rice and grains: *flocken, couscous, bulgur
 Baking: semmelbrösel, paniermehl, rosinen, *zucker, vanille*
 Canned goods: *oliven, kichererbsen, *bohnen, mais, *suppe
 Oils and condiments: *marmelade, konfitüre, nussnougatcreme, *aufstrich, erdnussbutter
-Spices: getrocknete kräuter, paprikapulver, currypulver
+Spices: getrocknete kräuter, currypulver
 Frozen: eis, speiseeis, eiscreme, tiefkühl*
 Snacks: *keks, *kekse, bonbon*, gummibärchen, salzstangen, *riegel, kaugummi*, süßigkeiten
 Drinks: tee, *tee, teebeutel, limo, limonade, sekt, sprudel
@@ -38,13 +38,13 @@ Pets: croquettes, litière, pâtée`,
 Produce: zumo de limón, zumo de lima, uva, uvas, fresa*, pera, peras, brócoli, coliflor*, champiñon*, setas, berenjena*, jengibre, melón, sandía*, piña, melocoton*, ciruela*, cereza*, judías verdes, apio, col, kiwi*, rábano*
 Meat: salchich*, chorizo, pavo, lomo, bacon
 Seafood: atún, mejillones, calamar*
-Dairy: yogures, margarina, requesón
+Dairy: yogures, requesón
 Bakery: pan, panecillo*, cruasan*, bollo*, barra de pan, tostadas
 Pasta, rice and grains: espagueti*, copos de avena, avena, cereales, macarrones, cuscús
 Baking: pan rallado, pasas, cacao, chocolate*
 Canned goods: tomate frito, tomate triturado, aceitunas, garbanzos, alubias, maíz, sopa*
 Oils and condiments: mayonesa, mermelada*, salsa*, crema de cacahuete
-Spices: orégano, cúrcuma, pimienta*
+Spices: orégano, pimienta*
 Frozen: helado*
 Snacks: patatas fritas, papas fritas, galleta*, caramelo*, chicle*, palomitas, golosinas
 Drinks: zumo*, jugo*, té, infusión*, refresco*, coca cola, gaseosa
@@ -71,13 +71,13 @@ Pets: kattenvoer, hondenvoer, kattenbakvulling, kattenbrokjes, hondenbrokken`,
 Produce: succo di limone, aranc*, uva, fragol*, pera, pere, cetriol*, peperon*, lattuga, insalata, spinaci, cavolfior*, zenzero, fagiolini, finocchi*, radicchio, rucola, pesche, pesca, prugn*, ciliegi*, melone, anguria, ananas, kiwi, porri, zucca
 Meat: salsicc*, wurstel, tacchino, bresaola, speck, mortadella
 Seafood: tonno, cozze, calamari
-Dairy: margarina, stracchino, ricotta, mascarpone
+Dairy: stracchino, ricotta, mascarpone
 Bakery: panin*, cornett*, brioche, grissini, fette biscottate, pancarrè, focaccia
 Pasta, rice and grains: avena, lenticchi*, cereali, penne, farro, cous cous
 Baking: amido di mais, gelatina, uvetta, cacao, lievito*, vanillina, cioccolat*
 Canned goods: concentrato di pomodoro, passata di pomodoro, pelati, ceci, fagioli, mais, minestra, dado
 Oils and condiments: senape, maionese, marmellat*, sugo, sottaceti
-Spices: origano, curcuma
+Spices: origano
 Frozen: gelat*, ghiaccioli
 Snacks: patatine*, biscott*, caramell*, crackers, cioccolatini
 Drinks: succo*, caffè, tè, tisana, birr*, aranciata, spumante
@@ -95,7 +95,7 @@ Pasta, rice and grains: płatki owsiane, płatki kukurydziane, płatki, soczewic
 Baking: proszek do pieczenia, czekolad*, rodzynk*, kakao, budyń
 Canned goods: koncentrat pomidorowy, oliwki, ciecierzyc*, fasol*, kukurydz*, groszek, zup*, ogórki kiszone
 Oils and condiments: oliwa*, musztard*, keczup*, ketchup*, majonez*, dżem*, powidła
-Spices: papryka w proszku, papryka słodka, papryka ostra, oregano, majeranek
+Spices: papryka w proszku, papryka słodka, papryka ostra, majeranek
 Frozen: lody, mrożon*
 Snacks: chips*, ciastk*, cukierk*, paluszki, batonik*, wafle*, krakersy, guma do żucia
 Drinks: sok, soki, soku, kawa, kawy, kawę, herbat*, piwo, piwa, oranżad*, wódk*
@@ -107,9 +107,9 @@ Pets: karma*, żwirek`,
 Produce: muz, portakal*, üzüm, çilek, armut, biber, marul, ıspanak, brokoli, karnabahar, mantar, kabak, avokado, zencefil, kiraz, karpuz, kavun, şeftali, erik, nar, roka, dereotu, nane, pırasa, lahana, kereviz, turp, mandalina, yeşil fasulye, semizotu
 Meat: sosis, sucuk, salam, hindi, pastırma, köfte
 Seafood: ton balığı, hamsi
-Dairy: krema, margarin, kaşar, lor, labne, ayran
+Dairy: krema, kaşar, lor, labne, ayran
 Bakery: poğaça, simit, kruvasan, lavaş
-Pasta, rice and grains: spagetti, yulaf*, mısır gevreği, bulgur, şehriye, erişte
+Pasta, rice and grains: yulaf*, mısır gevreği, bulgur, şehriye, erişte
 Baking: çikolata*, kuru üzüm, vanilin, nişasta
 Canned goods: domates salçası, biber salçası, zeytin, nohut, et suyu, kuru fasulye, fasulye, turşu, mısır, çorba
 Oils and condiments: sıvı yağ, hardal, ketçap, mayonez, reçel, pekmez, fıstık ezmesi
@@ -126,7 +126,7 @@ Pets: kedi maması, köpek maması, kedi kumu`,
 Produce: suco de limão, sumo de limão, maçã*, limões, uva, uvas, morango*, pera, peras, espinafre*, brócolis, brócolos, couve*, cogumelo*, berinjela*, beringela*, abacate*, gengibre, salsinha, salsa, coentro*, melancia*, melão, abacaxi, ananás, mamão, manga, pêssego*, ameixa*, repolho, quiabo, beterraba*, pepino*, curgete*
 Meat: porco, salsicha*, peru, bacon, bife*, fiambre, chouriço
 Seafood: salmão, atum, sardinha*
-Dairy: mussarela, margarina, nata*, creme de leite, requeijão
+Dairy: mussarela, nata*, creme de leite, requeijão
 Bakery: pãezinhos, pãozinho, bolo, torrada*
 Pasta, rice and grains: espaguete, esparguete, aveia, lentilha*, cereais, cereal, massa, cuscuz, granola
 Baking: cacau, uvas passas, passas, açúcar*, chocolate*
@@ -144,13 +144,13 @@ Pets: ração*, areia para gatos`,
   sv: `
 Produce: apelsin, apelsiner, *druvor, jordgubbe, jordgubbar, päron, paprika, paprikor, sallad, spenat, *kål, champinjon*, avokado*, ingefära, selleri, purjolök, bär, blåbär, hallon, persika, plommon, vattenmelon, rödbetor, rädisor, dill, sparris, clementiner
 Meat: falukorv, kalkon, biff
-Dairy: margarin, fil, filmjölk, kvarg, keso, gräddfil
+Dairy: fil, filmjölk, kvarg, keso, gräddfil
 Bakery: bullar, croissant*, knäckebröd, kanelbullar, limpa
-Pasta, rice and grains: linser, müsli, flingor, nudlar, makaroner, bulgur
+Pasta, rice and grains: flingor, nudlar, makaroner, bulgur
 Baking: *choklad, russin, vaniljsocker, florsocker
 Canned goods: tomatpuré, krossade tomater, oliver, kikärter, bönor, majs, ärtsoppa, soppa, inlagd gurka
 Oils and condiments: majonnäs, *sylt, marmelad, jordnötssmör
-Spices: paprikakrydda, paprikapulver, oregano
+Spices: paprikakrydda
 Nuts and seeds: mandel, mandlar, jordnötter, cashewnötter
 Frozen: glass, glassar
 Snacks: kex, godis*, kakor, tuggummi, popcorn
@@ -164,12 +164,10 @@ Produce: appelsin, appelsiner, *druer, jordbær, *bær, pærer, pære, peberfrug
 Meat: pølse, pølser, leverpostej, kalkun, frikadeller, medister
 Dairy: margarine, skyr, kærnemælk, flødeost, tykmælk
 Bakery: *brød, boller, croissant*, rundstykker, wienerbrød, kage
-Pasta, rice and grains: linser, mysli, nudler, bulgur
+Pasta, rice and grains: mysli, bulgur
 Baking: *chokolade, rosiner, flormelis, vaniljesukker, *farin, mel, *mel
 Canned goods: tomatpuré, flåede tomater, hakkede tomater, oliven, kikærter, bønner, majs, suppe, rødkål
 Oils and condiments: eddike, marmelade, *syltetøj, remoulade, jordnøddesmør, nutella
-Spices: paprika, oregano
-Nuts and seeds: mandler, mandel, jordnødder, cashewnødder
 Frozen: is, flødeis, ispinde
 Snacks: kiks, slik, småkager, tyggegummi, lakrids, popcorn
 Drinks: *juice, te, øl, *øl, sodavand, saftevand, cider
@@ -180,14 +178,12 @@ Pets: kattemad, hundemad, kattegrus`,
   no: `
 Produce: appelsin, appelsiner, *druer, jordbær, *bær, pærer, pære, paprika, paprikaer, salat, *kål, brokkoli, sjampinjong*, squash, avokado*, ingefær, selleri, purre, reddiker, rødbeter, melon, vannmelon, fersken, plommer, asparges
 Meat: pølse, pølser, leverpostei, kalkun, kjøttkaker
-Dairy: margarin, brunost, kefir, smøreost
+Dairy: brunost, kefir, smøreost
 Bakery: *brød, rundstykker, croissant*, boller, knekkebrød, lomper, kake
-Pasta, rice and grains: spagetti, linser, müsli, nudler, makaroni
 Baking: *sjokolade, rosiner, melis, vaniljesukker, mel, *mel
 Canned goods: tomatpuré, hermetiske tomater, oliven, kikerter, bønner, mais, suppe
 Oils and condiments: eddik, majones, *syltetøy, peanøttsmør
-Spices: paprikapulver, oregano
-Nuts and seeds: *nøtter, mandler
+Nuts and seeds: *nøtter
 Frozen: is, iskrem, frossenpizza
 Snacks: potetgull, kjeks, godteri, tyggegummi, popcorn, småkaker
 Drinks: *juice, te, øl, *øl, brus, saft, farris
@@ -199,13 +195,13 @@ Pets: kattemat, hundemat, kattesand`,
 Produce: suc de lămâie, mere, măr, portocal*, lămâi, strugur*, căpșun*, pere, pară, castraveț*, castravete, salată*, spanac, conopid*, ciuperc*, dovlece*, vinete, vânătă, ghimbir, piersici, prune, cireșe, pepene, ridichi, țelină, sfeclă, mazăre, fasole verde, zmeură, afine
 Meat: cârnaț*, curcan, salam, mici, vită, porc
 Seafood: crevet*, ton
-Dairy: margarin*, cașcaval, telemea, smântână*
+Dairy: cașcaval, telemea, smântână*
 Bakery: chifl*, croissant*, cozonac, covrigi
 Pasta, rice and grains: paste, spaghete, fulgi de ovăz, fulgi, linte, cereale, mălai, tăiței
 Baking: praf de copt, ciocolat*, stafide, cacao, esență de vanilie, griș
 Canned goods: pastă de tomate, pastă de roșii, bulion, măsline, năut, fasole, porumb, supă, ciorbă, murături
 Oils and condiments: muștar, maionez*, gem, gemuri, dulceață, unt de arahide
-Spices: scorțișoar*, boia, cimbru, oregano
+Spices: scorțișoar*, boia, cimbru
 Nuts and seeds: alune, arahide, migdal*, semințe
 Frozen: înghețat*, congelat*
 Snacks: chips*, biscuiț*, bomboane, gumă de mestecat, floricele, napolitane, covrigei, sticksuri
@@ -218,8 +214,6 @@ Pets: mâncare pentru pisici, mâncare pentru câini, nisip pentru pisici`,
 Produce: apel, lengkuas, pisang, jeruk, anggur, stroberi, pir, mentimun, timun, paprika, selada, bayam, brokoli, kembang kol, jamur, zukini, terong, alpukat, peterseli, semangka, pepaya, mangga, nanas, kangkung, sawi, kol, buncis, daun bawang, labu, jagung manis, tauge
 Meat: sosis, bakso, kornet
 Seafood: cumi, kepiting, ikan
-Dairy: krim, margarin, keju
-Bakery: roti tawar, donat
 Pasta, rice and grains: mie, mi instan, mie instan, bihun, kacang lentil, sereal, havermut
 Baking: ragi, cokelat, coklat, kismis, gula merah, tepung
 Canned goods: pasta tomat, zaitun, kacang arab, kacang merah, jagung, sarden
@@ -231,14 +225,12 @@ Snacks: keripik, kerupuk, biskuit, permen, wafer, kue kering
 Drinks: air, air mineral, jus, kopi, teh, bir, anggur merah, minuman
 Household: tisu, tisu toilet, tisu dapur, kantong sampah, plastik sampah, sabun cuci, sabun cuci piring, deterjen, pewangi pakaian, pemutih, baterai, spons, lilin, lampu
 Personal care: sampo, sabun, sabun mandi, pasta gigi, odol, sikat gigi, deodoran, pembalut, plester
-Baby: popok, tisu basah, bubur bayi
-Pets: makanan kucing, makanan anjing, pasir kucing`,
+Baby: popok`,
   ms: `
 Produce: epal, pisang, oren, anggur, strawberi, pir, timun, lada benggala, salad, bayam, brokoli, kubis*, cendawan, zukini, terung, avokado, pasli, tembikai, betik, mangga, nanas, kangkung, sawi, kacang panjang, daun bawang, labu, limau
 Meat: sosej, bebola daging
 Seafood: sotong, ketam, ikan
-Dairy: krim, marjerin, keju
-Bakery: roti ban, donat
+Dairy: marjerin, keju
 Pasta, rice and grains: mi, mee, bihun, kuetiau, kacang lentil, bijirin
 Baking: serbuk penaik, yis, coklat, koko, kismis, gula perang
 Canned goods: pes tomato, zaitun, kacang kuda, kacang panggang, jagung, stok ayam, sardin
@@ -249,14 +241,12 @@ Frozen: aiskrim, ais
 Snacks: kerepek, keropok, biskut, gula gula, coklat bar
 Drinks: air, air mineral, jus, kopi, teh, bir, wain, minuman
 Household: tisu, tisu tandas, tisu dapur, kerajang aluminium, beg sampah, sabun pinggan, sabun basuh, detergen, pelembut fabrik, peluntur, bateri, span, lilin, mentol
-Personal care: syampu, sabun, sabun mandi, ubat gigi, berus gigi, deodoran, tuala wanita, plaster
-Baby: lampin, tisu basah, bubur bayi
-Pets: makanan kucing, makanan anjing, pasir kucing`,
+Personal care: syampu, sabun, sabun mandi, ubat gigi, berus gigi, deodoran, tuala wanita, plaster`,
   fil: `
 Produce: mansanas, saging, dalandan, kalamansi, ubas, peras, pipino, karot, siling haba, sili, litsugas, pechay, brokoli, repolyo, kabute, upo, talong, abokado, kintsay, mangga, pinya, pakwan, papaya, kangkong, malunggay, ampalaya, okra, sitaw, kalabasa, labanos, toge, bawang
 Meat: giniling, longganisa, hamon, tocino, tapa
 Seafood: bangus, tilapia, pusit, alimango, tahong
-Dairy: mantikilya, krema, margarina
+Dairy: mantikilya, krema
 Bakery: pandesal, ensaymada, monay
 Pasta, rice and grains: pansit, pancit, munggo, bihon, sotanghon, misua
 Baking: lebadura, tsokolate, kakaw, pasas, gawgaw
@@ -269,7 +259,6 @@ Snacks: chichirya, sitsirya, biskwit, kendi
 Drinks: kape, tsaa, serbesa, alak, katas
 Household: tissue, supot ng basura, panghugas ng pinggan, sabong panlaba, baterya, espongha, kandila, bombilya
 Personal care: sabon, sipilyo, pampahid
-Baby: lampin
 Pets: pagkain ng pusa, pagkain ng aso`,
   ru: `
 Produce: банан*, апельсин*, мандарин*, виноград*, клубник*, груш*, картошк*, картофел*, болгарский перец, сладкий перец, перец болгарский, салат*, шпинат*, брокколи, цветная капуста, шампиньон*, кабач*, баклажан*, авокадо, имбир*, редис*, сельдере*, тыкв*, слив*, персик*, арбуз*, дын*, ягод*, малин*, черник*, киви, ананас*
@@ -331,7 +320,6 @@ Pets: طعام قطط, طعام كلاب, رمل قطط`,
   fa: `
 Produce: موز, پرتقال, نارنگی, لیمو, انگور, توت فرنگی, گلابی, خیار, فلفل دلمه‌ای, فلفل دلمه, کاهو, اسفناج, بروکلی, گل کلم, کلم, قارچ, کدو, بادمجان, آووکادو, زنجبیل, سبزی, گشنیز, نعناع, هندوانه, خربزه, هلو, زردآلو, آلو, تربچه, کرفس, انار, کیوی, شوید
 Meat: سوسیس, کالباس, ژامبون, بوقلمون, جگر
-Seafood: تن ماهی, ماهی تن
 Dairy: خامه, موزارلا, مارگارین, کشک
 Bakery: کروسان, لواش, کیک
 Pasta, rice and grains: ماکارونی, اسپاگتی, جو دوسر, کورن فلکس, رشته, بلغور

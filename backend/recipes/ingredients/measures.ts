@@ -1,32 +1,27 @@
 import { parseIngredient } from 'parse-ingredient';
+import { convertAmount, type Measured, measureOf } from '#/core/measurement/units';
 import type { Ingredient, IngredientAmount, IngredientMeasure } from '#/core/recipes/records';
 import { inEnglishUnits } from './numbers';
 import { MORE_UNITS, type Unit, unitByWord } from './units';
-
-type Measured = { quantity: number; unit: Unit };
 
 function readMeasure(text: string): Measured | undefined {
   const [parsed] = parseIngredient([`${inEnglishUnits(text.replace('-', ' ')).text} x`], {
     round: false,
     additionalUOMs: MORE_UNITS,
   });
-  const unit = unitByWord(parsed?.unitOfMeasureID);
-  return parsed?.quantity && unit ? { quantity: parsed.quantity, unit } : undefined;
+  const unit = unitByWord(parsed?.unitOfMeasureID)?.word;
+  return parsed?.quantity && unit ? { amount: parsed.quantity, unit } : undefined;
 }
 
 /** "1 cup" and "2 tablespoons" make 1.125 cups; nothing where one is a weight and one is not. */
 export function add(first: string, second: string): string | undefined {
   // Only butter comes in sticks to which one adds spoons.
   const spoons = first.replace(/^(.+) sticks?$/i, (_, count: string) => {
-    return `${(readMeasure(`${count} cup`)?.quantity ?? 0) * 8} tbsp`;
+    return `${(readMeasure(`${count} cup`)?.amount ?? 0) * 8} tbsp`;
   });
   const [a, b] = [readMeasure(spoons), readMeasure(second)];
-  if (!a || !b) return undefined;
-  const share = a.unit.grams
-    ? (b.unit.grams ?? Number.NaN) / a.unit.grams
-    : (b.unit.millilitres ?? Number.NaN) / (a.unit.millilitres ?? Number.NaN);
-  if (!Number.isFinite(share)) return undefined;
-  return `${+(a.quantity + b.quantity * share).toFixed(4)} ${a.unit.long}`;
+  if (!a || !b || measureOf(a.unit) !== measureOf(b.unit)) return undefined;
+  return `${+(a.amount + convertAmount(b, a.unit)).toFixed(4)} ${unitByWord(a.unit)?.long}`;
 }
 
 /**

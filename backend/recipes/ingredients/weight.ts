@@ -26,7 +26,6 @@ export function gramsOf(
   // Of garlic, whose pieces are cloves, as of cabbage.
   if (/\b(?:head|bulb)s?\b/i.test(countedIn))
     return quantity * Math.max(45, food.gramsPerPiece ?? 0);
-  const counted = GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
-  if (counted !== undefined) return quantity * counted;
-  return food.gramsPerPiece === undefined ? undefined : quantity * food.gramsPerPiece;
+  const piece = GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')] ?? food.gramsPerPiece;
+  return piece === undefined ? undefined : quantity * piece;
 }

@@ -2,7 +2,7 @@ import pluralize from 'pluralize';
 
 import type { Ingredient } from '#/core/recipes/records';
 
-import { isCountedUnit, isDescriptorUnit } from './units';
+import { COUNTED, isDescriptorUnit } from './units';
 
 /** What English recipes count. Only these take another ending: a word that isn't here stays as it is. */
 const COUNTED_FOODS = new Set(
@@ -29,7 +29,7 @@ export function countedForms(name: string): [one: string, more: string] | undefi
   const words = counted.split(' ');
   const isCounted = (word: string) => {
     const one = pluralize.singular(word.toLowerCase());
-    return COUNTED_FOODS.has(one) || isCountedUnit(one);
+    return COUNTED_FOODS.has(one) || COUNTED.has(one);
   };
   const fromEnd = [...words].reverse().findIndex((word) => isCounted(word) || !TREATED.test(word));
   const at = words.length - 1 - fromEnd;

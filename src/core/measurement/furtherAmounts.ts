@@ -2,7 +2,7 @@ import pluralize from 'pluralize';
 
 import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
 
-import { convertStringToUnit, isCountedUnit, isDescriptorUnit, measureOf } from './units';
+import { COUNTED, isDescriptorUnit, measureOf } from './units';
 import { englishName } from './volumeToWeight';
 
 /** Writes one amount anew; `food` is what it measures. */
@@ -23,7 +23,7 @@ export function rewriteFurther<Item extends Ingredient>(ingredient: Item, write:
   if (!amount || amount.length < 2) return ingredient;
   const further = amount.slice(1);
   const texts = patternOf(further.filter(({ text = '' }) => !HEAT.test(text)));
-  const isMeasured = measureOf(convertStringToUnit(amount[0]?.unit) ?? '') !== undefined;
+  const isMeasured = measureOf(amount[0]?.unit) !== undefined;
   const rewriter = (left: (IngredientAmount | undefined)[]) => (whole: string) =>
     whole.replace(texts, (text: string, at: number) => {
       const index = left.findIndex((one) => one?.text === text);
@@ -67,10 +67,9 @@ export function withoutRepeats<Item extends Ingredient>(
   const [own, ...further] = ingredient.amount ?? [];
   const measures = further.filter(
     ({ unit, quantity }) =>
-      measureOf(convertStringToUnit(unit) ?? '') &&
-      (isConverted || (unit === own?.unit && quantity === own?.quantity)),
+      measureOf(unit) && (isConverted || (unit === own?.unit && quantity === own?.quantity)),
   );
-  const isMeasured = measureOf(convertStringToUnit(own?.unit) ?? '') || ingredient.measures;
+  const isMeasured = measureOf(own?.unit) || ingredient.measures;
   if (!isMeasured || measures.length === 0) return ingredient;
   const texts = patternOf(measures);
   const isRepeat = (piece: string) =>
@@ -113,7 +112,7 @@ export const otherFoods = ({
       if (name) return { text, food: { name, amount: [own] } };
       const counted = own?.unit_words && own.unit;
       const isFood =
-        counted && !isDescriptorUnit(counted) && !isCountedUnit(pluralize.singular(counted));
+        counted && !isDescriptorUnit(counted) && !COUNTED.has(pluralize.singular(counted));
       return isFood
         ? {
             text,

@@ -1,4 +1,5 @@
-import type { Ingredient, IngredientMeasure } from '#/core/recipes/records';
+import type { Ingredient } from '#/core/recipes/records';
+import type { Amount } from './amountText';
 import {
   canBeSame,
   convertAmount,
@@ -16,9 +17,6 @@ const WEIGHT = new RegExp(
   'i',
 );
 
-/** One number, or the two ends of a range. */
-type Weight = { ends: number[]; unit: string };
-
 const readNumber = (text: string) =>
   text.split(' ').reduce((sum, part) => {
     const [above, below = 1] = part.replace(',', '.').split('/').map(Number);
@@ -26,7 +24,7 @@ const readNumber = (text: string) =>
   }, 0);
 
 /** Weights that stand by themselves in brackets: "(190 g)", "(8 oz/225 g)", but not "(400 g each)". */
-function weightsIn(line: string): Weight[] {
+function weightsIn(line: string): Amount[] {
   // What follows a "plus" is a second amount, with a weight of its own.
   const [first = ''] = line.split(/\bplus\b|\+/i);
   return [...first.matchAll(/\(([^()]*)\)/g)]
@@ -40,15 +38,10 @@ function weightsIn(line: string): Weight[] {
     });
 }
 
-const inGrams = ({ ends, unit }: Weight): Weight => ({
+const inGrams = ({ ends, unit }: Amount): Amount => ({
   ends: ends.map((amount) => Math.round(convertAmount({ amount, unit }, 'g'))),
   unit: 'g',
 });
-
-function isWeight(measure: IngredientMeasure | null | undefined) {
-  const unit = measure?.amount && convertStringToUnit(measure.unit_short);
-  return Boolean(unit && measureOf(unit) === 'mass');
-}
 
 /**
  * "1 cup lentils (190 g)" with the 190 g as its metric measure, where the record has them only in its
@@ -60,9 +53,12 @@ export function withStatedWeight<Item extends Ingredient>(ingredient: Item): Ite
   const volume = { amount: own?.quantity ?? 0, unit: convertStringToUnit(own?.unit) ?? '' };
   const isOneVolume =
     measureOf(volume.unit) === 'volume' && !own?.markers?.includes('IS_COMPOSITE');
-  const isWeighed = isRange(own) ? measures?.metric?.amount_max : isWeight(measures?.metric);
+  const given = measures?.metric;
+  const isWeighed = isRange(own)
+    ? given?.amount_max
+    : given?.amount && measureOf(given.unit_short) === 'mass';
   // An item whose amounts were multiplied has an empty measure: its line speaks of the old ones.
-  const isMultiplied = measures?.metric?.unit_short === '';
+  const isMultiplied = given?.unit_short === '';
   if (!isOneVolume || isWeighed || isMultiplied) return ingredient;
 
   // One weight beside a range doesn't say of which end it speaks.

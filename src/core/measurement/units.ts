@@ -3,7 +3,6 @@ import pluralize from 'pluralize';
 import type { IngredientAmount } from '#/core/recipes/records';
 
 type Kind = 'mass' | 'volume' | 'length';
-type Unit = { kind: Kind; size: number; isMetric: boolean };
 
 /**
  * What a unit holds, in grams, millilitres or centimetres, and the words for it. American cups and
@@ -35,11 +34,8 @@ const TABLE: Record<string, [kind: Kind, size: number, words: string]> = {
 
 const METRIC = new Set(['mg', 'g', 'kg', 'ml', 'cl', 'dl', 'l', 'mm', 'cm', 'm']);
 
-const units = new Map<string, Unit>(
-  Object.entries(TABLE).map(([unit, [kind, size]]) => [
-    unit,
-    { kind, size, isMetric: METRIC.has(unit) },
-  ]),
+const units = new Map(
+  Object.entries(TABLE).map(([unit, [kind, size]]) => [unit, { kind, size }] as const),
 );
 const unitByWord = new Map(
   Object.entries(TABLE).flatMap(([unit, [, , words]]) =>
@@ -58,19 +54,18 @@ bar stick knob bunch head ear stalk rib sprig leaf clove bulb slice rasher piece
 wedge fillet handful pinch dash drop splash drizzle sprinkle shot link part serving`.split(/\s/),
 );
 
-/** Whether English recipes count in it; `one` is its singular. */
-export const isCountedUnit = (one: string) => COUNTED.has(one);
-
 /** The one name for a unit as recipes write it; nothing for "cloves". */
 export const convertStringToUnit = (word: string | undefined): string | undefined =>
   // "T" is a tablespoon and "t" a teaspoon, so the exact word goes first.
-  word ? (unitByWord.get(word) ?? unitByWord.get(word.toLowerCase())) : undefined;
+  word ? (unitByWord.get(word.trim()) ?? unitByWord.get(word.trim().toLowerCase())) : undefined;
 
 export const isDescriptorUnit = (word: string | undefined) =>
   word !== undefined && DESCRIPTORS.test(word.trim());
 
-export const measureOf = (unit: string) => units.get(unit)?.kind;
-export const isMetricUnit = (unit: string) => units.get(unit)?.isMetric ?? false;
+/** By any word for it. */
+const unitOf = (word: string | undefined) => units.get(convertStringToUnit(word) ?? '');
+export const measureOf = (word: string | undefined) => unitOf(word)?.kind;
+export const isMetricUnit = (unit: string) => METRIC.has(unit);
 
 /**
  * The unit behind its amount: "cup" and "cups", but "tbsp" for any number of them. `words` are its own
@@ -96,7 +91,7 @@ export type Measured = { amount: number; unit: string };
 
 /** The amount itself where the two units don't measure the same thing. */
 export function convertAmount({ amount, unit }: Measured, target: string): number {
-  const [from, to] = [units.get(unit), units.get(target)];
+  const [from, to] = [unitOf(unit), unitOf(target)];
   return from && to && from.kind === to.kind ? (amount * from.size) / to.size : amount;
 }
 
@@ -105,7 +100,7 @@ export function convertAmount({ amount, unit }: Measured, target: string): numbe
  * behind a spoon is its tin's.
  */
 export function canBeSame(one: Measured, other: Measured): boolean {
-  const [a, b] = [units.get(one.unit), units.get(other.unit)];
+  const [a, b] = [unitOf(one.unit), unitOf(other.unit)];
   if (!a || !b) return false;
   const share = (one.amount * a.size) / (other.amount * b.size);
   if (a.kind === b.kind) return share > 0.67 && share < 1.5;
