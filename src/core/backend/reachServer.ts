@@ -1,11 +1,12 @@
 import {
   collection,
   disableNetwork,
+  documentId,
   enableNetwork,
   getCountFromServer,
   getDocsFromServer,
-  limit,
   query,
+  where,
 } from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
@@ -51,7 +52,7 @@ let asked: { at: number; answer: Promise<number> } | undefined;
  */
 export async function reachServer(): Promise<void> {
   if (isJustAnswered()) return;
-  const question = ownRecipe();
+  const question = anyQuestion();
   await untilAnswered(() => getDocsFromServer(question)).catch((error) => {
     // Any answer will do, also an unfriendly one.
     if (isConnectionFailure(error)) throw error;
@@ -59,9 +60,11 @@ export async function reachServer(): Promise<void> {
   noteAnswer();
 }
 
-function ownRecipe() {
+/** Finds nothing: what it found, the store would remember, and a list that is refused would show it as all. */
+function anyQuestion() {
   const { auth, firestore } = FirebaseServices;
-  return query(collection(firestore, `users/${auth.currentUser?.uid}/recipes`), limit(1));
+  const own = collection(firestore, `users/${auth.currentUser?.uid}/recipes`);
+  return query(own, where(documentId(), '==', 'none'));
 }
 
 /** For a read that only the server may answer. */
@@ -168,7 +171,7 @@ async function ask(): Promise<number> {
   const begun = Date.now();
   try {
     await FirebaseServices.auth.currentUser?.getIdToken();
-    await getCountFromServer(ownRecipe());
+    await getCountFromServer(anyQuestion());
   } catch (error) {
     if (isConnectionFailure(error)) {
       // What has just come back, or changes from Wi-Fi to mobile, often breaks off once more.
