@@ -62,10 +62,12 @@ function remember(control: HTMLElement) {
   handOver.disconnect();
   if (row) handOver.observe(row.view, { attributeFilter: ['data-item'] });
 
-  // A window gives the focus to its first control, once it has faded in.
+  // A window gives the focus to its first control, once it has faded in. It tries one after the other,
+  // and would go on trying if this came between.
   const start = layer.querySelector<HTMLElement>('[data-start]');
-  delete start?.dataset.start;
-  start?.focus();
+  if (!start) return;
+  delete start.dataset.start;
+  queueMicrotask(() => start.focus());
 }
 
 function goOn(lost: HTMLElement) {

@@ -30,7 +30,7 @@ function DesignText({
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
       style={[
         { color, textAlign, textDecorationLine },
-        wholeLetters(text.numberOfLines),
+        wholeLetters(text.numberOfLines, children),
         font,
         style,
       ]}

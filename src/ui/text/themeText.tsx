@@ -22,7 +22,7 @@ function ThemeText({ font, style, children, ...text }: TextProps & { font: TextS
       {...text}
       {...fitting({ ...text, children }, font)}
       maxFontSizeMultiplier={TEXT_MAX_FONT_MULTIPLIER_CONTENT}
-      style={[base, wholeLetters(text.numberOfLines), font, style]}
+      style={[base, wholeLetters(text.numberOfLines, children), font, style]}
     >
       {readFromRight(children)}
     </Text>
