@@ -9,7 +9,7 @@ const LATE_MS = 300;
  * another; undefined for a mere correction. Only an iPhone corrects so late, and it names the word that
  * it puts in as the key.
  */
-export function typingIn(text: string, taken: string, key?: string): string | undefined {
+function typingIn(text: string, taken: string, key?: string): string | undefined {
   const added = text.startsWith(taken) ? text.slice(taken.length) : '';
   if (added && (key === undefined || added.endsWith(key))) return added;
   return key === undefined || text.length <= 2 ? text : undefined;
