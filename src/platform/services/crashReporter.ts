@@ -33,10 +33,14 @@ function createSentry(): CrashReporter {
         dsn: settings.sentryDsn,
         environment,
         tracesSampleRate: 0.1,
-        // On Android the app can crash after a session that was profiled (sentry-react-native 5441).
-        ...(Platform.OS !== 'android' && { profilesSampleRate: 0.1 }),
-        replaysSessionSampleRate: 0.02,
-        replaysOnErrorSampleRate: 0.1,
+        // On Android the app can crash after a session that was profiled (sentry-react-native 5441). And
+        // each time it is left, its last screens are made into a film: where that gets stuck, the app
+        // is frozen for whoever comes back (sentry-java 5870, mended in @sentry/react-native 8.25).
+        ...(Platform.OS !== 'android' && {
+          profilesSampleRate: 0.1,
+          replaysSessionSampleRate: 0.02,
+          replaysOnErrorSampleRate: 0.1,
+        }),
         integrations: (defaults) => [
           ...defaults.filter(({ name }) => name !== 'ConsoleLogs'),
           Sentry.mobileReplayIntegration({
