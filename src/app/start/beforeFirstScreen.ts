@@ -6,6 +6,7 @@ import { signInFromConsole } from '#/features/accounts';
 import { followImports } from '#/features/home/landing/importUnderWay';
 import { onConsoleMessage } from '#/platform/console/consoleMessages';
 import { setSentryInstance } from '#/platform/logger';
+import { limitPictureMemory } from '#/platform/media/pictureMemory';
 import { preparePage } from '#/platform/screen/page';
 import { openedPath } from '#/platform/screen/pageAddress';
 import { crashReporter } from '#/platform/services/crashReporter';
@@ -19,6 +20,7 @@ import { translateSystemTexts } from './translateSystemTexts';
 
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 preparePage();
+limitPictureMemory();
 
 setSentryStructuredLogTierFromUpdateChannel(updateChannel);
 startCrashReporter();
