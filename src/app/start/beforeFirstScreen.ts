@@ -10,7 +10,7 @@ import { limitPictureMemory } from '#/platform/media/pictureMemory';
 import { preparePage } from '#/platform/screen/page';
 import { openedPath } from '#/platform/screen/pageAddress';
 import { crashReporter } from '#/platform/services/crashReporter';
-import { updateChannel } from '#/platform/services/updates';
+import { updateChannel, updateId } from '#/platform/services/updates';
 import { settings } from '#/platform/settings';
 
 import { App } from '../App';
@@ -32,6 +32,8 @@ followImports();
 translateSystemTexts();
 
 if (lacksBackEnd()) {
+  // An update that fails before it shows anything is taken back, and the app looks for another.
+  if (updateId) throw new Error('This update was published without the settings');
   registerRootComponent(MissingSettings);
 } else if (settings.profile === 'development' && openedPath() === '/gallery') {
   import('../navigation/together/later').then(({ Gallery }) => registerRootComponent(Gallery));
