@@ -1,6 +1,7 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 
+import { settings } from '../settings';
 import { isPageAddress } from './webAddress';
 
 export type WebPageControls = { goBack: () => void; goForward: () => void; reload: () => void };
@@ -20,6 +21,20 @@ export type WebPageProps = {
   renderError: (description: string | undefined, isRefused?: boolean) => ReactElement;
 };
 
+/**
+ * The phone refuses pages that come unencrypted, except those of the local back end. Most that old links
+ * lead to come encrypted as well.
+ */
+const encrypted = (url: string) => (settings.useEmulators ? url : url.replace(/^http:/i, 'https:'));
+
+const ENCRYPT_LINKS = `document.addEventListener('click', function (event) {
+  var link = event.target.closest && event.target.closest('a[href^="http:"]');
+  if (link) link.protocol = 'https:';
+}, true);`;
+
+/** A page that is ended again within this time is too much for the phone. */
+const SOON_MS = 60_000;
+
 /** Pages of the web inside the app, which leave nothing behind on the phone. */
 export function WebPage({
   ref,
@@ -32,19 +47,42 @@ export function WebPage({
   renderError,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const [views, setViews] = useState(0);
+  const endedAt = useRef(0);
+  const [givenUp, setGivenUp] = useState<string>();
+  // Another page has been asked for.
+  if (givenUp !== undefined && givenUp !== url) setGivenUp(undefined);
+
+  /** Short of memory, a phone ends a page and leaves its view blank. */
+  function bringBack(reopen: () => void) {
+    const isSoon = Date.now() - endedAt.current < SOON_MS;
+    endedAt.current = Date.now();
+    if (!isSoon) return reopen();
+    setGivenUp(url);
+    onChange({ url, canGoBack: false, canGoForward: false });
+  }
+
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
-    reload: () => view.current?.reload(),
+    reload: () => (givenUp === url ? setGivenUp(undefined) : view.current?.reload()),
   }));
+
+  if (givenUp === url) return renderError(undefined);
   return (
     <WebView
+      key={views}
       ref={view}
-      source={{ uri: url }}
-      injectedJavaScript={script}
+      source={{ uri: encrypted(url) }}
+      injectedJavaScript={settings.useEmulators ? script : ENCRYPT_LINKS + script}
+      // An iPhone runs the script only where somebody listens to it.
+      onMessage={() => {}}
       onNavigationStateChange={onChange}
       onError={({ nativeEvent }) => onLoadError(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => onHttpError(nativeEvent.statusCode)}
+      // An iPhone still knows the way back. Android can't use the view again.
+      onContentProcessDidTerminate={() => bringBack(() => view.current?.reload())}
+      onRenderProcessGone={() => bringBack(() => setViews(views + 1))}
       // What isn't on this list the view hands to the system, without asking.
       originWhitelist={['*']}
       // Pages within the page are not what the person opened.
