@@ -8,6 +8,8 @@ import {
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { Platform } from 'react-native';
 
+import { deleteFile, isInCache } from '../media/files';
+
 /** What another app shared into this one. */
 export type ReceivedShare = {
   type: 'media' | 'file' | 'text' | 'weburl' | null;
@@ -46,4 +48,13 @@ export function useReceivedShare(): { share: ReceivedShare | null; clearShare: (
     if (share) ShareIntentModule?.clearShareIntent(getShareExtensionKey({ scheme }));
   }, [share]);
   return { share, clearShare: () => resetShareIntent(false) };
+}
+
+/**
+ * For photos that nobody will read again: the phone has copied them for the app, and leaves them there.
+ * On Android one that couldn't be copied comes with the address of the original.
+ */
+export function deleteSharedCopies(paths: string[]): void {
+  const copies = Platform.OS === 'ios' ? paths : paths.filter(isInCache);
+  for (const path of copies) deleteFile(path).catch(() => {});
 }

@@ -29,3 +29,5 @@ export const ShareReceiver = ({ children }: { children: ReactNode }) => children
 export function useReceivedShare(): { share: ReceivedShare | null; clearShare: () => void } {
   return { share: useSyncExternalStore(subscribe, () => received), clearShare };
 }
+
+export const deleteSharedCopies = (): void => {};

@@ -7,7 +7,7 @@ import { SCREENS } from '#/app/routes';
 import { store, useAppSelector } from '#/core/store/store';
 import { useAuth } from '#/features/accounts';
 import { useErrand } from '#/platform/device/appState';
-import { useReceivedShare } from '#/platform/device/shareReceiver';
+import { deleteSharedCopies, useReceivedShare } from '#/platform/device/shareReceiver';
 
 import { useRecipeImport } from '../handOver/useRecipeImport';
 import { readSharedContent } from './sharedContent';
@@ -61,7 +61,11 @@ export function ShareIntentHandler() {
     switch (content.type) {
       case 'Image':
         // Photos have to be read first, and may be asked about.
-        void importRecipeFromImages({ ...ends, imagePaths: content.paths, onRead: forget });
+        void importRecipeFromImages({
+          ...ends,
+          imagePaths: content.paths,
+          onRead: () => void forget().then(() => deleteSharedCopies(content.paths)),
+        });
         return;
       case 'Text':
         void importRecipeFromText({ ...ends, text: content.key });
