@@ -4,11 +4,15 @@ import type { Ingredient, IngredientAmount, IngredientMeasure } from '#/core/rec
 import { inEnglishUnits } from './numbers';
 import { MORE_UNITS, type Unit, unitByWord } from './units';
 
-function readMeasure(text: string): Measured | undefined {
-  const [parsed] = parseIngredient([`${inEnglishUnits(text.replace('-', ' ')).text} x`], {
-    round: false,
-    additionalUOMs: MORE_UNITS,
-  });
+/** "14-ounce" as 14 oz; nothing for what has no size. */
+export function readMeasure(text: string): Measured | undefined {
+  const [parsed] = parseIngredient(
+    [`${inEnglishUnits(text.replace(/-(?=\s*\p{L})/u, ' ')).text} x`],
+    {
+      round: false,
+      additionalUOMs: MORE_UNITS,
+    },
+  );
   const unit = unitByWord(parsed?.unitOfMeasureID)?.word;
   return parsed?.quantity && unit ? { amount: parsed.quantity, unit } : undefined;
 }

@@ -1,31 +1,95 @@
+import { withPlainFractions } from '#/core/measurement/furtherAmounts';
 import type { Ingredient } from '#/core/recipes/records';
 import type { Food } from './foods';
+import { readMeasure } from './measures';
+import { plainNumbers, QUANTITY } from './numbers';
 import { GRAMS_OF_COUNTS, unitByWord } from './units';
 
 /** What the line's amount of this food weighs; undefined where nobody can say. */
-export function gramsOf(
-  { name = '', amount, comment }: Ingredient,
-  food: Food,
-): number | undefined {
+export function gramsOf(ingredient: Ingredient, food: Food): number | undefined {
+  const { name = '', amount } = ingredient;
   const { quantity = 0, unit = '', unit_ml: cup } = amount?.[0] ?? {};
+  const measured = measuredGrams(quantity, unit, food, cup);
+  if (measured !== undefined) return measured;
+  if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
+  const piece = pieceOf(unit, name, food);
+  const size = sizeIn(ingredient, food);
+  if (size) return isOfEach(size, ingredient, piece) ? quantity * size.grams : size.grams;
+  return piece === undefined ? undefined : quantity * piece;
+}
+
+function measuredGrams(quantity: number, unit: string, food: Food, cup?: number) {
   const known = unitByWord(unit);
   if (known?.grams) return quantity * known.grams;
   // The food tables have the exact cup, and the app's own holds 240 ml, as on food labels.
   const cupSize = cup || known?.system === 'metric' ? 236.588 : 240;
   const millilitres = cup ?? known?.millilitres;
-  if (millilitres) return ((quantity * millilitres) / cupSize) * food.gramsPerCup;
-  if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
-  // "1 (14 oz) can", "2 x 400 g tins"
-  const size = /([\d.]+)[\s-]*(\w+)/.exec(comment?.text ?? '');
-  const sizeUnit = unitByWord(size?.[2] ?? '');
-  const each = sizeUnit?.grams ?? sizeUnit?.millilitres;
-  if (size && each) return quantity * Number(size[1]) * each;
+  return millilitres ? ((quantity * millilitres) / cupSize) * food.gramsPerCup : undefined;
+}
+
+/** What one of them weighs where the line doesn't say. */
+function pieceOf(unit: string, name: string, { gramsPerPiece }: Food): number | undefined {
   const countedIn = unit || name;
   // Of lettuce as of bay.
-  if (/\blea(?:f|ves)\b/i.test(countedIn)) return quantity * Math.min(12, food.gramsPerPiece ?? 1);
+  if (/\blea(?:f|ves)\b/i.test(countedIn)) return Math.min(12, gramsPerPiece ?? 1);
   // Of garlic, whose pieces are cloves, as of cabbage.
-  if (/\b(?:head|bulb)s?\b/i.test(countedIn))
-    return quantity * Math.max(45, food.gramsPerPiece ?? 0);
-  const piece = GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')] ?? food.gramsPerPiece;
-  return piece === undefined ? undefined : quantity * piece;
+  if (/\b(?:head|bulb)s?\b/i.test(countedIn)) return Math.max(45, gramsPerPiece ?? 0);
+  return countGrams(unit) ?? gramsPerPiece;
+}
+
+const countGrams = (unit: string) => GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
+
+const CONTAINER =
+  '(?:can|tin|jar|bottle|bag|box|carton|container|pack|package|packet|pkg|sachet|envelope|tub|pouch)(?:e?s)?';
+const EACH = `each|apiece|per piece|size|${CONTAINER}`;
+const ALL = '(?:in )?(?:total|all)|altogether|combined';
+const ROUGHLY =
+  'about|approx(?:\\.|imately)?|around|roughly|scant|generous|heaping|circa|ca\\.?|~|weighing';
+const MEASURE = `${QUANTITY}[\\s-]*\\p{L}{1,12}\\.?(?: oz\\.?)?`;
+/** "14.5 oz/411 g", "about 6 ounces each"; what is cut, soaked or beaten with something says more. */
+const SIZE = new RegExp(
+  `^(?:(?:${EACH}|${ALL}|${ROUGHLY})\\s*)*(${MEASURE})(?:\\s*(?:[/=|]|or )\\s*${MEASURE})*(?:\\s+(?:${EACH}|${ALL}|weight|(?!reserved)\\p{L}+ed))*$`,
+  'iu',
+);
+/** Nobody gives the size of a piece in these. */
+const SPOONS = /^(?:cup|tbsp|tsp)$/;
+
+type Size = { text: string; grams: number; isInSpoons: boolean };
+
+/** The first of a line's remarks that says nothing but how much it is. */
+function sizeIn({ comment, preparation }: Ingredient, food: Food): Size | undefined {
+  for (const remark of [comment, preparation]) {
+    for (const part of withPlainFractions(remark?.text ?? '').split(/[,;()]/)) {
+      const text = part.trim();
+      // "12- to 14-ounce"
+      const size = SIZE.exec(text.replace('- to ', ' to '))?.[1];
+      const { amount = 0, unit = '' } = (size && readMeasure(plainNumbers(size))) || {};
+      const grams = measuredGrams(amount, unit, food);
+      if (grams) return { text, grams, isInSpoons: SPOONS.test(unit) };
+    }
+  }
+  return undefined;
+}
+
+const has = (words: string, text: string) => new RegExp(`\\b(?:${words})\\b`, 'i').test(text);
+
+/** "4 (6-ounce) fillets", "Two 15 oz cans", "2 x 400 g tins" */
+const BEHIND_NUMBER = /^(?:\p{L}+ )?\P{L}+(?:x\P{L}*)?$/iu;
+
+/** Whether each of them is that large, as in "2 (15 oz) cans"; "12 slices (6 oz)" are it together. */
+function isOfEach(
+  { text, grams, isInSpoons }: Size,
+  { amount, sentence = '' }: Ingredient,
+  usualPiece: number | undefined,
+): boolean {
+  const { quantity = 1, unit = '' } = amount?.[0] ?? {};
+  if (has(ALL, text)) return false;
+  if (has(EACH, text)) return true;
+  if (isInSpoons) return false;
+  if (BEHIND_NUMBER.test(sentence.split(text)[0] ?? '')) return true;
+  const isPacked = has(CONTAINER, unit);
+  const usual = isPacked ? countGrams(unit) : usualPiece;
+  if (usual === undefined) return isPacked;
+  // Whichever is nearer to what so many mostly weigh.
+  return grams > usual * Math.sqrt(quantity) === quantity < 1;
 }

@@ -50,6 +50,17 @@ test('a number may be stored as a text, and a unit as null', () => {
   expect(getNutrient(nutrients, 'Fat')).toEqual({ amount: 7, unit: '', percent_of_daily_needs: 0 });
 });
 
+test('an amount that is no number counts as not listed', () => {
+  const nutrients = ['Calories', 'Fat'].map((name) => ({
+    name,
+    amount: Number.NaN,
+    percent_of_daily_needs: Number.NaN,
+  }));
+  expect(getCalories({ nutrients }, 2000)).toMatchObject({ amount: 0, percent_of_daily_needs: 0 });
+  expect(extractMacroNutrients(nutrients).fat).toBe(0);
+  expect(totalAmountOf(nutrients, 'Fat')).toBe(0);
+});
+
 test('what the lists do not name is kept under its own name', () => {
   const { Other_Nutrients } = formatNutritionData(nutrition).nutrients;
   expect(Object.keys(Other_Nutrients)).toEqual(['Folic_Acid', 'fat']);

@@ -25,8 +25,9 @@ const KNOWN = new Set(Object.keys({ ...MACRONUTRIENTS, ...VITAMINS_AND_MINERALS 
 
 export const roundNutrientAmountForDisplay = (amount: number) => Math.round(amount * 100) / 100;
 
+/** Recipes that were stored earlier may have an amount that is no number. */
 const entriesOf = (nutrients: readonly Nutrient[], name: string) =>
-  nutrients.filter((nutrient) => nutrient.name === name);
+  nutrients.filter((nutrient) => nutrient.name === name && !Number.isNaN(nutrient.amount));
 
 /** Of two entries with this name, the later one. */
 export function getNutrient(nutrients: readonly Nutrient[], name: string): NutrientAmount {
