@@ -1,11 +1,12 @@
 import { emptyDraft, type RecipeDraft } from '../recipes/draft';
 import { tidyLine } from '../recipes/words';
 import { plainLine } from './cruft';
-import { beginsWithTime, isTimeInTwoLines, readFacts, servingsIn } from './text/facts';
+import { beginsWithTime, isTimeInTwoLines, readFacts } from './text/facts';
 import { type Block, headingOf, isSectionTitle, sectionTitle } from './text/headings';
 import { isEdible } from './text/likeness';
 import { isStep, NUMBERED } from './text/lineShapes';
 import { addIngredient, addStep, guess } from './text/lists';
+import { isOnlyServings, servingsIn } from './text/servings';
 import { splitItems, splitList, splitSteps } from './text/splitting';
 
 const INLINE_HEADING =
@@ -84,7 +85,8 @@ function linesOf(text: string): string[] {
   for (const line of whole.split(/[\r\n]+/).map(plainLine)) {
     if (!/[\p{L}\p{N}]/u.test(line)) continue;
     const label = lines.at(-1) ?? '';
-    if (LABEL.test(label) || isTimeInTwoLines(label, line))
+    const isValue = /^\d/.test(line) && isOnlyServings(`${label}: ${line}`);
+    if (LABEL.test(label) || isTimeInTwoLines(label, line) || isValue)
       lines[lines.length - 1] = `${label.replace(/:$/, '')}: ${line}`;
     else lines.push(line);
   }
@@ -105,9 +107,13 @@ function isOnlyFacts(line: string, draft: RecipeDraft, block: Block | undefined)
   const isInList = block === 'ingredients' || draft.ingredients.length > 0;
   const plain = tidyLine(line);
   const isLabelled =
-    /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(plain) || beginsWithTime(plain);
+    /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(plain) ||
+    beginsWithTime(plain) ||
+    isOnlyServings(plain);
   if (isInList && !isLabelled) return false;
   if (!readFacts(line, draft)) return false;
+  // "Soup for 4 people" is the name.
+  if (!draft.name && !isLabelled && !draft.times.total_time) return false;
   // "Ready in twenty minutes, and nobody will believe you." belongs to the description.
   return line.length < 40 || !/[.!]$/.test(line);
 }

@@ -1,12 +1,9 @@
 import type { RecipeDraft } from '../../recipes/draft';
 import { anyOf, fold, WORD_END, WORD_START } from '../../recipes/words';
 import { completeTimes, readMinutes } from '../durations';
-import { SERVING_WORDS, TIME_LABELS } from './headingWords';
+import { TIME_LABELS } from './headingWords';
+import { servingsIn } from './servings';
 
-const SERVINGS = new RegExp(
-  String.raw`\b(?:serves|(?<!per )servings?|makes|yields?|portions?|portionen|porciones|porzioni|fur|pour|para)\b\s*:?\s*(?:about )?(\d+)|(?<!\d)(\d+)(?:\s?(?:[-–]|to)\s?\d+)?\s*${anyOf(SERVING_WORDS)}${WORD_END}`,
-  'u',
-);
 const [prep, cook, total] = [TIME_LABELS.prep, TIME_LABELS.cook, TIME_LABELS.total].map(anyOf);
 const LABEL = `${WORD_START}(?:(?<prep>${prep})|(?<cook>${cook})|(?<total>${total}))${WORD_END}`;
 const LABELS = new RegExp(String.raw`${LABEL}\s*[:：]?\s*`, 'gu');
@@ -20,11 +17,6 @@ export const beginsWithTime = (line: string) => BEGINS_WITH_LABEL.test(fold(line
 /** "Cook time" over "20 min" */
 export const isTimeInTwoLines = (label: string, line: string) =>
   IS_TIME.test(line) && readMinutes(line) > 0 && IS_LABEL.test(fold(label));
-
-export function servingsIn(line: string): number | undefined {
-  const found = SERVINGS.exec(fold(line));
-  return found ? Number(found[1] ?? found[2]) : undefined;
-}
 
 /** Notes the servings and times that a short line gives; false when it gives none. */
 export function readFacts(line: string, draft: Pick<RecipeDraft, 'servings' | 'times'>): boolean {

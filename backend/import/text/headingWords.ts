@@ -51,9 +51,6 @@ for the, to make the, für den, für die, für das, pour le, pour la, pour les, 
 export const STEP_WORDS = `
 step, schritt, étape, paso, passo, stap, steg, trin, trinn, vaihe, krok, pasul, pas, adım, lépés, korak, шаг, крок, стъпка, βήμα, langkah, hakbang, bước, שלב, الخطوة, خطوة, مرحله, चरण, स्टेप, ステップ, 手順, 步骤, 步驟, 단계, fase`;
 
-export const SERVING_WORDS = `
-serving, servings, serves, portion, portions, people, person, persons, portionen, personen, personnes, pers, parts, personas, porciones, raciones, comensales, persone, porzioni, pessoas, porções, doses, porties, portioner, porsjoner, personer, annosta, porcji, porcje, osoby, osób, porții, kişilik, porce, adag, порции, порций, порцій, μερίδες, porsi, orang, מנות, أشخاص, نفر, 人分, 人前, 人份, 인분`;
-
 /** What stands before a time. The app's own screens and most pages call them so. */
 export const TIME_LABELS = {
   prep: `

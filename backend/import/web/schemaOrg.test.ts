@@ -21,6 +21,8 @@ test.each<[string, string, object]>([
   ['a comma too many', script(JSON.stringify(toast).replace(']', ',]')), { name: 'Toast' }],
   ['no name in the data', withData({ name: '' }, '<h1>Eggy bread</h1>'), { name: 'Eggy bread' }],
   ['a pie for eight', withData({ recipeYield: '1 9-inch pie (8 servings)' }), { servings: 8 }],
+  ['a cake for eight', withData({ recipeYield: '1 Kuchen (8 Portionen)' }), { servings: 8 }],
+  ['what it weighs', withData({ recipeYield: '100 g' }), { servings: undefined }],
   ['dozens', withData({ recipeYield: 'Makes 2 dozen' }), { servings: 24 }],
   [
     'a picture and its cuts',

@@ -2,6 +2,7 @@ import type { RecipeDraft } from '../../recipes/draft';
 import { comparable } from '../../recipes/words';
 import { withoutCruft } from '../cruft';
 import { completeTimes, readMinutes } from '../durations';
+import { servingsIn } from '../text/servings';
 import { flatten, type Item, isA, isItem, listOf, type Resolve, textIn } from './items';
 import { valuesIn } from './looseJson';
 import { picturesIn } from './pictureAddresses';
@@ -96,10 +97,5 @@ function asMeant(list: unknown): unknown {
 function readServings(value: unknown): number | undefined {
   const text = listOf(value).map(textIn).join(' ').slice(0, 200);
   // "1 9-inch pie (8 servings)", "2 dozen", "4-6"
-  const named = /(\d+)(?:\s*(?:[-–]|to)\s*\d+)?\s*(?:servings|portions|people)|serves (\d+)/i.exec(
-    text,
-  );
-  const [, first, dozens] = /(\d+)( dozen)?/i.exec(text) ?? [];
-  const count = named ? Number(named[1] ?? named[2]) : Number(first) * (dozens ? 12 : 1);
-  return count > 0 && count < 200 ? count : undefined;
+  return servingsIn(text) ?? servingsIn(`makes ${text.replace(/^\D+/, '')}`);
 }

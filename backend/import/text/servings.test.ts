@@ -1,0 +1,76 @@
+import { isOnlyServings, servingsIn } from './servings';
+
+test.each([
+  [
+    'en',
+    'Serves 4 | 350 kcal per serving',
+    '350 kcal per serving, serves 4',
+    'Ingredients (for 4)',
+  ],
+  ['de', 'Portionen: 4', 'Für 4 Personen', '4 bis 6 Portionen', 'Anzahl Personen 4'],
+  ['fr', 'Nombre de personnes : 4', 'Pour 4', '4 à 6 personnes'],
+  ['es', 'Raciones: 4', 'Para 4 comensales', 'Número de raciones – 4'],
+  ['it', 'Persone: 4', 'Dosi per 4 persone', 'Ingredienti per 4'],
+  ['pt', 'Porções: 4', 'Rendimento: 4 porções'],
+  ['nl', 'Aantal personen: 4', 'Voor 4', '4 porties'],
+  ['sv', 'Antal portioner: 4', 'Till 4 personer'],
+  ['no and da', 'Porsjoner: 4', 'Antal personer 4'],
+  ['pl', 'Porcje: 4', 'Liczba porcji: 4', 'Dla 4 osób'],
+  ['ro', 'Porții: 4', 'Pentru 4 persoane', '4 de porții'],
+  ['ru', 'Порций: 4', 'На 4 персоны', 'Количество порций — 4'],
+  ['tr', 'Kişi sayısı: 4', '4 kişilik', 'Porsiyon 4'],
+  ['id and ms', 'Untuk 4 orang', 'Hidangan: 4'],
+  ['fil', 'Mga serving: 4', 'Para sa 4 na tao'],
+  ['he', '4 נפש', 'מספר מנות: 4', 'עבור 4'],
+  ['ar', 'لـ ٤ أشخاص', 'عدد الحصص: ٤', 'يقدم 4'],
+  ['fa', 'تعداد نفرات: ۴', 'برای ۴ نفر'],
+  ['hi', 'सर्विंग: 4', '4 लोगों के लिए'],
+  ['ja', '4人分', '4〜5人前', '人数：４'],
+  ['zh', '（4人份）', '份量：4人份', '份数：4'],
+  ['ko', '4인분', '인분 수: 4'],
+])('four are meant in %s', (_, ...lines) => {
+  expect(lines.filter((line) => servingsIn(line) !== 4)).toEqual([]);
+});
+
+test.each([
+  [
+    'a weight',
+    'Portion: 250 g',
+    'Порции: 250 г',
+    'Serving size: 150 g',
+    'Portionen: 2,5 kg',
+    'Für 100 g',
+  ],
+  ['something to pour', 'Pour 200 ml water', 'Pour 2 cups of milk'],
+  ['a time', 'Für 30 Minuten', 'Para 4 horas', 'Pour 1 h'],
+  ['a size or a heat', 'Für 26 cm Form', 'Para 180 °C', 'Makes 9-inch pie'],
+  ['an energy', 'Servings: 350 calories', '1 Portion = 300 kcal', '1人分 300kcal'],
+  [
+    'what is in each',
+    'kcal per serving: 120',
+    'Par portion : 90',
+    'На порцию: 150',
+    'Kcal/portion: 120',
+  ],
+  ['something else', 'Serves you right', 'Step 4', 'Servings: 0'],
+])('%s is no number of servings', (_, ...lines) => {
+  expect(lines.filter((line) => servingsIn(line) !== undefined)).toEqual([]);
+});
+
+test.each([
+  ['Makes 24 cookies', 24],
+  ['Makes 2 dozen', 24],
+  ['Yield: 2 cups', 2],
+])('what is made counts as well: %s', (line, count) => expect(servingsIn(line)).toBe(count));
+
+test('a dish and an ingredient say more than how many there are', () => {
+  const lines = [
+    'Liczba porcji: 4',
+    '4人分',
+    'Für 4 Personen',
+    'Soup for 4 people',
+    '2 servings rice',
+    '4',
+  ];
+  expect(lines.filter(isOnlyServings)).toEqual(lines.slice(0, 3));
+});
