@@ -130,6 +130,15 @@ test('the budget version holds the chosen swaps, and its steps speak of them', a
   expect(stored(`recipes/${id}`)?.name).toBe('Caesar salad');
 });
 
+test('the cheaper food doesn’t take over the size of the other one', async () => {
+  const [, ...others] = SALAD.ingredients;
+  const name = '2 chicken breasts, about 8 1/2 oz each, sliced';
+  const id = await write({ ...SALAD, ingredients: [{ name }, ...others] });
+  const { body } = await save(id);
+  const version = stored(`recipes/${body.recipe_id}`) as unknown as Recipe;
+  expect(version.ingredients?.[0]?.sentence).toBe('4 chicken thighs, sliced');
+});
+
 test('saving again changes the version unless the person has, and each version counts once', async () => {
   const usage = () => stored(`users/${uid}/metrics/usage`) ?? {};
   const before = Number(usage().user_lifetime_savings_usd ?? 0);

@@ -1,6 +1,8 @@
+import { withPlainFractions } from '#/core/measurement/furtherAmounts';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
 import { nutritionFor } from '../recipes/documents';
 import { readIngredient } from '../recipes/ingredientLine';
+import { isSize } from '../recipes/ingredients/weight';
 import { reworded } from './cheaperFoods';
 import type { Swap } from './swaps';
 
@@ -29,6 +31,10 @@ export function withSwaps(recipe: Partial<Recipe>, swaps: Swap[]): Partial<Recip
 
 function newLine({ preparation, section }: Ingredient, { quantity, name }: Swap): Ingredient {
   const line = `${quantity} ${name}`;
-  const treated = preparation?.text?.replace(/#(\d+)\$(\d+)/g, '$1/$2');
+  // "About 8 oz each" were the breasts, not the thighs.
+  const treated = withPlainFractions(preparation?.text ?? '')
+    .split(', ')
+    .filter((remark) => !isSize(remark))
+    .join(', ');
   return readIngredient(treated ? `${line}, ${treated}` : line, section);
 }

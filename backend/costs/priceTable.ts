@@ -29,7 +29,7 @@ export const PRICE_TABLE = `
 # Meat and fish
 4.5 | chicken
 5.2 | chicken drumstick, chicken wing, chicken leg
-9.4 | chicken breast
+9.4 | chicken breast, chicken fillet, chicken cutlet, chicken tender, chicken tenderloin
 6.6 | chicken thigh
 10 | turkey, sausage
 15 | duck, bacon, brisket, squid

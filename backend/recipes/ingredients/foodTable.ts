@@ -63,7 +63,8 @@ thyme, rosemary, sage, bay leaf, curry leaf, lime leaf | 100 4 3 1 20 12 1 15 0 
 # Meat
 chicken | 190 19 12 3.4 0 0 0 70 75 | 140 | 1000
 chicken drumstick, chicken wing, chicken leg | 190 19 12 3.4 0 0 0 70 75 | 140 | 75
-chicken breast | 120 22.5 2.6 .6 0 0 0 45 73 | 140 | 175
+chicken breast, chicken fillet, chicken cutlet | 120 22.5 2.6 .6 0 0 0 45 73 | 140 | 175
+chicken tender, chicken tenderloin | 120 22.5 2.6 .6 0 0 0 45 73 | 140 | 50
 chicken thigh | 140 19 7 1.9 0 0 0 90 94 | 140 | 110
 turkey | 115 24 1 .3 0 0 0 60 60 | 140 |
 duck | 200 18 14 4.6 0 0 0 70 80 | 140 | 200

@@ -34,6 +34,8 @@ test.each([
   ['4 salmon fillets (150 g)', 600],
   ['6 eggs (large, 60g)', 360],
   ['12 slices cheddar (about 6 ounces)', 170],
+  ['15 sheets no-boil lasagna noodles (9 ounces)', 255],
+  ['8 thin chicken cutlets (about 1 1/2 pounds)', 680],
   ['½ butternut squash (about 1 lb)', 454],
   // Cups and spoons are filled by all together.
   ['4 carrots, chopped (about 2 cups)', 256],

@@ -51,6 +51,9 @@ const SIZE = new RegExp(
   `^(?:(?:${EACH}|${ALL}|${ROUGHLY})\\s*)*(${MEASURE})(?:\\s*(?:[/=|]|or )\\s*${MEASURE})*(?:\\s+(?:${EACH}|${ALL}|weight|(?!reserved)\\p{L}+ed))*$`,
   'iu',
 );
+/** Whether a remark only says how much it is. */
+export const isSize = (text: string) => SIZE.test(text.trim());
+
 /** Nobody gives the size of a piece in these. */
 const SPOONS = /^(?:cup|tbsp|tsp)$/;
 
@@ -90,6 +93,6 @@ function isOfEach(
   const isPacked = has(CONTAINER, unit);
   const usual = isPacked ? countGrams(unit) : usualPiece;
   if (usual === undefined) return isPacked;
-  // Whichever is nearer to what so many mostly weigh.
-  return grams > usual * Math.sqrt(quantity) === quantity < 1;
+  // Whichever is nearer to what so many mostly weigh; no piece is so much larger than others.
+  return grams > usual * Math.min(2.5, Math.sqrt(quantity)) === quantity < 1;
 }
