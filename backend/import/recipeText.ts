@@ -6,7 +6,7 @@ import { type Block, headingOf, isSectionTitle, sectionTitle } from './text/head
 import { isEdible } from './text/likeness';
 import { isStep, NUMBERED } from './text/lineShapes';
 import { addIngredient, addStep, guess } from './text/lists';
-import { isOnlyServings, servingsIn } from './text/servings';
+import { isOnlyServings, isServingsInTwoLines, servingsIn } from './text/servings';
 import { splitItems, splitList, splitSteps } from './text/splitting';
 
 const INLINE_HEADING =
@@ -85,8 +85,7 @@ function linesOf(text: string): string[] {
   for (const line of whole.split(/[\r\n]+/).map(plainLine)) {
     if (!/[\p{L}\p{N}]/u.test(line)) continue;
     const label = lines.at(-1) ?? '';
-    const isValue = /^\d/.test(line) && isOnlyServings(`${label}: ${line}`);
-    if (LABEL.test(label) || isTimeInTwoLines(label, line) || isValue)
+    if (LABEL.test(label) || isTimeInTwoLines(label, line) || isServingsInTwoLines(label, line))
       lines[lines.length - 1] = `${label.replace(/:$/, '')}: ${line}`;
     else lines.push(line);
   }

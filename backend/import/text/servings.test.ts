@@ -1,4 +1,4 @@
-import { isOnlyServings, servingsIn } from './servings';
+import { isOnlyServings, isServingsInTwoLines, servingsIn } from './servings';
 
 test.each([
   [
@@ -73,4 +73,10 @@ test('a dish and an ingredient say more than how many there are', () => {
     '4',
   ];
   expect(lines.filter(isOnlyServings)).toEqual(lines.slice(0, 3));
+});
+
+test('a label takes the number below it, unless it has its own', () => {
+  expect(isServingsInTwoLines('Liczba porcji', '4')).toBe(true);
+  expect(isServingsInTwoLines('Portionen: 4', '1')).toBe(false);
+  expect(isServingsInTwoLines('Personen', '4 Eier')).toBe(false);
 });

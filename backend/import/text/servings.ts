@@ -76,3 +76,10 @@ export function isOnlyServings(line: string): boolean {
   if (!said || /\p{L}/u.test(said.behind)) return false;
   return !/\p{L}/u.test(said.before) || /^\P{N}+[:：]/u.test(said.found);
 }
+
+/** "Porcje" over "4" */
+export const isServingsInTwoLines = (label: string, line: string) =>
+  label.length < 40 &&
+  !/\p{N}/u.test(label) &&
+  /^\p{Nd}/u.test(line) &&
+  isOnlyServings(`${label}: ${line}`);
