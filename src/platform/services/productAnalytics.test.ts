@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-
-import { productAnalytics } from './productAnalytics';
+import { Platform } from 'react-native';
 
 type Event = { event: string; distinct_id: string };
 
@@ -25,8 +24,10 @@ globalThis.fetch = async (url, request) => {
   return { status: 200, text: async () => '{}', json: async () => ({}) } as Response;
 };
 
-// With the installed library, as a phone runs it.
+// With the installed library, as an iPhone runs it.
 test('what is still unsent at a log-out counts for the person who did it', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const { productAnalytics } = require('./productAnalytics');
   await waitFor(() => expect(mockStartRecording).toHaveBeenCalled());
   productAnalytics.identify('ann', {});
   productAnalytics.capture('user_logout', {});
@@ -47,4 +48,11 @@ test('a recording holds no addresses of photos, and no texts or pictures', () =>
     maskAllTextInputs: true,
     maskAllImages: true,
   });
+});
+
+test('an Android phone makes no film of the screens, which could freeze the app', () => {
+  const PostHog = jest.fn();
+  jest.doMock('posthog-react-native', () => ({ PostHog }));
+  jest.isolateModules(() => require('./productAnalytics'));
+  expect(PostHog.mock.lastCall?.[1]).toMatchObject({ enableSessionReplay: false });
 });

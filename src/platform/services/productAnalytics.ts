@@ -1,4 +1,5 @@
 import type { PostHogEventProperties } from '@posthog/core';
+import { Platform } from 'react-native';
 import { settings } from '../settings';
 import { productAnalytics as recorded } from './productAnalytics.web';
 
@@ -25,7 +26,9 @@ function startPostHog(): ProductAnalytics {
     captureAppLifecycleEvents: false,
     disableRemoteFeatureFlags: true,
     disableSurveys: true,
-    enableSessionReplay: true,
+    // Its films may freeze an Android phone as somebody signs in (posthog-android 612). The package that
+    // is installed brings 3.40.2, and 3.53.7 has it mended.
+    enableSessionReplay: Platform.OS !== 'android',
     // Both would record the addresses of private photos, which open them for anybody.
     sessionReplayConfig: { captureNetworkTelemetry: false, captureLog: false },
     flushAt: 20,
