@@ -61,11 +61,12 @@ function removeUnfinished() {
   }
 }
 
-/** What carries an older patch takes no other: without it, npm lays the package anew. */
+/** What carries an older patch takes no other, and would keep one that has gone: npm lays it anew. */
 function removePatched(patches) {
+  const [, , ...before] = existsSync(stamp) ? readFileSync(stamp, 'utf8').split(' ') : [];
   // If this fails, the checkout of before would take what is left for whole.
   rmSync(stamp, { force: true });
-  for (const patch of patches) {
+  for (const patch of [...before, ...patches]) {
     const name = patch.replace(/^patches\/(.+?)\+\d.*/, '$1').replace('+', '/');
     rmSync(join(packages, name), { recursive: true, force: true, maxRetries: 5 });
   }
@@ -106,7 +107,7 @@ export async function installPackages() {
   const patches = readdirSync(join(root, 'patches')).map((name) => `patches/${name}`);
   const hash = createHash('sha256');
   for (const file of ['package-lock.json', ...patches]) hash.update(readFileSync(join(root, file)));
-  const wanted = `${hash.digest('hex')} ${process.version}`;
+  const wanted = [hash.digest('hex'), process.version, ...patches].join(' ');
   const isDone = () =>
     !existsSync(unfinished) &&
     existsSync(stamp) &&

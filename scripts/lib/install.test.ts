@@ -36,35 +36,40 @@ function install() {
 // The stand-in for npm is a shell script.
 const testWithShell = process.platform === 'win32' ? test.skip : test;
 
-testWithShell('an installation that was cut off begins anew, once; a new patch fits', async () => {
-  for (const file of ['install.mjs', 'programs.mjs']) {
-    cpSync(join(__dirname, file), join(project, 'scripts/lib', file));
-  }
-  mkdirSync(join(project, 'patches'));
-  writeFileSync(patch, 'old');
-  writeFileSync(join(project, 'package-lock.json'), '{}');
-  writeFileSync(join(project, 'npm'), npm, { mode: 0o755 });
-  writeFileSync(join(project, 'npm.log'), '');
+testWithShell(
+  'an installation that was cut off begins anew, once; a patch may change or go',
+  async () => {
+    for (const file of ['install.mjs', 'programs.mjs']) {
+      cpSync(join(__dirname, file), join(project, 'scripts/lib', file));
+    }
+    mkdirSync(join(project, 'patches'));
+    writeFileSync(patch, 'old');
+    writeFileSync(join(project, 'package-lock.json'), '{}');
+    writeFileSync(join(project, 'npm'), npm, { mode: 0o755 });
+    writeFileSync(join(project, 'npm.log'), '');
 
-  const log = () => readFileSync(join(project, 'npm.log'), 'utf8');
-  async function startedInstall() {
-    const command = install();
-    const before = log();
-    while (log() === before) await delay(20);
-    return command;
-  }
-  const first = await startedInstall();
-  first.kill();
-  await once(first, 'exit');
+    const log = () => readFileSync(join(project, 'npm.log'), 'utf8');
+    async function startedInstall() {
+      const command = install();
+      const before = log();
+      while (log() === before) await delay(20);
+      return command;
+    }
+    const first = await startedInstall();
+    first.kill();
+    await once(first, 'exit');
 
-  const both = [await startedInstall(), install()].map((command) => once(command, 'exit'));
-  expect(await Promise.all(both)).toEqual([
-    [0, null],
-    [0, null],
-  ]);
-  expect(log()).toBe('began\nbegan\n');
-  expect(readFileSync(join(project, 'package-lock.json'), 'utf8')).toBe('{}');
+    const both = [await startedInstall(), install()].map((command) => once(command, 'exit'));
+    expect(await Promise.all(both)).toEqual([
+      [0, null],
+      [0, null],
+    ]);
+    expect(log()).toBe('began\nbegan\n');
+    expect(readFileSync(join(project, 'package-lock.json'), 'utf8')).toBe('{}');
 
-  writeFileSync(patch, 'new');
-  expect(await once(install(), 'exit')).toEqual([0, null]);
-});
+    writeFileSync(patch, 'new');
+    expect(await once(install(), 'exit')).toEqual([0, null]);
+    rmSync(patch);
+    expect(await once(install(), 'exit')).toEqual([0, null]);
+  },
+);
