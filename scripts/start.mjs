@@ -23,6 +23,8 @@ const environment = {
   USE_FIREBASE_EMULATORS: 'true',
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
+  // It has the settings of a published app.
+  EXPO_NO_DOTENV: '1',
   // All screens in one bundle: none is waited for once the app shows.
   EXPO_NO_METRO_LAZY: '1',
   BROWSER: 'none',

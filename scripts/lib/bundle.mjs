@@ -16,6 +16,7 @@ export const bundle = (platform, folder, settings = {}) =>
     CI: '1',
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_DOTENV: '1',
     TAVO_PROFILE: 'development',
     TAVO_BASE_URL: '/app',
     ...settings,
