@@ -20,18 +20,26 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.assetExts.push('wasm', 'lottie', 'woff2');
 
 /** What a package or a page asks for and this build has no use for. */
-const isIdle = (name, platform, isDev) =>
-  // The app fades and slides; a lint rule names these to whoever wants another of them.
-  /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(\.web)?\.js$/.test(
-    name,
-  ) ||
-  // For a kind of query that the app never sends, and for the older of two ways to read gestures.
-  name === 're2js' ||
-  name.includes('/web_hammer/') ||
-  (name.endsWith('/validate-worklets-version') && platform === 'web' && !isDev) ||
-  // The gestures' package lists both with all else that it has.
-  (['./components/DrawerLayout', './components/Swipeable'].includes(name) && platform === 'web') ||
-  (name.endsWith('/gallery/Gallery') && platform !== 'web');
+function isIdle(name, platform, { dev, originModulePath }) {
+  // Other packages may have a file of the same name.
+  const isAskedBy = (owner) => originModulePath.includes(join('node_modules', owner, sep));
+  return (
+    // The app fades and slides; a lint rule names these to whoever wants another of them.
+    (isAskedBy('react-native-reanimated') &&
+      /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(\.web)?\.js$/.test(
+        name,
+      )) ||
+    // For a kind of query that the app never sends, and for the older of two ways to read gestures.
+    name === 're2js' ||
+    name.includes('/web_hammer/') ||
+    (name.endsWith('/validate-worklets-version') && platform === 'web' && !dev) ||
+    // The gestures' package lists both with all else that it has.
+    (isAskedBy('react-native-gesture-handler') &&
+      ['./components/DrawerLayout', './components/Swipeable'].includes(name) &&
+      platform === 'web') ||
+    (name.endsWith('/gallery/Gallery') && platform !== 'web')
+  );
+}
 
 // The bench compares the app with an empty one.
 const isEmptyApp = Boolean(process.env.TAVO_EMPTY_APP);
@@ -50,7 +58,7 @@ config.resolver.blockList = [
   new RegExp(`^${literally(__dirname + sep)}(?!(?:${names})(?:${separator}|$))`),
 ].flat();
 config.resolver.resolveRequest = (context, name, platform) =>
-  isIdle(name, platform, context.dev)
+  isIdle(name, platform, context)
     ? { type: 'empty' }
     : context.resolveRequest(
         // Its reader would come twice: one package passes its names on, another imports them.
