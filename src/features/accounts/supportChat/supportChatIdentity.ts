@@ -67,7 +67,7 @@ function loadIntercomClient(): SupportChatClient | null {
   if (client === undefined) {
     client = loadSupportChat() ?? null;
     if (!client) {
-      logger.errorNoReport('This build has no support chat: its plug-in must be included', {
+      logger.errorNoReport('This build has no support chat: it needs the plug-in and its own key', {
         happensIn: 'loadIntercomClient',
       });
     }
