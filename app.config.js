@@ -56,6 +56,21 @@ module.exports = {
     associatedDomains: [`applinks:${host}`],
     buildNumber: env.TAVO_BUILD ?? '1',
     usesAppleSignIn: true,
+    infoPlist: {
+      // A web page's menu offers to keep its pictures: an iPhone ends an app that doesn't say why.
+      NSPhotoLibraryAddUsageDescription: 'Save the pictures of web pages that you choose.',
+    },
+    // What the packages use is added to it. Without one, the app gets its share extension's, which lacks
+    // that, and Apple refuses the build.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        // Shares come through settings that the app has in common with that extension.
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
+          NSPrivacyAccessedAPITypeReasons: ['1C8F.1'],
+        },
+      ],
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
   extra: {
@@ -149,7 +164,14 @@ module.exports = {
       },
     ],
     ['react-native-document-scanner-plugin', { cameraPermission }],
-    ['expo-contacts', { contactsPermission: 'Find the friends in your contacts.' }],
+    [
+      'expo-contacts',
+      {
+        // Apple refuses apps that send something of the contacts and don't say so here.
+        contactsPermission:
+          'Find the friends in your contacts. For this, scrambled e-mail addresses are sent to us, and not kept.',
+      },
+    ],
     'expo-apple-authentication',
     ['expo-localization', { supportsRTL: false }],
     ['expo-notifications', { icon: './src/assets/images/notificationIcon.png', color: '#FF5059' }],

@@ -3,6 +3,7 @@ const { join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withAppDelegate,
   withFinalizedMod,
   withMainActivity,
@@ -21,14 +22,68 @@ const keepBackupRules = (config) =>
     return project;
   });
 
-/** Firebase's Swift packages need pods that are linked dynamically; ours are static frameworks. */
-const firebaseFromPods = (config) =>
+/** What a keyboard or mouse changes that comes or goes, and a phone that is unfolded. */
+const KEPT_CHANGES = ['navigation', 'touchscreen', 'colorMode'];
+
+/**
+ * Android would begin the app's window anew then, and what was being typed would be lost. It still does for
+ * another size of text or of everything: React Native would leave texts in their old place, cut off.
+ * https://github.com/react/react-native/pull/57246, https://github.com/react/react-native/pull/57295
+ */
+const keepWindow = (config) =>
+  withAndroidManifest(config, (project) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    const changes = activity.$['android:configChanges'].split('|');
+    activity.$['android:configChanges'] = [...new Set([...changes, ...KEPT_CHANGES])].join('|');
+    return project;
+  });
+
+/** What asking for the camera means to Google's store, which would offer the app to no Chromebook. */
+const CAMERAS = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+
+const needNoCamera = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { manifest } = project.modResults;
+    const others = (manifest['uses-feature'] ?? []).filter(
+      ({ $ }) => !CAMERAS.includes($['android:name']),
+    );
+    const cameras = CAMERAS.map((name) => ({
+      $: { 'android:name': name, 'android:required': 'false' },
+    }));
+    manifest['uses-feature'] = [...others, ...cameras];
+    return project;
+  });
+
+/**
+ * From Android 15 on, a text breaks its lines by what the letters draw, but React Native has measured them
+ * by their widths: the last word or letter of a label falls onto a line that nobody sees.
+ * https://github.com/react/react-native/pull/58280
+ */
+const breakTextAsMeasured = (config) =>
+  withAndroidStyles(config, (project) => {
+    AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
+    return project;
+  });
+
+const setForPods = (name) => (config) =>
   withPodfile(config, (project) => {
-    const line = '$RNFirebaseDisableSPM = true\n';
+    const line = `$${name} = true\n`;
     const { contents } = project.modResults;
     if (!contents.includes(line)) project.modResults.contents = line + contents;
     return project;
   });
+
+/** Firebase's Swift packages need pods that are linked dynamically; ours are static frameworks. */
+const firebaseFromPods = setForPods('RNFirebaseDisableSPM');
+
+/** The usual attribution library tells Apple that the app tracks people, which it never asks them for. */
+const trackNobody = setForPods('RNAppsFlyerStrictMode');
 
 const SHARES = 'import expo.modules.shareintent.ExpoShareIntentSingleton';
 const ON_CREATE = 'override fun onCreate(savedInstanceState: Bundle?) {';
@@ -130,6 +185,31 @@ const showMarketingPushes = (config) =>
     },
   ]);
 
+const CREATED = /(onApplicationCreate\(this\)\n)( {4}runCatching .*\n)?/;
+
+/**
+ * Android opens the chat before the app's script runs: from a push, and where somebody left it before the
+ * system ended the app. The chat would end the app then, unless both start together.
+ */
+const startChatWithApp = (config) =>
+  withFinalizedMod(config, [
+    'android',
+    async (project) => {
+      const { intercomAndroidApiKey: key, intercomAppId: id } = project.extra;
+      const start = `    runCatching { IntercomModule.initialize(this, "${key}", "${id}") }\n`;
+      const { path, contents } = await AndroidConfig.Paths.getMainApplicationAsync(
+        project.modRequest.projectRoot,
+      );
+      if (!CREATED.test(contents)) throw new Error('The main application is created otherwise.');
+      const hasChat = id && key?.startsWith('android_sdk-');
+      writeFileSync(
+        path,
+        contents.replace(CREATED, (_, created) => created + (hasChat ? start : '')),
+      );
+      return project;
+    },
+  ]);
+
 const OPEN = 'return super.application(app, open: url, options: options)';
 const TELL_ATTRIBUTION = `if url.absoluteString.contains("deep_link_value") {
       AppsFlyerAttribution.shared().handleOpen(url, options: options)
@@ -166,10 +246,15 @@ const openCampaignLinks = (config) =>
 module.exports = (config) =>
   [
     keepBackupRules,
+    keepWindow,
+    needNoCamera,
+    breakTextAsMeasured,
     firebaseFromPods,
     takeEachIntentOnce,
     keepSharesDuringUpdates,
     noticeDeadConnections,
     showMarketingPushes,
+    startChatWithApp,
     openCampaignLinks,
+    trackNobody,
   ].reduce((changed, change) => change(changed), config);

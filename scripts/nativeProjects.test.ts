@@ -16,7 +16,11 @@ import { dependencies, expo } from '../package.json';
 
 type Attributes = { $: Record<string, string> };
 type Application = Attributes & { 'meta-data': Attributes[] };
-type Manifest = { application: Application[]; 'uses-permission': Attributes[] };
+type Manifest = {
+  application: Application[];
+  'uses-permission': Attributes[];
+  'uses-feature': Attributes[];
+};
 
 const root = join(__dirname, '..');
 const project = mkdtempSync(join(tmpdir(), 'tavo-native-'));
@@ -31,19 +35,24 @@ beforeAll(async () => {
   for (const folder of ['node_modules', 'scripts', 'src']) {
     symlinkSync(join(root, folder), join(project, folder), 'junction');
   }
-  const cli = join(root, 'node_modules/expo/bin/cli');
-  const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  execFileSync(process.execPath, [cli, 'prebuild', '--no-install'], {
-    cwd: project,
-    env: { ...process.env, ...quiet, TAVO_PROFILE: 'production' },
-    stdio: 'pipe',
-  });
+  prebuild();
   const file = join(project, 'android/app/src/main/AndroidManifest.xml');
   manifest = (await AndroidConfig.Manifest.readAndroidManifestAsync(file))
     .manifest as unknown as Manifest;
 }, 300_000);
 
 afterAll(() => rmSync(project, { recursive: true }));
+
+function prebuild(...options: string[]) {
+  const cli = join(root, 'node_modules/expo/bin/cli');
+  const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const chat = { TAVO_INTERCOM_APP_ID: 'chat', TAVO_INTERCOM_ANDROID_KEY: 'android_sdk-1' };
+  execFileSync(process.execPath, [cli, 'prebuild', '--no-install', ...options], {
+    cwd: project,
+    env: { ...process.env, ...quiet, ...chat, TAVO_PROFILE: 'production' },
+    stdio: 'pipe',
+  });
+}
 
 /** Android's build adds up what the app and its packages ask for. */
 function packagePermissions(): string[] {
@@ -92,6 +101,7 @@ test('an iPhone tells in our words what the camera, microphone, photos and conta
     'NSCameraUsageDescription',
     'NSContactsUsageDescription',
     'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
   ]);
   expect(texts.filter(([, , text]) => text?.includes('$(PRODUCT_NAME)'))).toEqual([]);
@@ -103,6 +113,25 @@ test('phones in Arabic, Persian or Hebrew show the app as it is drawn, not mirro
   );
   expect(generated('android/app/src/main/res/values/strings.xml')).toMatch(
     /"ExpoLocalization_supportsRTL"[^>]*>false</,
+  );
+});
+
+test('Android begins nothing anew for a keyboard or an unfolded phone, but for another size of text', () => {
+  const [, changes = ''] =
+    /configChanges="([^"]+)"/.exec(generated('android/app/src/main/AndroidManifest.xml')) ?? [];
+  expect(changes.split('|')).toEqual(
+    expect.arrayContaining(['keyboard', 'navigation', 'smallestScreenSize', 'colorMode']),
+  );
+  // React Native would draw the new size in the place of the old one.
+  expect(changes).not.toMatch(/fontScale|density/);
+});
+
+test("Google's store offers the app to devices without a camera too", () => {
+  expect(manifest['uses-feature'].map(({ $ }) => $)).toEqual(
+    ['camera', 'camera.autofocus'].map((name) => ({
+      'android:name': `android.hardware.${name}`,
+      'android:required': 'false',
+    })),
   );
 });
 
@@ -137,6 +166,16 @@ test('Android: requests do not wait for a quarter of an hour on a connection tha
   expect(application).toMatch(/OkHttpClientFactory \{.*pingInterval\(.*\bloadReactNative\(this\)/s);
 });
 
+test('Android breaks a text where it was measured to break', async () => {
+  const styles = await AndroidConfig.Styles.readStylesXMLAsync({
+    path: join(project, 'android/app/src/main/res/values/styles.xml'),
+  });
+  const theme = AndroidConfig.Styles.getAppThemeGroup();
+  expect(AndroidConfig.Styles.getStylesGroupAsObject(styles, theme)).toMatchObject({
+    'android:useBoundsForWidth': 'false',
+  });
+});
+
 test('Android draws pushes with an icon of our own', () => {
   const own = manifest.application[0]?.['meta-data'].map(({ $ }) => $) ?? [];
   const icons = own.filter((each) => each['android:name']?.endsWith('default_notification_icon'));
@@ -153,6 +192,12 @@ test("the iPhone's Firebase comes from pods, as static frameworks can't take its
   expect(JSON.parse(generated('ios/Podfile.properties.json'))).toMatchObject({
     'ios.useFrameworks': 'static',
   });
+});
+
+test('Apple hears what the app itself uses, not its share extension, and of no tracking', () => {
+  // To this file of the app's own, React Native's script adds what the packages use.
+  expect(generated('ios/Tavo.xcodeproj/project.pbxproj')).toContain('"Tavo/PrivacyInfo.xcprivacy"');
+  expect(generated('ios/Podfile')).toMatch(/^\$RNAppsFlyerStrictMode = true$/m);
 });
 
 test('an iPhone opens the app in a scene, or it would end as it starts', () => {
@@ -178,6 +223,29 @@ test('what the support chat does not know of a push goes to marketing, then to t
     /isIntercomPush\(.*else if \(!\S+CustomerIOFirebaseMessagingService\.onMessageReceived\(.*super\.onMessageReceived\(/s,
   );
 });
+
+test('Android starts the support chat with the app, as it may be opened before the script runs', () => {
+  const application = generated('android/app/src/main/java/app/tavo/recipes/MainApplication.kt');
+  expect(application).toContain('import com.intercom.reactnative.IntercomModule\n');
+  expect(application).toMatch(
+    /fun onCreate\(.*\(this\)\n {4}runCatching \{ \w+\.initialize\(this, "android_sdk-1", "chat"\) \}\n {2}\}/s,
+  );
+});
+
+test('what is written into the native code stands there once, also after another run', () => {
+  const files = [
+    ...['MainActivity', 'MainApplication', 'IntercomFirebaseMessagingService'].map(
+      (name) => `android/app/src/main/java/app/tavo/recipes/${name}.kt`,
+    ),
+    'android/app/src/main/res/values/styles.xml',
+    ...['Podfile', 'Tavo/AppDelegate.swift', 'Tavo/Tavo-Bridging-Header.h'].map(
+      (name) => `ios/${name}`,
+    ),
+  ];
+  const before = files.map(generated);
+  prebuild('--no-clean');
+  expect(files.map(generated)).toEqual(before);
+}, 300_000);
 
 test('versions that differ from those of Expo are named, or its tools would take them back', () => {
   const known: Record<string, string> = pins;
