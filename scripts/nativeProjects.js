@@ -27,7 +27,8 @@ const KEPT_CHANGES = ['navigation', 'touchscreen', 'colorMode'];
 
 /**
  * Android would begin the app's window anew then, and what was being typed would be lost. It still does for
- * another size of text or of everything: React Native would leave texts in their old place, cut off.
+ * another size of text or of everything: with the next thing that changes on the screen, React Native before
+ * 0.87 would put texts back into their old place, cut off.
  * https://github.com/react/react-native/pull/57246, https://github.com/react/react-native/pull/57295
  */
 const keepWindow = (config) =>
