@@ -6,7 +6,7 @@ import { aisleOf, isEnglishName } from './ingredients/aisles';
 import { splitDescription } from './ingredients/description';
 import { furtherAmounts } from './ingredients/furtherAmounts';
 import { measuresOf } from './ingredients/measures';
-import { beginsWithNature } from './ingredients/numbers';
+import { beginsWithNature } from './ingredients/noAmounts';
 import { type Reading, simplify } from './ingredients/simplify';
 import { MORE_UNITS, unitByWord } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';

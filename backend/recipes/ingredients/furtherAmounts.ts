@@ -3,40 +3,48 @@ import pluralize from 'pluralize';
 import { countedForms } from '#/core/measurement/countedName';
 import { COUNTED, canBeSame, isDescriptorUnit, measureOf } from '#/core/measurement/units';
 import type { IngredientAmount } from '#/core/recipes/records';
-import { fold, UNSPACED } from '../words';
+import { anyOf, fold, UNSPACED, WORD_END, WORD_START } from '../words';
 import { isEnglishName, isFood } from './aisles';
-import { countsNothing, NAMES_A_NUMBER, QUANTITY, UNIT } from './numbers';
+import { countsNothing, leadsToNoAmount } from './noAmounts';
+import { QUANTITY, UNIT } from './numbers';
 import { englishUnit } from './unitWords';
 
 const FIGURE = new RegExp(
   String.raw`(?<!(?!${UNSPACED})\p{L}|[\d.,$#]|\d[ -])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
   'gu',
 );
-const ROUGHLY =
-  '(?:(?:about|approx(?:\\.|imately)?|around|roughly|scant|generous|another|optional|ca\\.?|cerca de|circa|etwa|env\\.?|environ|okolo|около|约|約|약|כ-|~)\\s*)*$';
-const before = (words: string) => new RegExp(`${words}\\s*${ROUGHLY}`, 'u');
+const ROUGHLY = `
+about, approx, approx., approximately, around, roughly, scant, generous, another, optional, ca, ca., cerca de, circa, etwa, env, env., environ, okolo, около, 约, 約, 약, כ-, ~`;
+const before = (words: string) => new RegExp(`${words}\\s*(?:${anyOf(ROUGHLY)}\\s*)*$`, 'u');
+const wholeWord = (table: string) => `${WORD_START}${anyOf(table)}${WORD_END}`;
 
 /** "(5 oz/142 g)", "6 bananas, 350 g" */
 const BEGINS = before('(?:^|[,;(])');
 const GOES_ON = before('(?:[/=|–-]|or)');
 /** "2 EL Zucker, Saft von 1 Zitrone", "(from 2 lemons)" */
 const TAKEN_FROM = before(
-  '(?:^\\P{L}*|[,;(]|\\d )\\s*(?:\\p{L}+ ){0,3}(?:from|of|von|de|di|van|av|af|fra|z|din) ',
+  `(?:^\\P{L}*|[,;(]|\\d )\\s*(?:\\p{L}+ ){0,3}${anyOf('from, of, von, de, di, van, av, af, fra, z, din')} `,
 );
 /** What comes on top or is taken instead is an amount, whatever is said behind it: "2 eggs and 3 yolks". */
 const ON_TOP = before(
-  '(?:[+&和与と]|(?<!\\p{L})(?:plus|or|oder|ou|o|oppure|eller|lub|или|veya|ya da|atau|sau|या|או|أو|یا|and|und|et|y|e|och|og|и|ve|dan|si|और|و|ו-?)(?!\\p{L}))',
+  `(?:[+&和与と]|${wholeWord(`
+plus, and, und, et, y, e, och, og, и, ve, dan, și, और, و, ו, ו-
+or, oder, od., ou, o, oppure, eller, el., lub, или, veya, ya da, atau, sau, या, או, أو, یا`)})`,
 );
 /** These may lead to a size as well, so a food has to follow: "dissolved in 3 tbsp water". */
 const WITH = before(
-  '(?<!\\p{L})(?:with|in|mit|avec|dans|con|com|em|en|met|med|i|z|w|с|cu|עם|مع)(?!\\p{L})',
+  wholeWord('with, in, mit, avec, dans, con, com, em, en, met, med, i, z, w, с, cu, עם, مع'),
 );
 /** Nothing more is said of it: "(about 1 cup)", "(2 cups, sifted)", "(22 ounces total)". */
 const ENDS = /^\.?(?: total| \p{L}+(?:ed|ly))*\s*(?:$|[,;)]|(?:[/=|+–-]|or )\s*[\d¼-¾⅐-⅞])/u;
 
+const FOR_EACH = `
+l, liter, litre, litro, litr, литр, kg, kilo, кг, person, pers., persona, personne, persoon, pessoa, osobę, человека, portion, porción, porzione, porção, porcję, porție, porsi, порцию`;
 /** "1 cube to 500 ml" and "10 g per litre" stay as strong. */
-const SHARE =
-  /^[^,;()+/\d]* (?:(?:to|fur|auf|pour|til|till) \d|(?:per|pro|par|por|al|na|на) (?:\d|lit|kilo|kg|pers|por[tcsz]|лит|кг))/;
+const SHARE = new RegExp(
+  `^[^,;()+/\\d]* (?:${anyOf('to, für, auf, pour, til, till')} \\d|${anyOf('per, pro, par, por, al, na, на')} (?:\\d|${anyOf(FOR_EACH)}${WORD_END}))`,
+  'u',
+);
 
 /** Each is read by itself, and a broken page's line may hold hundreds. */
 const MOST_FIGURES = 12;
@@ -100,7 +108,14 @@ function judge(figure: Judged, line: Line): Found {
   const { text, lead, rest, unit, amount, begins, owns } = figure;
   const isOnTop = ON_TOP.test(lead);
   if ((figure.isSize && !isOnTop) || figure.isShare) return undefined;
-  if (countsNothing(rest.slice(text.length), text, lead)) return undefined;
+  const behind = rest.slice(text.length);
+  // "Salt and pepper, 1 tsp each" says how much, while "ramekins, 1 cup each" has a size.
+  const isOfSeveral =
+    !line.amount &&
+    IN_SPOONS.test(amount.unit ?? '') &&
+    /^ each\b/i.test(behind) &&
+    / (?:and|&) /i.test(line.sentence.slice(0, line.sentence.indexOf(rest)));
+  if (!isOfSeveral && countsNothing(behind, text, lead)) return undefined;
   const isOfAll = begins && !figure.isOfEach;
   const isWithFood = isOfAll || WITH.test(lead);
   const isSure = line.amount
@@ -129,7 +144,7 @@ type Figure = ReturnType<typeof figuresOf>[number];
  */
 const isHowMuch = ({ lead, unit, begins, isRemark }: Judged, { sentence, language }: Line) =>
   (!isRemark || begins || TAKEN_FROM.test(lead) || isFood(lead, language)) &&
-  (!NAMES_A_NUMBER.test(lead.trim()) || (!unit && TAKEN_FROM.test(lead))) &&
+  (!leadsToNoAmount(lead.trim()) || (!unit && TAKEN_FROM.test(lead))) &&
   !/^(?:\S+ ){15}.*\p{L}\.$/u.test(sentence);
 
 function figuresOf({ name, amount, language, sentence, inFront, comments, ...remarks }: Line) {

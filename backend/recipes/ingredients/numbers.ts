@@ -1,7 +1,7 @@
 import { inOurDigits, NUMBER_WORDS } from '#/core/measurement/numberWords';
-import { findTimes } from '#/core/measurement/times/findTimes';
 import { fold, phrasesOf, WORD_END } from '../words';
 import { aisleOf, isFood } from './aisles';
+import { countsNothing, leadsToNoAmount } from './noAmounts';
 import { englishUnit, ownWords, UNIT_WORD } from './unitWords';
 
 export const NUMBER = String.raw`(?:\d+(?:[.,]\d+)?(?:\s*[¼-¾⅐-⅞]|\s+\d+\/\d+|\/\d+)?|[¼-¾⅐-⅞])`;
@@ -122,39 +122,6 @@ const withPartInFigures = (line: string) =>
       : `${countOf(whole) ?? ''} ${countOf(count)}/${PARTS[part.toLowerCase()]} `.trimStart(),
   );
 
-/** "Nappies size 4", "cake for 8", "cut in 4", "filets à 150 g": the number isn't how many there are. */
-export const NAMES_A_NUMBER =
-  /(?:(?<![\p{L}:-])(?:type?|tipo|size|n[or°º]?[.:]?|part|teil|step|schritt|about|for|at|until|in|into|en|em|i|na|на|в|sa|potong|jadi|of|de|di|da|von|van|av|af|a|fur|um|bis|pour|para|per|voor|til|dla|для|pentru|untuk|برای|[یت]کفی|رقم|על|ל)|ל-|لـ|切成?|第|手順|作り方|(?<!\d ?)%)$/u;
-
-/** How hot, long, old, strong or mixed something is: "38 °C", "26 cm", "2 Tage", "10倍", "4 épices". */
-const NO_COUNT =
-  /^[ -]?(?:[°º℃%"″'×:]|(?:x|[cf](?!\.)|[cm]m|count|ct|per|pro|each)(?![a-z])|(?:см|ס"?מ|سم)(?!\p{L})|\p{L}{1,3}당|inch?|in[ -]?\d|ere?\b|up\b|cent[iy]m|сантим|سانت|センチ|厘米|公分|倍|度|도(?!\p{L})|等分|등[분급]|の|\p{L}?(?:切り|入り)|parca|bagian|days?\b|tage?\b|jours?\b|giorn|dias?\b|mes(?:i|es)\b|mois|monat|month|years?|jahr|an(?:s|ni|os)\b|dag(?:ar|er?|en)\b|d[nz]i|дн|gun\b|روز|hari\b|spice|epice|especia|gewurz|krydd|przypraw|специ|baies|poivre|fromage|formaggi|rempah|grain|cereal|grao|ecrem|deg|gra[du](?!\p{L}*m)|stopn|градус|сорт|מעלות|درج|dere[cz]|darjah)/iu;
-
-/**
- * "30분 불린 쌀 2컵" and "3倍濃縮めんつゆ 大さじ2" have their amount behind. In Latin letters a time may be
- * none: "4 minute steaks".
- */
-export const beginsWithNature = (text: string): boolean =>
-  /^\d+ ?[°℃倍度]/.test(text) ||
-  (/^\d+ ?(?!\p{Script=Latin})\p{L}/u.test(text) &&
-    findTimes(text.slice(0, 20)).some(({ start }) => start === 0));
-
-/** "Jahe 3 cm": of what grows one cuts a piece, while a tortilla or a tin is as large as that. */
-const isCutToLength = (name: string, behind: string) =>
-  /^ ?(?:[cm]m|inc[hi]?)(?![a-z]) ?(?:$|[,(])/i.test(behind) &&
-  /Produce|Spices/.test(aisleOf(name) ?? '');
-
-/** Whether a number says anything but how much there is: "Mehl 405". Of "大さじ2" the `lead` has the word. */
-export const countsNothing = (behind: string, number: string, lead = '') =>
-  (/^\d{3,}$/.test(number) && !/^ ?(?:k?g|ml|cc)(?![a-z])/i.test(behind)) ||
-  !(
-    /\p{L}\.?$/u.test(number) ||
-    /^[ -]?\p{L}/u.test(behind) ||
-    /(?:さじ|カップ|[大中小]) ?$/.test(lead)
-  ) ||
-  (NO_COUNT.test(fold(behind)) && !isCutToLength(lead, behind)) ||
-  findTimes(`${number}${behind.slice(0, 20)}`).some(({ start }) => start === 0);
-
 /** "سیر 3 حبه پیاز 1 عدد" has two foods, each with its own; "Gouda 48% 200 g" has one. */
 const holdsAmount = (name: string) =>
   MEASURED.test(fold(name)) ||
@@ -204,7 +171,7 @@ export function withNumberInFront(line: string, language = 'en'): string {
   const isKind =
     /^(?:0+|\d{3,})$/.test(amount) ||
     (/^(?:1[3-9]|[2-9]\d)$/.test(amount) && !isFood(name, language)) ||
-    NAMES_A_NUMBER.test(fold(name)) ||
+    leadsToNoAmount(name) ||
     /各$/.test(name);
   if (name && amount && !isKind && !isSize && !holdsAmount(name)) {
     const inOrder = amount.replace(/^([^\d¼-¾⅐-⅞]+)(.+)$/, '$2 $1');

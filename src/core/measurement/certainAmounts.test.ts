@@ -144,6 +144,16 @@ en | 600ml/1 pint milk                  | 600 ml milk, 1 pint                | 1
 es | 1.200 gramos de harina             | 1200 g de harina                   | 2400 g de harina
 de | 4 große Ei(er)                     | 4 große Eier                       | 8 große Eier
 en | 3 med potatoes                     | 3 med potatoes                     | 6 med potatoes
+sv | 1 dl mjölk och 2 dl grädde         | 1 dl mjölk och 2 dl grädde         | 2 dl mjölk och 4 dl grädde
+fr | sel, 10 grains de poivre           | sel, 10 grains de poivre           | sel, 20 grains de poivre
+en | 1 cup granola, 3 cereal bars       | 1 cup granola, 3 cereal bars       | 2 cups granola, 6 cereal bars
+en | 2 onions and 3 "beef" tomatoes     | 2 onions and 3 "beef" tomatoes     | 4 onions and 6 "beef" tomatoes
+en | salt and pepper, 1 tsp each        | salt and pepper, 1 tsp each        | salt and pepper, 2 tsp each
+de | Salz, 3 Gewürznelken               | Salz, 3 Gewürznelken               | Salz, 6 Gewürznelken
+tr | şeker, 3 incir                     | şeker, 3 incir                     | şeker, 6 incir
+es | trozo de jengibre de 3 cm          | trozo de jengibre de 3 cm          | trozo de jengibre de 6 cm
+ja | 生姜 3センチ                       | 生姜 3センチ                       | 生姜 6センチ
+da | gær (el. 12½ g tørgær)             | gær, el. 12½ g tørgær              | gær, el. 25 g tørgær
 `;
 
 /** language | what has a figure without saying how much there is of it */
@@ -180,6 +190,13 @@ ar | دقيق رقم 1
 he | בצל חתוך ל-4
 fr | lait 1/2 écrémé
 ko | 진간장 2, 설탕 1
+en | ramekins, 1 cup each
+de | Kartoffeln, 2 Zentimeter dick
+nl | rum, 7 jaar
+it | zucchine a bastoncini di 5 cm
+ar | خبز، 2 يوم
+hi | पानी 37 डिग्री
+ja | 食パン 8枚切
 `;
 
 test.each(linesOf(figures))(

@@ -1,0 +1,122 @@
+import { findTimes } from '#/core/measurement/times/findTimes';
+import { anyOf, fold, UNSPACED, WORD_END, WORD_START, wordsPattern } from '../words';
+import { aisleOf } from './aisles';
+
+/*
+ * Which figures in an ingredient's line don't say how much there is of it. The words at them tell,
+ * whole and with their endings; accents and case don't matter.
+ */
+
+/** "38 degrees", "37-gradigt" */
+const HEAT = `
+º, deg, degree, degrees, grad, gradig, degré, degrés, grado, grados, gradi, grau, graus, graad, graden, grader, graders, gradigt, gradiga
+stopień, stopnie, stopni, grade, градус, градуса, градусов, derece, derecede, derajat, darjah, डिग्री, درجة, درجات, درجه, מעלות, 度`;
+
+/** "26 cm": how long, wide or thick it is. */
+const LENGTH = `
+mm, cm, centimeter, centimeters, centimetre, centimetres, inch, inches, in., inci, inç, zentimeter, zoll, centimètre, centimètres, centímetro, centímetros, centimetri, pulgada, pulgadas, polegada, polegadas
+tum, tommer, centymetr, centymetry, centymetrów, centimetru, см, сантиметр, сантиметра, сантиметров, santim, santimetre, sentimeter, इंच, सेमी, ס"מ, ס״מ, סמ, סנטימטר
+سم, سنتيمتر, سنتمتر, سانت, سانتی, سانتیمتر, اینچ, センチ, インチ, 厘米, 公分, 英寸, 寸, 센치, 센티, 인치`;
+
+/** "2 days old", "12 mesi": how long it was kept. Hours and minutes are found as in steps. */
+const AGE = `
+day, days, week, weeks, month, months, year, years, tag, tage, tagen, woche, wochen, monat, monate, monaten, jahr, jahre, jahren, jährig, jähriger, jour, jours, semaine, semaines, mois, ans
+día, días, semana, semanas, mes, meses, año, años, giorno, giorni, settimana, settimane, mese, mesi, anno, anni, mês, ano, anos, dagen, weken, maand, maanden, jaar
+dagar, dagars, veckor, månad, månader, månaders, år, års, dage, dages, dager, uger, uker, måned, måneder, måneders, dzień, dni, dniowy, tygodnie, tygodni, miesiąc, miesiące, miesięcy, lat, zile, săptămâni, luni, ani
+день, дня, дней, недели, недель, месяц, месяца, месяцев, год, года, лет, gün, günlük, hafta, haftalık, ay, aylık, yıl, yıllık, hari, minggu, bulan, tahun, araw, buwan, taon, दिन, महीने, साल
+يوم, أيام, شهر, أشهر, شهور, سنة, سنوات, روز, روزه, هفته, ماه, ماهه, سال, ساله, יום, ימים, חודש, חודשים, שנים, 日前, 週間, か月, ヶ月, カ月, 天前, 个月, 個月, 개월, 년근`;
+
+/** "4 épices", "7 cereales": of how many kinds it is mixed. */
+const KINDS = `
+spice, spices, gewürz, gewürze, épice, épices, especia, especias, especiaria, especiarias, spezie, kruiden, kryddor, krydderi, krydderier, przyprawy, przypraw, специи, специй, baharat, rempah, بهارات
+poivre, poivres, cereals, céréales, cereales, cereais, cereali`;
+/** "7 grains" are as many kinds, "10 grains de poivre" are counted. */
+const KINDS_OR_PIECES =
+  'grain, grains, grão, grãos, baies, fromage, fromages, formaggi, quesos, queijos';
+const OF = 'of, de, do, di';
+
+/** "4 parça", "1등급", "31-40 count", "10er": into how many pieces it is cut, its grade, how many a pack has. */
+const PACKED = `
+parça, bagian, 等分, 등분, сорт, сорта, 등급, 倍, count, ct, er, ere, 'er, up, écrémé, écrémés`;
+
+/** "6 oz each" */
+const EACH = 'x, ×, per, pro, each';
+/** "200g당"; but "200g당근" are carrots. */
+const OF_ONE = '\\p{L}{0,3}당(?!\\p{L})';
+
+/** Words may stand before Japanese without a space: "3cm角". */
+const END = `(?:${WORD_END}|(?=${UNSPACED}))`;
+const begins = (...patterns: string[]) => new RegExp(`^[ -]?(?:${patterns.join('|')})`, 'u');
+
+const SAYS_OTHERWISE = begins(
+  `${anyOf([HEAT, LENGTH, AGE, KINDS, PACKED, EACH].join())}${END}`,
+  `${anyOf(KINDS_OR_PIECES)}${END}(?![ -](?:d'|${anyOf(OF)}${END}))`,
+  OF_ONE,
+  // "6枚切り", "10個入り"
+  '\\p{L}?(?:切り|入り)',
+  // "115F"; "1 c." is a cup.
+  '[cf](?![.\\p{L}])',
+  // "3 in 1"
+  'in[ -]?\\d',
+  // "手順3のタレ"
+  'の',
+  // "38도", "12年"; but "2도막" are two chunks, and "1 年糕" is a cake.
+  '[도일년日年天](?!\\p{L})',
+);
+/** What is said of a measure: "6 oz each", "8枚切"; but "2枚 切り身" are two fillets. */
+const IS_OF_EACH = begins(`${anyOf(EACH)}${END}`, OF_ONE, '[切入](?![れり]?身)');
+
+/** "Nappies size 4", "flour type 55", "手順3": the number is a name. */
+const NAMED = `
+type, typ, tipo, size, n, no, no., n., n°, nº, nr, nr., number, part, teil, step, schritt, رقم, 第, 手順, 作り方`;
+/** "Cake for 8" */
+const FOR = `
+for, für, pour, para, per, voor, til, dla, для, на, pentru, untuk, برای, تكفي, يكفي, ל, ל-, لـ`;
+/** "Cut in 4", "切成4块" */
+const CUT_INTO = 'in, into, en, em, i, na, в, sa, potong, jadi, 切, 切成';
+/** "Filets à 150 g", "at 38 degrees" */
+const AS_LARGE_AS = 'of, about, at, until, de, di, da, von, van, av, af, à, um, bis, על';
+
+const IS_LED_OTHERWISE = new RegExp(
+  `(?:(?<![:-])${WORD_START}${anyOf([NAMED, FOR, CUT_INTO, AS_LARGE_AS].join())}|(?<!\\d ?)%)$`,
+  'u',
+);
+
+/** Whether the words before a figure say that it isn't how many there are: "cut in 4", "Süt %3". */
+export const leadsToNoAmount = (lead: string) => IS_LED_OTHERWISE.test(fold(lead));
+
+/**
+ * "30분 불린 쌀 2컵" and "3倍濃縮めんつゆ 大さじ2" have their amount behind. In Latin letters a time may be
+ * none: "4 minute steaks".
+ */
+export const beginsWithNature = (text: string): boolean =>
+  /^\d+ ?[°℃倍度]/.test(text) || (/^\d+ ?(?!\p{Script=Latin})\p{L}/u.test(text) && isTime(text));
+
+/** Whether a text begins with a time. */
+const isTime = (text: string) => findTimes(text.slice(0, 20)).some(({ start }) => start === 0);
+
+/** "Trozo de jengibre de 3 cm", "अदरक 1 इंच का टुकड़ा" */
+const PIECE = `
+piece, knob, stück, stückchen, zimtstange, morceau, bâton de cannelle, trozo, pedazo, palo, rama, pezzo, pezzetto, pedaço, stuk, stukje, kaneelstokje, bit, stykke, kawałek, bucată, кусок, кусочек, का टुकड़ा`;
+const IS_PIECE = wordsPattern(PIECE);
+const IS_LONG = new RegExp(`^[ -]?${anyOf(LENGTH)}${END}(?: ${anyOf(PIECE)})? ?(?:$|[,(])`, 'u');
+/** "Jahe 3 cm": of what grows one cuts a piece, while a tortilla or a tin is as large as that. */
+const isCutToLength = (lead: string, behind: string) =>
+  IS_LONG.test(behind) &&
+  (IS_PIECE.test(fold(lead)) || !leadsToNoAmount(lead.trim())) &&
+  /Produce|Spices/.test(aisleOf(lead) ?? '');
+
+/** Whether a number says anything but how much there is: "Mehl 405". Of "大さじ2" the `lead` has the word. */
+export function countsNothing(written: string, number: string, lead = ''): boolean {
+  const behind = fold(written);
+  if (/^\d{3,}$/.test(number) && !/^ ?(?:k?g|ml|cc)(?![a-z])/.test(behind)) return true;
+  // What is measured can't be hot, old or mixed: "2 dl grädde" are cream.
+  const isMeasured = /\p{L}\.?$/u.test(number) || /(?:さじ|カップ|[大中小]) ?$/.test(lead);
+  if (isMeasured) return IS_OF_EACH.test(behind);
+  const isNamed = /^(?:[ -]| ["'“„«])?\p{L}/u.test(behind);
+  return (
+    !isNamed ||
+    (SAYS_OTHERWISE.test(behind) && !isCutToLength(lead, behind)) ||
+    isTime(`${number}${written}`)
+  );
+}
