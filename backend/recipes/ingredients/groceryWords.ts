@@ -79,7 +79,7 @@ Canned goods: concentrato di pomodoro, passata di pomodoro, pelati, ceci, fagiol
 Oils and condiments: senape, maionese, marmellat*, sugo, sottaceti
 Spices: origano
 Frozen: gelat*, ghiaccioli
-Snacks: patatine*, biscott*, caramell*, crackers, cioccolatini
+Snacks: patatine*, biscott*, savoiardi, amaretti, caramell*, crackers, cioccolatini
 Drinks: succo*, caffè, tè, tisana, birr*, aranciata, spumante
 Household: carta da cucina, carta da forno, carta stagnola, carta forno, scottex, pellicola*, sacchetti della spazzatura, sacchi della spazzatura, detersiv*, ammorbidente, candeggina, pile, spugn*, tovaglioli, candele, lampadin*
 Personal care: sapone, spazzolin*, deodorant*, bagnoschiuma, cerotti, rasoi*

@@ -1,6 +1,6 @@
 import { findTimes } from '#/core/measurement/times/findTimes';
 import { anyOf, fold, UNSPACED, WORD_END, WORD_START, wordsPattern } from '../words';
-import { aisleOf } from './aisles';
+import { aisleOf, isFood } from './aisles';
 
 /*
  * Which figures in an ingredient's line don't say how much there is of it. The words at them tell,
@@ -48,20 +48,27 @@ const OF_ONE = '\\p{L}{0,3}당(?!\\p{L})';
 const END = `(?:${WORD_END}|(?=${UNSPACED}))`;
 const begins = (...patterns: string[]) => new RegExp(`^[ -]?(?:${patterns.join('|')})`, 'u');
 
-const SAYS_OTHERWISE = begins(
-  `${anyOf([HEAT, LENGTH, AGE, KINDS, PACKED, EACH].join())}${END}`,
-  `${anyOf(KINDS_OR_PIECES)}${END}(?![ -](?:d'|${anyOf(OF)}${END}))`,
-  OF_ONE,
+/** How hot, old or good it is, or how it is cut and packed. */
+const NATURE = [
+  `${anyOf([HEAT, AGE, PACKED].join())}${END}`,
   // "6枚切り", "10個入り"
   '\\p{L}?(?:切り|入り)',
+  // "12年"; but "1 年糕" is a cake, and "2도막" are two chunks.
+  '年(?!糕)',
+  '[도일년日天](?!\\p{L})',
+];
+const IS_NATURE = begins(...NATURE);
+const SAYS_OTHERWISE = begins(
+  ...NATURE,
+  `${anyOf([LENGTH, KINDS, EACH].join())}${END}`,
+  `${anyOf(KINDS_OR_PIECES)}${END}(?![ -](?:d'|${anyOf(OF)}${END}))`,
+  OF_ONE,
   // "115F"; "1 c." is a cup.
   '[cf](?![.\\p{L}])',
   // "3 in 1"
   'in[ -]?\\d',
   // "手順3のタレ"
   'の',
-  // "38도", "12年"; but "2도막" are two chunks, and "1 年糕" is a cake.
-  '[도일년日年天](?!\\p{L})',
 );
 /** What is said of a measure: "6 oz each", "8枚切"; but "2枚 切り身" are two fillets. */
 const IS_OF_EACH = begins(`${anyOf(EACH)}${END}`, OF_ONE, '[切入](?![れり]?身)');
@@ -85,12 +92,33 @@ const IS_LED_OTHERWISE = new RegExp(
 /** Whether the words before a figure say that it isn't how many there are: "cut in 4", "Süt %3". */
 export const leadsToNoAmount = (lead: string) => IS_LED_OTHERWISE.test(fold(lead));
 
+/** "Farine 55", "Panna 35", "Parmigiano 24": some have a number for how fine, fat or ripe they are. */
+const GRADED = new RegExp(
+  `^${anyOf(`
+farine, farina, harina, farinha, făină, mąka, мука, crème, nata, natas, panna, sahne, schlagsahne, slagroom, kookroom, vispgrädde, piskefløde, śmietana, śmietanka, smântână, сливки, сметана, שמנת
+parmigiano, grana, pecorino, comté, gouda, manchego, jamón, lomo, prosciutto`)}${WORD_END}`,
+  'u',
+);
+
+/** Whatever is baked in it: "cake tin 24" */
+const IS_MOULD = /(?:\b(?:tin|pan|dish|tray|mou?ld)|型)$/i;
+
+/** Whether a bare number behind a name is a part of it: "Mehl 405", "farina 00", "Springform 26". */
+export const belongsToName = (name: string, number: string, language: string) =>
+  /^(?:0+|\d{3,})$/.test(number) ||
+  (/^(?:1[3-9]|[2-9]\d)$/.test(number) &&
+    (!isFood(name, language) || GRADED.test(fold(name)) || IS_MOULD.test(name))) ||
+  /各$/.test(name) ||
+  leadsToNoAmount(name);
+
 /**
- * "30분 불린 쌀 2컵" and "3倍濃縮めんつゆ 大さじ2" have their amount behind. In Latin letters a time may be
- * none: "4 minute steaks".
+ * "30분 불린 쌀 2컵", "2배식초 1스푼" and "6枚切り食パン 2枚" have their amount behind. In Latin letters it may
+ * be in front: "4 minute steaks".
  */
 export const beginsWithNature = (text: string): boolean =>
-  /^\d+ ?[°℃倍度]/.test(text) || (/^\d+ ?(?!\p{Script=Latin})\p{L}/u.test(text) && isTime(text));
+  /^\d+(?: ?[°℃]|배(?!추))/.test(text) ||
+  (/^\d+ ?(?!\p{Script=Latin})\p{L}/u.test(text) &&
+    (isTime(text) || IS_NATURE.test(fold(text.replace(/^\d+/, '')))));
 
 /** Whether a text begins with a time. */
 const isTime = (text: string) => findTimes(text.slice(0, 20)).some(({ start }) => start === 0);

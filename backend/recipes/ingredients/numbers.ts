@@ -1,7 +1,7 @@
 import { inOurDigits, NUMBER_WORDS } from '#/core/measurement/numberWords';
 import { fold, phrasesOf, WORD_END } from '../words';
 import { aisleOf, isFood } from './aisles';
-import { countsNothing, leadsToNoAmount } from './noAmounts';
+import { belongsToName, countsNothing } from './noAmounts';
 import { englishUnit, ownWords, UNIT_WORD } from './unitWords';
 
 export const NUMBER = String.raw`(?:\d+(?:[.,]\d+)?(?:\s*[¼-¾⅐-⅞]|\s+\d+\/\d+|\/\d+)?|[¼-¾⅐-⅞])`;
@@ -167,13 +167,7 @@ export function withNumberInFront(line: string, language = 'en'): string {
   const name = text.slice(0, index).replace(/[\s:…・–—.,-]+$/, '');
   const amount = text.slice(index, index + found.length).replace(/^[\s:…–—-]*(?:x ?)?/, '');
   const isSize = groups?.word && countsNothing(groups.word, '1', name);
-  // "Mehl 405" and "farina 00" are kinds of flour, and nobody needs 26 of a "Springform".
-  const isKind =
-    /^(?:0+|\d{3,})$/.test(amount) ||
-    (/^(?:1[3-9]|[2-9]\d)$/.test(amount) && !isFood(name, language)) ||
-    leadsToNoAmount(name) ||
-    /各$/.test(name);
-  if (name && amount && !isKind && !isSize && !holdsAmount(name)) {
+  if (name && amount && !isSize && !belongsToName(name, amount, language) && !holdsAmount(name)) {
     const inOrder = amount.replace(/^([^\d¼-¾⅐-⅞]+)(.+)$/, '$2 $1');
     return `${inOrder} ${name}${text.slice(index + found.length)}`.replace(/ +/g, ' ');
   }

@@ -153,6 +153,9 @@ de | Salz, 3 Gewürznelken               | Salz, 3 Gewürznelken               |
 tr | şeker, 3 incir                     | şeker, 3 incir                     | şeker, 6 incir
 es | trozo de jengibre de 3 cm          | trozo de jengibre de 3 cm          | trozo de jengibre de 6 cm
 ja | 生姜 3センチ                       | 生姜 3センチ                       | 生姜 6センチ
+ja | 6枚切り食パン 2枚                  | 6枚切り食パン 2枚                  | 6枚切り食パン 4枚
+ko | 2배식초 2스푼                      | 2배식초 2스푼                      | 2배식초 4스푼
+it | Savoiardi 24                       | 24 Savoiardi                       | 48 Savoiardi
 da | gær (el. 12½ g tørgær)             | gær, el. 12½ g tørgær              | gær, el. 25 g tørgær
 `;
 
@@ -180,6 +183,9 @@ it | parmigiano 24 mesi
 fr | mélange 5 baies
 de | Salat für 6 Personen
 de | Springform 26
+en | cake tin 24
+fr | farine 55
+it | Parmigiano Reggiano 24
 tr | Süt %3 yağlı
 id | kopi 3in1
 ja | 食パン 6枚切り
