@@ -3,33 +3,41 @@ import { anyOf, fold, UNSPACED, WORD_END, WORD_START, wordsPattern } from '../wo
 import { aisleOf, isFood } from './aisles';
 
 /*
- * Which figures in an ingredient's line don't say how much there is of it. The words at them tell,
- * whole and with their endings; accents and case don't matter.
+ * Which figures in an ingredient's line don't say how much there is of it. The words around them tell: whole
+ * ones, each with the endings that it has there. Accents and case don't matter.
  */
 
 /** "38 degrees", "37-gradigt" */
 const HEAT = `
-º, deg, degree, degrees, grad, gradig, degré, degrés, grado, grados, gradi, grau, graus, graad, graden, grader, graders, gradigt, gradiga
-stopień, stopnie, stopni, grade, градус, градуса, градусов, derece, derecede, derajat, darjah, डिग्री, درجة, درجات, درجه, מעלות, 度`;
+º, deg, degree, degrees, grad, gradig, graad, graden, grader, graders, gradigt, gradiga
+degré, degrés, grado, grados, gradi, grau, graus, grade, stopień, stopnie, stopni, градус, градуса, градусов
+derece, derecede, derajat, darjah, डिग्री, درجة, درجات, درجه, מעלות, 度`;
 
 /** "26 cm": how long, wide or thick it is. */
 const LENGTH = `
-mm, cm, centimeter, centimeters, centimetre, centimetres, inch, inches, in., inci, inç, zentimeter, zoll, centimètre, centimètres, centímetro, centímetros, centimetri, pulgada, pulgadas, polegada, polegadas
-tum, tommer, centymetr, centymetry, centymetrów, centimetru, см, сантиметр, сантиметра, сантиметров, santim, santimetre, sentimeter, इंच, सेमी, ס"מ, ס״מ, סמ, סנטימטר
-سم, سنتيمتر, سنتمتر, سانت, سانتی, سانتیمتر, اینچ, センチ, インチ, 厘米, 公分, 英寸, 寸, 센치, 센티, 인치`;
+mm, cm, centimeter, centimeters, centimetre, centimetres, inch, inches, in., zentimeter, zoll, tum, tommer
+centimètre, centimètres, centímetro, centímetros, pulgada, pulgadas, polegada, polegadas, centimetri, centimetru
+centymetr, centymetry, centymetrów, см, сантиметр, сантиметра, сантиметров
+santim, santimetre, inç, sentimeter, inci, इंच, सेमी, سم, سنتيمتر, سنتمتر, سانت, سانتی, سانتیمتر, اینچ, ס"מ, ס״מ, סמ, סנטימטר
+センチ, インチ, 厘米, 公分, 英寸, 寸, 센치, 센티, 인치`;
 
 /** "2 days old", "12 mesi": how long it was kept. Hours and minutes are found as in steps. */
 const AGE = `
-day, days, week, weeks, month, months, year, years, tag, tage, tagen, woche, wochen, monat, monate, monaten, jahr, jahre, jahren, jährig, jähriger, jour, jours, semaine, semaines, mois, ans
-día, días, semana, semanas, mes, meses, año, años, giorno, giorni, settimana, settimane, mese, mesi, anno, anni, mês, ano, anos, dagen, weken, maand, maanden, jaar
-dagar, dagars, veckor, månad, månader, månaders, år, års, dage, dages, dager, uger, uker, måned, måneder, måneders, dzień, dni, dniowy, tygodnie, tygodni, miesiąc, miesiące, miesięcy, lat, zile, săptămâni, luni, ani
-день, дня, дней, недели, недель, месяц, месяца, месяцев, год, года, лет, gün, günlük, hafta, haftalık, ay, aylık, yıl, yıllık, hari, minggu, bulan, tahun, araw, buwan, taon, दिन, महीने, साल
-يوم, أيام, شهر, أشهر, شهور, سنة, سنوات, روز, روزه, هفته, ماه, ماهه, سال, ساله, יום, ימים, חודש, חודשים, שנים, 日前, 週間, か月, ヶ月, カ月, 天前, 个月, 個月, 개월, 년근`;
+day, days, week, weeks, month, months, year, years
+tag, tage, tagen, woche, wochen, monat, monate, monaten, jahr, jahre, jahren, jährig, jähriger, dagen, weken, maand, maanden, jaar
+dagar, dagars, veckor, månad, månader, månaders, år, års, dage, dages, dager, uger, uker, måned, måneder, måneders
+jour, jours, semaine, semaines, mois, ans, día, días, semana, semanas, mes, meses, año, años, mês, ano, anos
+giorno, giorni, settimana, settimane, mese, mesi, anno, anni, zile, săptămâni, luni, ani
+dzień, dni, dniowy, tygodnie, tygodni, miesiąc, miesiące, miesięcy, lat, день, дня, дней, недели, недель, месяц, месяца, месяцев, год, года, лет
+gün, günlük, hafta, haftalık, ay, aylık, yıl, yıllık, hari, minggu, bulan, tahun, araw, buwan, taon, दिन, महीने, साल
+يوم, أيام, شهر, أشهر, شهور, سنة, سنوات, روز, روزه, هفته, ماه, ماهه, سال, ساله, יום, ימים, חודש, חודשים, שנים
+日前, 週間, か月, ヶ月, カ月, 天前, 个月, 個月, 개월, 년근`;
 
 /** "4 épices", "7 cereales": of how many kinds it is mixed. */
 const KINDS = `
-spice, spices, gewürz, gewürze, épice, épices, especia, especias, especiaria, especiarias, spezie, kruiden, kryddor, krydderi, krydderier, przyprawy, przypraw, специи, специй, baharat, rempah, بهارات
-poivre, poivres, cereals, céréales, cereales, cereais, cereali`;
+spice, spices, gewürz, gewürze, kruiden, kryddor, krydderi, krydderier, épice, épices, especia, especias, especiaria, especiarias, spezie
+przyprawy, przypraw, специи, специй, baharat, rempah, بهارات, poivre, poivres
+cereals, céréales, cereales, cereais, cereali`;
 /** "7 grains" are as many kinds, "10 grains de poivre" are counted. */
 const KINDS_OR_PIECES =
   'grain, grains, grão, grãos, baies, fromage, fromages, formaggi, quesos, queijos';
@@ -48,8 +56,11 @@ const OF_ONE = '\\p{L}{0,3}당(?!\\p{L})';
 const END = `(?:${WORD_END}|(?=${UNSPACED}))`;
 const begins = (...patterns: string[]) => new RegExp(`^[ -]?(?:${patterns.join('|')})`, 'u');
 
+/** What begins like a count: "10개입", "12个月"; but "2个月饼" are mooncakes. */
+const GOES_ON = ['(?:입|들이|월)(?!\\p{L})', '月(?![饼餅])'];
 /** How hot, old or good it is, or how it is cut and packed. */
 const NATURE = [
+  ...GOES_ON,
   `${anyOf([HEAT, AGE, PACKED].join())}${END}`,
   // "6枚切り", "10個入り"
   '\\p{L}?(?:切り|入り)',
@@ -70,8 +81,13 @@ const SAYS_OTHERWISE = begins(
   // "手順3のタレ"
   'の',
 );
-/** What is said of a measure: "6 oz each", "8枚切"; but "2枚 切り身" are two fillets. */
-const IS_OF_EACH = begins(`${anyOf(EACH)}${END}`, OF_ONE, '[切入](?![れり]?身)');
+/** What is said of a measure: "6 oz each", "8枚切"; but "2枚 切り身" are two fillets, and "1個切る" cuts one. */
+const IS_OF_EACH = begins(
+  `${anyOf(EACH)}${END}`,
+  OF_ONE,
+  '[切入](?:り(?!身)|(?![ぁ-ん身]))',
+  ...GOES_ON,
+);
 
 /** "Nappies size 4", "flour type 55", "手順3": the number is a name. */
 const NAMED = `
@@ -125,7 +141,8 @@ const isTime = (text: string) => findTimes(text.slice(0, 20)).some(({ start }) =
 
 /** "Trozo de jengibre de 3 cm", "अदरक 1 इंच का टुकड़ा" */
 const PIECE = `
-piece, knob, stück, stückchen, zimtstange, morceau, bâton de cannelle, trozo, pedazo, palo, rama, pezzo, pezzetto, pedaço, stuk, stukje, kaneelstokje, bit, stykke, kawałek, bucată, кусок, кусочек, का टुकड़ा`;
+piece, knob, stück, stückchen, zimtstange, stuk, stukje, kaneelstokje, bit, stykke
+morceau, bâton de cannelle, trozo, pedazo, palo, rama, pezzo, pezzetto, pedaço, bucată, kawałek, кусок, кусочек, का टुकड़ा`;
 const IS_PIECE = wordsPattern(PIECE);
 const IS_LONG = new RegExp(`^[ -]?${anyOf(LENGTH)}${END}(?: ${anyOf(PIECE)})? ?(?:$|[,(])`, 'u');
 /** "Jahe 3 cm": of what grows one cuts a piece, while a tortilla or a tin is as large as that. */
@@ -138,13 +155,11 @@ const isCutToLength = (lead: string, behind: string) =>
 export function countsNothing(written: string, number: string, lead = ''): boolean {
   const behind = fold(written);
   if (/^\d{3,}$/.test(number) && !/^ ?(?:k?g|ml|cc)(?![a-z])/.test(behind)) return true;
-  // What is measured can't be hot, old or mixed: "2 dl grädde" are cream.
   const isMeasured = /\p{L}\.?$/u.test(number) || /(?:さじ|カップ|[大中小]) ?$/.test(lead);
-  if (isMeasured) return IS_OF_EACH.test(behind);
-  const isNamed = /^(?:[ -]| ["'“„«])?\p{L}/u.test(behind);
-  return (
-    !isNamed ||
-    (SAYS_OTHERWISE.test(behind) && !isCutToLength(lead, behind)) ||
-    isTime(`${number}${written}`)
-  );
+  const saysOtherwise = isMeasured
+    ? // What is measured can't be hot, old or mixed: "2 dl grädde" are cream.
+      IS_OF_EACH.test(behind)
+    : !/^(?:[ -]| ["'“„«])?\p{L}/u.test(behind) ||
+      (SAYS_OTHERWISE.test(behind) && !isCutToLength(lead, behind));
+  return saysOtherwise || isTime(`${number}${written}`);
 }

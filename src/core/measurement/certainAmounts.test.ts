@@ -154,6 +154,7 @@ tr | şeker, 3 incir                     | şeker, 3 incir                     |
 es | trozo de jengibre de 3 cm          | trozo de jengibre de 3 cm          | trozo de jengibre de 6 cm
 ja | 生姜 3センチ                       | 生姜 3センチ                       | 生姜 6センチ
 ja | 6枚切り食パン 2枚                  | 6枚切り食パン 2枚                  | 6枚切り食パン 4枚
+ch | 12个月奶酪 50克                    | 12个月奶酪 50克                    | 12个月奶酪 100克
 ko | 2배식초 2스푼                      | 2배식초 2스푼                      | 2배식초 4스푼
 it | Savoiardi 24                       | 24 Savoiardi                       | 48 Savoiardi
 da | gær (el. 12½ g tørgær)             | gær, el. 12½ g tørgær              | gær, el. 25 g tørgær
@@ -203,6 +204,7 @@ it | zucchine a bastoncini di 5 cm
 ar | خبز، 2 يوم
 hi | पानी 37 डिग्री
 ja | 食パン 8枚切
+ko | 달걀 10개입
 `;
 
 test.each(linesOf(figures))(
