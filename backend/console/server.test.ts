@@ -46,6 +46,12 @@ test.each([
   expect(await send('POST', '/share', share)).toMatchObject({ status: 400 });
 });
 
+test('the samples show inside the app, also where that has a port of its own', async () => {
+  const samples = encodeURIComponent(`${backend.urls.console}/samples/`);
+  const { body } = await send('GET', `/framing?url=${samples}`);
+  expect(body).toEqual({ mayBeFramed: true });
+});
+
 test('recorded events come back in order, also one service alone', async () => {
   await send('POST', '/events', [
     { service: 'analytics', call: 'capture', name: 'user_login' },
