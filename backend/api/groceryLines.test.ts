@@ -32,6 +32,7 @@ test.each<[string, object]>([
   ['6 eggs (free range)', { name: 'eggs (free range)', english_name: 'eggs' }],
   ['birthday card for Tom', { name: 'birthday card for Tom', aisle: 'Other' }],
   ['42', { name: '42', amount: [] }],
+  ['6 to 8 bananas', { name: '6 to 8 bananas', amount: [] }],
 ])('%j becomes an item that hides nothing', async (line, item) => {
   expect((await read(line)).body.data).toMatchObject({ ...item, user_input: line });
 });
@@ -49,6 +50,8 @@ test.each([
   ['2 onions, chopped', '2 onions (chopped)'],
   ['2 x 400 g tins chopped tomatoes', '2 tins chopped tomatoes (400 g)'],
   ['2 - 15 oz cans pumpkin puree', '2 cans pumpkin puree (15 oz)'],
+  ['2 fillet steaks', '2 fillet steaks'],
+  ['6 jar lids', '6 jar lids'],
 ])('%j is understood as %j', (line, item) => {
   const { amount, name } = readGroceryLine(line);
   expect(`${amount?.[0]?.text} ${name}`).toBe(item);

@@ -3,10 +3,12 @@ import { parseIngredient } from 'parse-ingredient';
 import pluralize from 'pluralize';
 import type { Ingredient, IngredientAmount, IngredientRemark } from '#/core/recipes/records';
 import { aisleOf, isEnglishName } from './ingredients/aisles';
+import { withCountsInFigures } from './ingredients/countWords';
 import { splitDescription } from './ingredients/description';
 import { furtherAmounts } from './ingredients/furtherAmounts';
 import { measuresOf } from './ingredients/measures';
 import { beginsWithNature } from './ingredients/noAmounts';
+import { isNameNext } from './ingredients/numbers';
 import { type Reading, simplify } from './ingredients/simplify';
 import { MORE_UNITS, unitByWord } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';
@@ -26,7 +28,8 @@ const LONG_WORD = /(?<=\s)[\p{L}\p{N}_.-]{16}/u;
 /** An ingredient as recipes store it, read from a line as people write it. */
 export function readIngredient(line: string, section = '', language = 'en'): Ingredient {
   // Nobody's ingredient is longer, but a broken page's may be.
-  const sentence = tidyLine(line.slice(0, 500));
+  const written = tidyLine(line.slice(0, 500));
+  const sentence = withCountsInFigures(written, language);
   const { reading, amount, name, remarks } = readAmount(sentence, language);
   const isEnglish = language === 'en' && isEnglishName(name);
   const { further, again } = isTable(sentence)
@@ -42,12 +45,12 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
     text
       ? {
           text: text.replace(/(\d+)\/(\d+)/g, '#$1$$$2'),
-          starting_index: Math.max(0, sentence.indexOf(text)),
+          starting_index: Math.max(0, written.indexOf(text)),
         }
       : undefined;
   return defined({
-    user_input: sentence,
-    sentence,
+    user_input: written,
+    sentence: written,
     name,
     english_name: isEnglish ? name.replace(/^(?:small|medium|large) /i, '') : undefined,
     section,
@@ -63,7 +66,7 @@ export function readIngredient(line: string, section = '', language = 'en'): Ing
 type Parsed = ReturnType<typeof parseIngredient>[number];
 
 /** What pages add to be right for one and for many: "Oeuf(s)", "2 Ei(er)". */
-const OPTIONAL_ENDING = /(?<=\p{L})\((\p{Ll}{1,3})\)/gu;
+const OPTIONAL_ENDING = /(?<=\p{L})\((e|en|er|es|n|r|s|x|i|ar|or)\)/gu;
 /** "🥚 2 eggs"; in Japanese such a sign tells the steps which foods are meant, and stays with its food. */
 const PICTURE = /^\p{Extended_Pictographic}[^\p{L}\p{N}]*(?=[\p{L}\p{N}])(?![\u3040-\ud7af])/u;
 
@@ -80,7 +83,7 @@ function readAmount(line: string, language?: string) {
     !NUMBER_IN_NAME.test(sentence) &&
     !isTable(sentence) &&
     !beginsWithNature(reading.text);
-  const parsed = isMeasured ? parse(reading.text) : undefined;
+  const parsed = isMeasured ? parse(reading) : undefined;
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
   if (amount && picture && !reading.markers.includes('APPROXIMATE'))
     reading.comments.unshift(picture.trim());
@@ -88,9 +91,12 @@ function readAmount(line: string, language?: string) {
   return { reading, amount, ...splitDescription(description, language) };
 }
 
-/** The parser sees an "x" for what follows from the name's first long word on. */
-function parse(text: string): Parsed | undefined {
-  const at = text.search(LONG_WORD);
+/**
+ * The parser sees an "x" for what follows from the name's first long word on, and for a whole name that it
+ * would take for a unit: "1 pièce(s) Cube de bouillon", "2 fillet steaks".
+ */
+function parse({ text, counted }: Reading): Parsed | undefined {
+  const at = text.search(counted || isNameNext(text) ? /\p{L}/u : LONG_WORD);
   const [parsed] = parseIngredient([at < 0 ? text : `${text.slice(0, at)}x`], {
     round: false,
     additionalUOMs: MORE_UNITS,

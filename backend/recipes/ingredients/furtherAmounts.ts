@@ -5,12 +5,13 @@ import { COUNTED, canBeSame, isDescriptorUnit, measureOf } from '#/core/measurem
 import type { IngredientAmount } from '#/core/recipes/records';
 import { anyOf, fold, UNSPACED, WORD_END, WORD_START } from '../words';
 import { isEnglishName, isFood } from './aisles';
+import { isCountWord } from './countWords';
 import { countsNothing, leadsToNoAmount } from './noAmounts';
 import { QUANTITY, UNIT } from './numbers';
 import { englishUnit } from './unitWords';
 
 const FIGURE = new RegExp(
-  String.raw`(?<!(?!${UNSPACED})\p{L}|[\d.,$#]|\d[ -])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
+  String.raw`(?<!(?!${UNSPACED})\p{L}|[\d.$#]|\d[ ,-])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
   'gu',
 );
 const ROUGHLY = `
@@ -19,7 +20,7 @@ const before = (words: string) => new RegExp(`${words}\\s*(?:${anyOf(ROUGHLY)}\\
 const wholeWord = (table: string) => `${WORD_START}${anyOf(table)}${WORD_END}`;
 
 /** "(5 oz/142 g)", "6 bananas, 350 g" */
-const BEGINS = before('(?:^|[,;(])');
+const BEGINS = before('(?:^|[,;(，、；（،])');
 const GOES_ON = before('(?:[/=|–-]|or)');
 /** "2 EL Zucker, Saft von 1 Zitrone", "(from 2 lemons)" */
 const TAKEN_FROM = before(
@@ -27,10 +28,12 @@ const TAKEN_FROM = before(
 );
 /** What comes on top or is taken instead is an amount, whatever is said behind it: "2 eggs and 3 yolks". */
 const ON_TOP = before(
-  `(?:[+&和与と]|${wholeWord(`
+  `(?:[+&和与と]|(?:^|[,;，、])\\s*(?:或者?|または|もしくは|또는|혹은)[^\\d,;，、切分]*|${wholeWord(`
 plus, and, und, et, y, e, och, og, и, ve, dan, și, और, و, ו, ו-
-or, oder, od., ou, o, oppure, eller, el., lub, или, veya, ya da, atau, sau, या, או, أو, یا`)})`,
+or, oder, od., ou, o, oppure, eller, el., lub, albo, или, veya, ya da, atau, sau, या, או, أو, یا`)})`,
 );
+/** "(14 oz or 400 g)" */
+const BESIDE_FIGURE = /\d[ -]?\p{L}*\.? \S+ $/u;
 /** These may lead to a size as well, so a food has to follow: "dissolved in 3 tbsp water". */
 const WITH = before(
   wholeWord('with, in, mit, avec, dans, con, com, em, en, met, med, i, z, w, с, cu, עם, مع'),
@@ -91,7 +94,10 @@ export function furtherAmounts(line: Line, read: Read) {
     if (found === 'again') again.push({ ...amount, text });
   }
   // They are found by their texts, so none may stand for a figure that has to stay.
-  const further = sure.filter(({ text }) => !unsure.some((rest) => rest.startsWith(text)));
+  const further = sure.filter(
+    ({ text }) =>
+      !unsure.some((rest) => rest.startsWith(text) && !/^[.,/]?\d/.test(rest.slice(text.length))),
+  );
   return { further, again };
 }
 
@@ -106,7 +112,8 @@ type Judged = Figure & {
 /** What is counted, or whether it is more or the same again; nothing where neither is sure. */
 function judge(figure: Judged, line: Line): Found {
   const { text, lead, rest, unit, amount, begins, owns } = figure;
-  const isOnTop = ON_TOP.test(lead);
+  // What is said instead of a size is one, too.
+  const isOnTop = ON_TOP.test(lead) && (figure.isBehindAmount || !BESIDE_FIGURE.test(lead));
   if ((figure.isSize && !isOnTop) || figure.isShare) return undefined;
   const behind = rest.slice(text.length);
   // "Salt and pepper, 1 tsp each" says how much, while "ramekins, 1 cup each" has a size.
@@ -159,18 +166,19 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
       const rest = whole.slice(index);
       const text = rest.slice(0, unit || word ? all.length : number.length);
       const lead = fold(whole.slice(0, index));
+      const food =
+        /^\.? ?(?:(?:of|de|di|du|des) |d['’])?([^,;()+/\d]*)/
+          .exec(rest.slice(text.length))?.[1]
+          ?.trim() ?? '';
       return {
         text,
         rest,
         unit,
         /** "2 Zehen" are counted in something, "2 Zwiebeln" are not. */
-        isCounted: word !== '' && !unit,
-        food:
-          /^\.? ?(?:(?:of|de|di|du|des) |d['’])?([^,;()+/\d]*)/
-            .exec(rest.slice(text.length))?.[1]
-            ?.trim() ?? '',
+        isCounted: (word !== '' && !unit) || isCountWord(food),
+        food,
         // The Dutch "of" is an "or", and the Polish "i" and the Filipino "at" are an "and".
-        lead: /nl|pl|fil/.test(language) ? lead.replace(/ (?:of|en|i|at) $/, ' or ') : lead,
+        lead: /nl|pl|fil/.test(language) ? lead.replace(/(?:^| )(?:of|en|i|at) $/, ' or ') : lead,
         isShare: SHARE.test(fold(rest.slice(number.length))),
         /** A name that begins with a figure has a size in front: "2 | 15-ounce canned pears". */
         isSize: whole === name && lead === '' && (amount ? true : sentence.startsWith(name)),

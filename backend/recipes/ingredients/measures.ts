@@ -6,13 +6,11 @@ import { MORE_UNITS, type Unit, unitByWord } from './units';
 
 /** "14-ounce" as 14 oz; nothing for what has no size. */
 export function readMeasure(text: string): Measured | undefined {
-  const [parsed] = parseIngredient(
-    [`${inEnglishUnits(text.replace(/-(?=\s*\p{L})/u, ' ')).text} x`],
-    {
-      round: false,
-      additionalUOMs: MORE_UNITS,
-    },
-  );
+  const line = `${text.replace(/-(?=\s*\p{L})/u, ' ')} x`;
+  const [parsed] = parseIngredient([inEnglishUnits(line).text], {
+    round: false,
+    additionalUOMs: MORE_UNITS,
+  });
   const unit = unitByWord(parsed?.unitOfMeasureID)?.word;
   return parsed?.quantity && unit ? { amount: parsed.quantity, unit } : undefined;
 }

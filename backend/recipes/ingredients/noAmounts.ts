@@ -81,11 +81,14 @@ const SAYS_OTHERWISE = begins(
   // "手順3のタレ"
   'の',
 );
-/** What is said of a measure: "6 oz each", "8枚切"; but "2枚 切り身" are two fillets, and "1個切る" cuts one. */
+/**
+ * What is said of a measure: "6 oz each", "8枚切"; but "2枚 切り身" are two fillets, and "1個切る" and
+ * "1根切段" cut one.
+ */
 const IS_OF_EACH = begins(
   `${anyOf(EACH)}${END}`,
   OF_ONE,
-  '[切入](?:り(?!身)|(?![ぁ-ん身]))',
+  '[切入](?:り(?!身)|(?![ぁ-ん身成段片丝絲块塊条條丁末碎葱粒圈]))',
   ...GOES_ON,
 );
 

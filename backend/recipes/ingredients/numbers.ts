@@ -1,11 +1,16 @@
 import { inOurDigits, NUMBER_WORDS } from '#/core/measurement/numberWords';
-import { fold, phrasesOf, WORD_END } from '../words';
+import { anyOf, fold, phrasesOf, WORD_END } from '../words';
 import { aisleOf, isFood } from './aisles';
 import { belongsToName, countsNothing } from './noAmounts';
 import { englishUnit, ownWords, UNIT_WORD } from './unitWords';
 
 export const NUMBER = String.raw`(?:\d+(?:[.,]\d+)?(?:\s*[¼-¾⅐-⅞]|\s+\d+\/\d+|\/\d+)?|[¼-¾⅐-⅞])`;
-export const QUANTITY = String.raw`${NUMBER}(?:\s?(?:[-–—~〜]|to|or|bis|a)\s?${NUMBER})?`;
+/** What stands between the two numbers of a range. */
+const TO = `(?:\\s?[-–—~〜到至或]\\s?|\\s${anyOf(`
+to, or, bis, oder, a, ou, o, tot, of, till, til, eller, do, lub, до, или, până la, sau, ila, veya
+sampai, hingga, atau, hanggang, से, या, עד, או, إلى, الى, أو, تا, یا`)}\\s)`;
+export const QUANTITY = `${NUMBER}(?:${TO}${NUMBER})?`;
+const RANGE = new RegExp(`^(${NUMBER})${TO}(?=[\\d¼-¾⅐-⅞])`, 'u');
 /** With what pages add to be right for one and for many: "tablespoon(s)", "Prise/n". */
 export const UNIT = String.raw`(${UNIT_WORD})(?:\(\p{L}{1,2}\)|\/e?n\b)?${WORD_END}(?!['-]\p{L})\.?`;
 
@@ -24,19 +29,35 @@ export const wordNumber = (word: string) => WORD_NUMBERS.get(word);
 const NO_NUMBER =
   /^(?:few|little|couple|bit|peu|poco|po'|pouco|paar|wenig|beetje|gusto|gosto|spice)\b|^[\u3040-\ud7af]|^\p{L}+ d[ei] \d+ (?!gram|litr)\p{L}{4}/u;
 
-const HALF = 'medi[ao]|mezz[ao]|demie?|mei[ao]|pół|половиной|(?:a )?half';
+const HALF = anyOf(`
+half, a half, media, medio, mezza, mezzo, demi, demie, meia, meio, pół, половиной, en halv, en halvt, een half
+een halve, jumătate, kalahati, kalahating, نیم, نصف, חצי, आधा`);
 const PART = `(${HALF}|\\d\\/\\d(?!\\d)|[¼-¾⅐-⅞])`;
-const COUNT = '^(\\p{L}+|\\d+)';
-const AND = '(?:and|&|y|e|et|und|i|и|с|ve)';
+const COUNT = '^([\\p{L}\\p{M}]+|\\d+)';
+const AND = anyOf('and, &, y, e, et, und, i, и, с, ve, og, och, en, și, dan, at, و, ו, और');
 /** "1-1/2" is no range, and "1 and 1/2" no list; "2 i pół szklanki", "bir buçuk bardak" */
-const PART_BEHIND = new RegExp(`${COUNT}(?:(?:-| ${AND} )${PART}| buçuk)(?= ?\\p{L})`, 'iu');
-/** "2 tazas y media de harina", "un cucchiaio e mezzo di olio" */
+const PART_BEHIND = new RegExp(
+  `${COUNT}(?:(?:-| ${AND}[ -])${PART}| (?:bucuk|setengah))(?= ?\\p{L})`,
+  'u',
+);
+/** "2 tazas y media de harina", "un cucchiaio e mezzo di olio", "1 cebolla y media" */
 const PART_BEHIND_UNIT = new RegExp(
-  `${COUNT} (\\p{L}+(?: (?:à|de|da) \\p{L}+)?) ${AND} ${PART}(?= (?:of |d[ei] |d['’]))`,
-  'iu',
+  `${COUNT} (?!half )(\\p{L}+(?: (?:a|de|da) \\p{L}+)?) ${AND} ${PART}(?=( (?:of |d[ei] |d'|[\\u0590-\\u06ff]))|$|,| \\()`,
+  'u',
 );
 const figure = (word = 'half') => (/^\p{L}/u.test(word) ? '1/2' : word);
 const countOf = (word: string) => /^\d+$/.exec(wordNumber(fold(word)) ?? word)?.[0];
+
+/** "2 and a half cups" as "2 1/2 cups". */
+function withPartBehind(text: string): string {
+  const folded = fold(text);
+  const [behind = '', count = '', part] = PART_BEHIND.exec(folded) ?? [];
+  if (countOf(count)) return `${countOf(count)} ${figure(part)}${text.slice(behind.length)}`;
+  const [all = '', own = '', unit = '', more, of] = PART_BEHIND_UNIT.exec(folded) ?? [];
+  if (!countOf(own) || (of && LONE_UNIT.exec(`${unit} `)?.[1] !== unit)) return text;
+  const written = text.slice(own.length, own.length + 1 + unit.length);
+  return `${countOf(own)} ${figure(more)}${written}${text.slice(all.length)}`;
+}
 
 type Spelling = [written: RegExp, plain: string | ((...found: string[]) => string)];
 
@@ -67,7 +88,7 @@ const SPELLINGS: Spelling[] = [
   [/^([¼-¾⅐-⅞]|\d\/\d) ?(\d) (?=[\u0590-\u06ff])/u, '$2 $1 '],
   // "כוס וחצי קמח" is a cup and a half, "2 וחצי כוסות" are two and a half.
   [
-    /^(\d*) ?(?:(\S+(?: \S+)??) )??(?:ו|و ?)(חצי|רבע|نصف|ربع)(?= )/u,
+    /^(\d*) ?(?:(\S+(?: \S+)??) )??(?:ו|و ?)(חצי|רבע|نصف|نیم|ربع)(?= |$)/u,
     (written, count, unit = '', part = '') =>
       (unit ? englishUnit(fold(unit)) : count)
         ? `${count || 1} ${wordNumber(part)} ${unit}`.trimEnd()
@@ -75,19 +96,9 @@ const SPELLINGS: Spelling[] = [
   ],
   // "1/4th cup"
   [/(\d\/\d)(?:th|rd)s?\b/, '$1'],
-  // "大さじ1と1/2"
-  [/(\d) ?と ?(?=\d\/\d)/, '$1 '],
-  [
-    PART_BEHIND,
-    (written, count = '', part) => (countOf(count) ? `${countOf(count)} ${figure(part)}` : written),
-  ],
-  [
-    PART_BEHIND_UNIT,
-    (written, count = '', unit = '', part) =>
-      countOf(count) && englishUnit(fold(unit))
-        ? `${countOf(count)} ${figure(part)} ${unit}`
-        : written,
-  ],
+  // "大さじ1と1/2", "1又1/2杯"
+  [/(\d) ?[と又과] ?(?=\d\/\d)/, '$1 '],
+  [/^.+/, withPartBehind],
   // "1/2 an onion"
   [/^(1\/2|½) an? /i, '$1 '],
   // "1 colher (sopa)"
@@ -180,10 +191,34 @@ export function withNumberInFront(line: string, language = 'en'): string {
   return isOne ? `1 ${text}` : text;
 }
 
+/** "2 of 3 uien" as "2-3 uien", while "1 o 1/2" would be one and a half then. */
+export function withHyphen(text: string): string {
+  const [range = '', from = ''] = RANGE.exec(fold(text)) ?? [];
+  const next = text.slice(range.length);
+  const isSmaller = /^\d+$/.test(from) && /^(?:\d+\/|[¼-¾⅐-⅞])/.test(next);
+  return range && !isSmaller ? `${from}-${next}` : text;
+}
+
 const LEVELLED = '(?:(?:gestr|geh|gehaufter?|gestrichener?|grosses?|petites?|plaskie?j?)\\.? )?';
 /** Elsewhere "St." is short for pieces. */
 const SAINT =
   /\bst\.? (?:louis|germain|george|john|andr[eé]|agur|jacques|m[oô]ret|nectaire|marcellin)/i;
+/** What begins with a unit's word and isn't measured in it. */
+const NAMED_AFTER_UNIT = anyOf(`
+cube steak, fillet steak, rib steak, rib eye, rib roast, strip steak, strip loin, link sausage, roll mop, bottle gourd
+loaf tin, loaf pan, loaf cake, sheet pan, sheet cake, shot glass, can opener, tin opener, bottle opener, jar lid, bar stool
+serving bowl, serving dish, serving spoon, m.-groß, m.-große, m.-großer`);
+/** What a German cook counts: of these "1 gr." is a large one. */
+const LARGE = anyOf(`
+Dose, Flasche, Glas, Gläser, Kopf, Köpfe, Packung, Scheibe, Stück, Bund
+Apfel, Äpfel, Aubergine, Ei, Eier, Gurke, Karotte, Kartoffel, Möhre, Paprika, Tomate, Zitrone, Zucchini, Zwiebel`);
+/** "2 fillet steaks", "1 gr. Dose/n Tomaten" */
+const NAME_NEXT = new RegExp(
+  `^(?:${QUANTITY} ${NAMED_AFTER_UNIT}|(?!\\d\\d)${QUANTITY} gr\\. ${LARGE})(?:e?[ns])?${WORD_END}`,
+  'u',
+);
+export const isNameNext = (text: string) => NAME_NEXT.test(fold(text));
+
 const AMOUNT_IN_FRONT = new RegExp(`^(${QUANTITY}) ?(?:d[ei] )?${LEVELLED}${UNIT}`, 'du');
 
 type Translated = {
@@ -197,7 +232,7 @@ type Translated = {
 /** "2 EL Öl" as "2 tbsp Öl". */
 export function inEnglishUnits(text: string, language = 'en'): Translated {
   const found = AMOUNT_IN_FRONT.exec(fold(text));
-  if (!found || SAINT.test(text)) return { text };
+  if (!found || SAINT.test(text) || isNameNext(text)) return { text };
   const quantity = text.slice(0, found[1]?.length);
   const rest = text
     .slice(found[0].length)
@@ -215,8 +250,10 @@ export function inEnglishUnits(text: string, language = 'en'): Translated {
   // "1 gestrichener TL" stays one.
   const word = text.slice(quantity.length, end).replace(/^ ?(?:d[ei] )?/, '');
   const written = text.charAt(end) === '.' ? `${word}.` : word;
-  if (unit) return { text: `${quantity} ${unit} ${rest}`.trim(), written };
-  return rest ? { text: `${quantity} ${rest}`, written, counted: word } : { text };
+  // "2 tazas" may be all there is to say.
+  if (!rest) return { text };
+  if (unit) return { text: `${quantity} ${unit} ${rest}`, written };
+  return { text: `${quantity} ${rest}`, written, counted: word };
 }
 
 const ENGLISH_UNIT =

@@ -1,6 +1,14 @@
 import type { AmountMarker } from '#/core/recipes/records';
 import { add } from './measures';
-import { inEnglishUnits, NUMBER, plainNumbers, QUANTITY, withNumberInFront } from './numbers';
+import {
+  inEnglishUnits,
+  NUMBER,
+  plainNumbers,
+  QUANTITY,
+  withHyphen,
+  withNumberInFront,
+  wordNumber,
+} from './numbers';
 
 const SIZE_UNIT =
   'kg|g|grams?|ml|cl|dl|l|litres?|liters?|fl\\.? ?oz|oz|ounces?|lbs?|pounds?|cm|inch(?:es)?|in|cups?|pints?|quarts?|gallons?|tbsp|tablespoons?|tsp|teaspoons?';
@@ -36,9 +44,12 @@ export function simplify(sentence: string, language = 'en'): Reading {
     reading.text = reading.text.replace(pattern, (_, ...groups) => use(...groups));
   };
   take(
-    new RegExp(`^(?:the )?(${PART}) (?:of|from) (half(?: an?)?|an?|${QUANTITY}) `, 'i'),
+    new RegExp(
+      `^(?:the )?(${PART}) (?:of|from) (half(?: an?)?|an?|one|two|three|four|${QUANTITY}) (?!(?:to|or) )`,
+      'i',
+    ),
     (part, count = '') =>
-      `${/^half/i.test(count) ? '1/2' : count.replace(/^an?$/i, '1')} ${part} of `,
+      `${wordNumber(count.toLowerCase().replace(/ an?$/, '')) ?? count} ${part} of `,
   );
   take(
     /^(?:about|approx(?:imately|\.)?|around|roughly|circa|ca\.?|env\.?|environ|etwa|aprox\.?|ok\.|~)\s*(?=[\d¼-¾⅐-⅞]|(?:an?|one|two|three|four|half)\b)/i,
@@ -51,7 +62,8 @@ export function simplify(sentence: string, language = 'en'): Reading {
     reading.comments.push(how);
     return isUnit ? '1 ' : '';
   });
-  Object.assign(reading, inEnglishUnits(withNumberInFront(reading.text, language), language));
+  const inOrder = withHyphen(withNumberInFront(reading.text, language));
+  Object.assign(reading, inEnglishUnits(inOrder, language));
   take(new RegExp(`^(${NUMBER} ?T)\\.`, 'i'), (spoon = '') => spoon);
   take(/^(\d+) ?lbs?\.? (\d+) ?oz\b\.?/i, (pounds, ounces) => {
     return `${Number(pounds) + Number(ounces) / 16} lb`;
@@ -68,7 +80,7 @@ export function simplify(sentence: string, language = 'en'): Reading {
   // "1 (14 oz) can", "2 x 400 g tins", "1 14-ounce can", "4 (6-ounce) fillets"
   take(
     new RegExp(
-      String.raw`^(${NUMBER})\s*(x|×)?\s*(?:\(([^)]*\d[^)]*)\)|(?<=\s|x|×)(\d+(?:\.\d+)?\s*-?\s*(?:${SIZE_UNIT}))\b\.?)\s+(?=[a-z])`,
+      String.raw`^(${NUMBER})\s*(x|×)?\s*(?:\(([^)]*\d[^)]*)\)|(?<=\s|x|×)(\d+(?:\.\d+)?\s*-?\s*(?:${SIZE_UNIT})(?: ?/ ?${MEASURE})?)\b\.?)\s+(?=[a-z])`,
       'i',
     ),
     (number = '', times, inBrackets, bare) => {

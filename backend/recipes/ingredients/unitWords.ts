@@ -45,7 +45,7 @@ prise, prisen, msp, messerspitze, pincée, pincées, pizca, pizcas, pellizco, pi
 /** What things are counted in by words that stay the same for one and for more. The others have forms. */
 const COUNTED = `
 bund, päckchen, pck, pkt, becher, stück, stk, handvoll, würfel, spritzer, schuss, stuks, st, krm, förp, paket, knippe, kruka, fed, fedd, boks, bundt, skiver
-kpl, szt, dag, dkg, db, gerezd, ks, buc, plic, adet, diş, demet, çay bardağı, tatlı kaşığı, стебель, стебля, стеблей, шт, зубч, пачка, пачки, упаковка
+kpl, szt, dag, dkg, db, gerezd, ks, buc, plic, adet, diş, demet, kutu, çay bardağı, tatlı kaşığı, шт, зубч
 σκελίδες, siung, buah, butir, lembar, batang, biji, ulas, helai, piraso, חבילה, צרור, חופן, פחית, فص, حبة, حفنة, علبة, عدد, 個, 个, 本, 枚, 片, 根, 顆, 颗, 瓣, 勺, 袋, 束, 缶, 개, 쪽, 대, 장`;
 
 const english = new Map(

@@ -31,6 +31,9 @@ ja | 白だし（10倍濃縮） 小さじ1             | 小さじ2 白だし, 1
 en | 2 onions, cut in 1 inch pieces        | 4 onions, cut in 1 inch pieces
 en | 1 lb shrimp, 31-40 count              | 2 lb shrimp, 31-40 count
 fr | 3 pommes coupées en 2 et 1 entière    | 6 pommes coupées en 2 et 1 entière
+en | 1 can tomatoes (14 oz or 400 g)       | 2 cans tomatoes, 14 oz or 400 g
+de | 2 Dosen Bohnen (à 400 g oder 425 g)   | 4 Dosen Bohnen, à 400 g oder 425 g
+ch | 洋葱 一个（或切成四块）               | 2个 洋葱, 或切成4块
 `;
 
 test.each(linesOf(staying))(
@@ -59,6 +62,22 @@ en | 1 cup broth (1 cube to 250 ml)     | 2 cups broth, 1 cube to 250 ml     | 2
 en | 2 l broth with 1 tbsp salt         | 4 l broth with 2 tbsp salt         | 2 l broth with 18.5 g salt
 nl | 100 g boter of 80 ml olie          | 200 g boter of 160 ml olie         | 100 g boter of 80 ml olie
 ja | 酒 おたま 2杯                      | 4杯 酒 おたま                       | 2杯 酒 おたま
+da | 25 g gær (el. 12½ g tørgær)        | 50 g gær, el. 25 g tørgær          | 25 g gær, el. 12.5 g tørgær
+de | 1 Würfel Hefe (od. 7 g trockene)   | 2 Würfel Hefe, od. 14 g trockene   | 1 Würfel Hefe, od. 7 g trockene
+nl | 50 g verse gist (of 25 g droge)    | 100 g verse gist, of 50 g droge    | 50 g verse gist, of 25 g droge
+nl | 1 ui of 2 sjalotten (20 cm)        | 2 ui of 4 sjalotten, 20 cm         | 1 ui of 2 sjalotten, 20 cm
+ch | 鲜酵母 20克（或干酵母7克）         | 40克 鲜酵母, 或干酵母14克          | 20克 鲜酵母, 或干酵母7克
+ja | 玉ねぎ 1個（または長ねぎ 2本）     | 2個 玉ねぎ, または長ねぎ 4本       | 1個 玉ねぎ, または長ねぎ 2本
+he | 500 גרם (2 גביעים) שמנת            | 1000 גרם שמנת, 4 גביעים            | 500 גרם שמנת, 2 גביעים
+it | 250 g di mascarpone (1 confezione) | 500 g di mascarpone, 2 confezioni  | 250 g di mascarpone, 1 confezione
+ch | 啤酒 330ml（1 瓶）                 | 660 ml 啤酒, 2 瓶                  | 330 ml 啤酒, 1 瓶
+fr | 500 g de farine (3 ou 4 tasses)    | 1000 g de farine, 6-8 tasses       | 500 g de farine
+ar | 2 و 1/2 كوب حليب                   | 5 كوب حليب                         | 600 ml حليب
+fa | یک پیمانه و نیم آرد                | 3 پیمانه آرد                       | 360 ml آرد
+sv | 2 och en halv dl mjölk             | 5 dl mjölk                         | 250 ml mjölk
+id | 2 setengah cangkir tepung          | 5 cangkir tepung                   | 600 ml tepung
+ru | 2 до 3 стаканов муки               | 4-6 стаканов муки                  | 500-750 ml муки
+en | 2 cups rice(dry)                   | 4 cups rice, dry                   | 370 g rice, dry
 `;
 
 test.each(linesOf(growing))(
@@ -144,6 +163,41 @@ en | 600ml/1 pint milk                  | 600 ml milk, 1 pint                | 1
 es | 1.200 gramos de harina             | 1200 g de harina                   | 2400 g de harina
 de | 4 große Ei(er)                     | 4 große Eier                       | 8 große Eier
 en | 3 med potatoes                     | 3 med potatoes                     | 6 med potatoes
+en | 1 fillet steak                     | 1 fillet steak                     | 2 fillet steaks
+en | 4 fillets skinless cod             | 4 fillets skinless cod             | 8 fillets skinless cod
+en | 2 x 400g/14oz tins tomatoes        | 2 tins tomatoes, 400g/14oz         | 4 tins tomatoes, 400g/14oz
+en | juice of one lime                  | 1 lime, juice                      | 2 limes, juice
+fr | ½ pièce(s) Cube de bouillon        | 1/2 pièce Cube de bouillon         | 1 pièce Cube de bouillon
+de | 1 gr. Dose/n Tomaten               | 1 gr. Dose/n Tomaten               | 2 gr. Dose/n Tomaten
+de | 5 gr. Hefe                         | 5 g Hefe                           | 10 g Hefe
+es | 1 cebolla y media                  | 1 1/2 cebolla                      | 3 cebolla
+es | 2 tazas                            | 2 tazas                            | 4 tazas
+nl | 2 of 3 uien                        | 2-3 uien                           | 4-6 uien
+ch | 一勺酱油                           | 1勺 酱油                           | 2勺 酱油
+ch | 八角两个，干辣椒五个               | 八角2个，干辣椒5个                 | 八角4个，干辣椒10个
+ch | 三文鱼 一百五十克                  | 150克 三文鱼                       | 300克 三文鱼
+ch | 三分之一杯牛奶                     | 1/3杯 牛奶                         | 2/3杯 牛奶
+ch | 五花肉一斤半                       | 五花肉1 1/2斤                      | 五花肉3斤
+ch | 一两片姜                           | 1-2片 姜                           | 2-4片 姜
+ch | 一两肉                             | 1 两肉                             | 2 两肉
+ch | 一根大葱、两片姜                   | 1根 大葱、2片姜                    | 2根 大葱、4片姜
+ch | 鸡蛋两个打散                       | 鸡蛋2个打散                        | 鸡蛋4个打散
+ch | 葱一根切段                         | 葱1根切段                          | 葱2根切段
+ch | 2个鸡蛋，3个蛋黄                   | 2个 鸡蛋,3个蛋黄                   | 4个 鸡蛋,6个蛋黄
+ar | 2 كوب حليب، 3 بيضة                 | 2 كوب حليب، 3 بيضة                 | 4 كوب حليب، 6 بيضة
+ko | 물 두스푼                          | 2스푼 물                           | 4스푼 물
+ko | 두반장 반 큰술                     | 1/2큰술 두반장                     | 1큰술 두반장
+ko | 우유 1컵 반                        | 1 1/2컵 우유                       | 3컵 우유
+ja | タマネギ 半玉                      | タマネギ 1/2玉                     | タマネギ 1玉
+ch | 三文鱼                             | 三文鱼                             | 三文鱼
+ch | 九节虾                             | 九节虾                             | 九节虾
+ch | 黄豆（两个小时）                   | 黄豆（两个小时）                   | 黄豆（两个小时）
+ch | 两杯半脱脂牛奶                     | 两杯半脱脂牛奶                     | 两杯半脱脂牛奶
+ko | 열대 과일 한컵                     | 1컵 열대 과일                      | 2컵 열대 과일
+ko | 두반장                             | 두반장                             | 두반장
+ko | 네모 어묵                          | 네모 어묵                          | 네모 어묵
+ko | 사과 반쪽                          | 사과 반쪽                          | 사과 반쪽
+ja | 八丁味噌                           | 八丁味噌                           | 八丁味噌
 sv | 1 dl mjölk och 2 dl grädde         | 1 dl mjölk och 2 dl grädde         | 2 dl mjölk och 4 dl grädde
 fr | sel, 10 grains de poivre           | sel, 10 grains de poivre           | sel, 20 grains de poivre
 en | 1 cup granola, 3 cereal bars       | 1 cup granola, 3 cereal bars       | 2 cups granola, 6 cereal bars

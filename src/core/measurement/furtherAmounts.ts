@@ -49,7 +49,10 @@ export function rewriteFurther<Item extends Ingredient>(ingredient: Item, write:
 const patternOf = (amounts: IngredientAmount[]) => {
   const texts = amounts.flatMap(({ text }) => text || []).sort((a, b) => b.length - a.length);
   const escaped = texts.map((text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
-  return new RegExp(`(?<![\\d.,]|\\d/)(?:${escaped.join('|') || '(?!)'})`, 'g');
+  return new RegExp(
+    `(?<![\\d.]|\\d[,/])(?:${escaped.join('|') || '(?!)'})(?!(?<=\\d)[.,/]?\\d)`,
+    'g',
+  );
 };
 
 /** What stands around a measure that only says the amount in front again: "about 5 oz/142 g total". */

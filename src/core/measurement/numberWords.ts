@@ -5,10 +5,11 @@ export const inOurDigits = (text: string) =>
 
 /** The small numbers as ingredients and times have them in words, in the app's languages. */
 export const NUMBER_WORDS: Record<string, string> = {
-  '1/2': `half, media, medio, meia, meio, mezzo, mezza, pół, yarım, نصف, חצי
+  '1/2': `half, media, medio, meia, meio, mezzo, mezza, pół, yarım, نصف, نیم, חצי
 halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, половина, половину, setengah, आधा, आधी`,
   '1 1/2': `eineinhalb, anderthalb, anderhalve, anderhalf, halvannen, halvanden, półtora, półtorej
-полтора, полторы`,
+полтора, полторы, डेढ़`,
+  '2 1/2': 'zweieinhalb, tweeënhalf, tweeënhalve, ढाई',
   '1/4': 'ربع, רבע',
   1: 'a, an, one, un, une, una, uno, um, uma, ein, eine, een, en, ett, et, o, jeden, jedna, bir, один, одна, isang, एक, یک',
   2: 'two, deux, dos, due, duas, dois, zwei, twee, två, dwa, dwie, iki, два, две, dalawang, दो, دو, שתי, שני',
@@ -26,9 +27,9 @@ halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, полови�
 /** Those that only times have: an ingredient's name may begin with them, as "lima beans" or "quattro formaggi". */
 export const MORE_NUMBER_WORDS: Record<string, string> = {
   '1/2':
-    'half a, half an, one half, halben, jumătate de, kalahating, आधा, आधे, نیم, חצי, 半, 半个, 半個, 반',
-  '1 1/2': 'halvanden, halvannen, en og en halv, en och en halv, डेढ़',
-  '2 1/2': 'to en halv, to og en halv, zweieinhalb, tweeënhalf, tweeënhalve, ढाई',
+    'half a, half an, one half, halben, jumătate de, kalahating, आधा, आधे, חצי, 半, 半个, 半個, 반',
+  '1 1/2': 'en og en halv, en och en halv',
+  '2 1/2': 'to en halv, to og en halv',
   '3 1/2': 'dreieinhalb, drieënhalf, drieënhalve',
   1: 'einer, einem, einen, satu, jedną, одну, 一, 한',
   2: 'to til tre, to-tre, to eller tre, două, dwóch, dua, 二, 两, 兩, 두',
