@@ -1,10 +1,11 @@
 import { emptyDraft, type RecipeDraft } from '../recipes/draft';
+import { isFood } from '../recipes/ingredients/aisles';
 import { tidyLine } from '../recipes/words';
 import { plainLine } from './cruft';
 import { beginsWithTime, isTimeInTwoLines, readFacts } from './text/facts';
 import { type Block, headingOf, isSectionTitle, sectionTitle } from './text/headings';
 import { isEdible } from './text/likeness';
-import { isStep, NUMBERED } from './text/lineShapes';
+import { AMOUNT, isStep, NUMBERED } from './text/lineShapes';
 import { addIngredient, addStep, guess } from './text/lists';
 import { isOnlyServings, isServingsInTwoLines, servingsIn } from './text/servings';
 import { splitItems, splitList, splitSteps } from './text/splitting';
@@ -102,9 +103,10 @@ function splitRest(rest: string, block: Block): string[] {
 /** Servings and times stand in short lines of their own. */
 function isOnlyFacts(line: string, draft: RecipeDraft, block: Block | undefined): boolean {
   if (block === 'directions' || block === 'notes') return false;
-  // Behind the first ingredient, "2 servings rice" is another and "Bake 12 minutes" a step.
-  const isInList = block === 'ingredients' || draft.ingredients.length > 0;
   const plain = tidyLine(line);
+  const isIngredient = draft.name !== '' && AMOUNT.test(plain) && isFood(plain);
+  // Behind the first ingredient, "2 servings rice" is another and "Bake 12 minutes" a step.
+  const isInList = block === 'ingredients' || draft.ingredients.length > 0 || isIngredient;
   const isLabelled =
     /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(plain) ||
     beginsWithTime(plain) ||

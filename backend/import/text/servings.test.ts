@@ -22,12 +22,14 @@ test.each([
   ['id and ms', 'Untuk 4 orang', 'Hidangan: 4'],
   ['fil', 'Mga serving: 4', 'Para sa 4 na tao'],
   ['he', '4 נפש', 'מספר מנות: 4', 'עבור 4'],
-  ['ar', 'لـ ٤ أشخاص', 'عدد الحصص: ٤', 'يقدم 4'],
+  ['ar', 'لـ ٤ أشخاص', 'عدد الحصص: ٤', 'يقدم 4', 'تكفي من 4 إلى 6 أشخاص'],
   ['fa', 'تعداد نفرات: ۴', 'برای ۴ نفر'],
   ['hi', 'सर्विंग: 4', '4 लोगों के लिए'],
-  ['ja', '4人分', '4〜5人前', '人数：４'],
+  ['ja', '4人分', '4〜5人前', '4～5人分', '人数：４'],
   ['zh', '（4人份）', '份量：4人份', '份数：4'],
   ['ko', '4인분', '인분 수: 4'],
+  ['words', 'SERVES FOUR TO SIX', 'Für vier Personen', 'Ingredients for four people'],
+  ['one line with the rest', 'Servings: 4 Calories: 350kcal', 'Serves 4 - 30 minutes'],
 ])('four are meant in %s', (_, ...lines) => {
   expect(lines.filter((line) => servingsIn(line) !== 4)).toEqual([]);
 });
@@ -52,7 +54,8 @@ test.each([
     'На порцию: 150',
     'Kcal/portion: 120',
   ],
-  ['something else', 'Serves you right', 'Step 4', 'Servings: 0'],
+  ['something else', 'Serves you right', 'Serves a crowd', 'Step 4', 'Servings: 0'],
+  ['a story', 'Two people asked for it', 'For two years I made this'],
 ])('%s is no number of servings', (_, ...lines) => {
   expect(lines.filter((line) => servingsIn(line) !== undefined)).toEqual([]);
 });
@@ -60,6 +63,7 @@ test.each([
 test.each([
   ['Makes 24 cookies', 24],
   ['Makes 2 dozen', 24],
+  ['Makes 2 x 450g loaves', 2],
   ['Yield: 2 cups', 2],
 ])('what is made counts as well: %s', (line, count) => expect(servingsIn(line)).toBe(count));
 
