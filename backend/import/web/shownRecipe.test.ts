@@ -53,9 +53,9 @@ test.each([
   },
   {
     make: 'Japanese definitions',
-    html: `<h2>材料（2人分）</h2><dl><dt>牛肉<dd>150g<dt>しょうゆ<dd>大さじ2<dt>塩<dd>少々</dl>
+    html: `<h2>材料（2人分）</h2><dl><dt>牛肉<dd>150g<dt>ごはん<dd>2人分<dt>しょうゆ<dd>大さじ2<dt>塩<dd>少々</dl>
       <h2>作り方</h2><ol><li><span>1</span><p>肉を切る。<li><span>2</span><p>15分煮る。</ol>`,
-    ingredients: '牛肉 150g | しょうゆ 大さじ2 | 塩 少々',
+    ingredients: '牛肉 150g | ごはん 2人分 | しょうゆ 大さじ2 | 塩 少々',
     steps: '肉を切る。 | 15分煮る。',
   },
   {

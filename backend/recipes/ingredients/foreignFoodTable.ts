@@ -22,7 +22,7 @@ süt, yumurta*, tereyağ*, peynir*, yoğurt, susu, krim, telur, mentega, keju, g
   Bakery:
     '*brot, brötchen, *brood, *bröd, pain, pane, pão, pâine, chleb*, bułk*, хлеб*, ekmek, roti, donat, tinapay, לחם, خبز, نان, 食パン, 面包, 식빵',
   'Pasta, rice and grains':
-    '*nudeln, reis, haferflocken, müsli, linsen, rijst, ris, nudler, spagetti, linser, havregryn, riz, pâtes, lentilles, arroz, fideos, lentejas, riso, macarrão, orez, ryż*, makaron*, kasz*, рис, риса, макарон*, гречк*, pirinç, makarna, mercimek, beras, bigas, אורז, أرز, عدس, برنج, चावल, दाल, 米, うどん, 麺, 面条, 쌀, 국수',
+    '*nudeln, reis, haferflocken, müsli, linsen, rijst, ris, nudler, spagetti, linser, havregryn, riz, pâtes, lentilles, arroz, fideos, lentejas, riso, macarrão, orez, ryż*, makaron*, kasz*, рис, риса, макарон*, гречк*, pirinç, makarna, mercimek, beras, bigas, אורז, أرز, عدس, برنج, चावल, दाल, 米, ご飯, ごはん, うどん, 麺, 面条, 쌀, 국수',
   Baking: `*mehl, *zucker, backpulver, *hefe, *stärke, kakao*, *schokolade, bloem, *suiker, bakpoeder, gist, *mjöl, mel, hvedemel, hvetemel, *socker, *sukker, bakpulver, bagepulver, bakepulver, jäst, gær, gjær
 farine, sucre, levure, chocolat, harina, masa, azúcar, levadura, polvo de hornear, farina, zucchero, lievito, cioccolato, farinha, açúcar, fermento, leite condensado, făină, zahăr, drojdie, praf de copt, mąka, mąki, cukier, cukru, drożdż*, мука, муки, сахар*, дрожж*, разрыхлител*, крахмал*
 un, şeker*, maya, kabartma tozu, tepung, gula, asukal, קמח, סוכר, אבקת אפייה, دقيق, طحين, سكر, خميرة, آرد, شکر, आटा, मैदा, बेसन, चीनी, 砂糖, 小麦粉, 薄力粉, 強力粉, 片栗粉, 糖, 面粉, 麵粉, 淀粉, 酵母, 설탕, 밀가루`,
