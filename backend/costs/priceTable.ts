@@ -10,11 +10,11 @@ export const PRICE_TABLE = `
 60 | thyme, rosemary, sage, bay leaf, curry leaf, lime leaf
 90 | porcini, porcini mushroom, dried mushroom
 9 | garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, ginger, mushroom, asparagus
-6 | leek, bell pepper, red pepper, green pepper, yellow pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine
+6 | mini cucumber, persian cucumber, leek, bell pepper, red pepper, green pepper, yellow pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine
 3.5 | celery, orange, pineapple
 2 | potato, cabbage
 2.9 | sweet potato
-4.4 | tomato, courgette, zucchini, aubergine, eggplant, apple, pear, beetroot, beet, radish
+4.4 | baby potato, new potato, tomato, courgette, zucchini, aubergine, eggplant, apple, pear, beetroot, beet, radish
 8.5 | cherry tomato
 11 | spinach, cherry
 4 | lettuce, pea, corn, sweetcorn, frozen berry

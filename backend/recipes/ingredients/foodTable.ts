@@ -12,12 +12,14 @@ leek | 61 1.5 .3 0 14 1.8 3.9 20 0 | 89 | 150
 carrot | 41 .9 .2 0 9.6 2.8 4.7 69 0 | 128 | 61
 celery | 16 .7 .2 0 3 1.6 1.3 80 0 | 101 | 40
 potato | 77 2 .1 0 17 2.2 .8 6 0 | 150 | 180
+baby potato, new potato | 77 2 .1 0 17 2.2 .8 6 0 | 150 | 40
 sweet potato | 86 1.6 .1 0 20 3 4.2 55 0 | 133 | 200
 tomato | 18 .9 .2 0 3.9 1.2 2.6 5 0 | 180 | 120
 cherry tomato | 18 .9 .2 0 3.9 1.2 2.6 5 0 | 149 | 17
 bell pepper, red pepper, green pepper, yellow pepper, capsicum | 31 1 .3 0 6 2.1 4.2 4 0 | 149 | 160
 chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli | 40 1.9 .4 0 8.8 1.5 5.3 9 0 | 90 | 15
 cucumber | 15 .7 .1 0 3.6 .5 1.7 2 0 | 104 | 300
+mini cucumber, persian cucumber | 15 .7 .1 0 3.6 .5 1.7 2 0 | 104 | 90
 courgette, zucchini | 17 1.2 .3 .1 3.1 1 2.5 8 0 | 124 | 200
 aubergine, eggplant | 25 1 .2 0 5.9 3 3.5 2 0 | 82 | 400
 mushroom | 22 3.1 .3 0 3.3 1 2 5 0 | 70 | 18

@@ -37,6 +37,7 @@ test.each([
   ['15 sheets no-boil lasagna noodles (9 ounces)', 255],
   ['8 thin chicken cutlets (about 1 1/2 pounds)', 680],
   ['½ butternut squash (about 1 lb)', 454],
+  ['8 baby potatoes (200g)', 200],
   // Cups and spoons are filled by all together.
   ['4 carrots, chopped (about 2 cups)', 256],
   ['1/2 onion (about 1/2 cup)', 80],

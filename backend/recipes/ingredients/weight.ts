@@ -93,6 +93,8 @@ function isOfEach(
   const isPacked = has(CONTAINER, unit);
   const usual = isPacked ? countGrams(unit) : usualPiece;
   if (usual === undefined) return isPacked;
-  // Whichever is nearer to what so many mostly weigh; no piece is so much larger than others.
-  return grams > usual * Math.min(2.5, Math.sqrt(quantity)) === quantity < 1;
+  // Between what one and what so many mostly weigh; no piece is so much larger than others.
+  const middle = usual * Math.min(2.5, Math.sqrt(quantity));
+  // Of half a squash, the larger weight is that of a whole one.
+  return quantity < 1 ? grams > middle : grams <= middle;
 }
