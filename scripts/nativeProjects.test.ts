@@ -232,19 +232,22 @@ test('Android starts the support chat with the app, as it may be opened before t
   );
 });
 
-test('what is written into the native code stands there once, also after another run', () => {
-  const files = [
-    ...['MainActivity', 'MainApplication', 'IntercomFirebaseMessagingService'].map(
-      (name) => `android/app/src/main/java/app/tavo/recipes/${name}.kt`,
-    ),
-    'android/app/src/main/res/values/styles.xml',
-    ...['Podfile', 'Tavo/AppDelegate.swift', 'Tavo/Tavo-Bridging-Header.h'].map(
-      (name) => `ios/${name}`,
-    ),
-  ];
-  const before = files.map(generated);
+test('another run leaves the generated projects as they are', () => {
+  const contents = () =>
+    ['android', 'ios']
+      .flatMap((folder) =>
+        readdirSync(join(project, folder), { recursive: true, withFileTypes: true }),
+      )
+      .filter((entry) => entry.isFile())
+      .map(({ parentPath, name }) => join(parentPath, name))
+      .map((file) => [file, readFileSync(file, 'latin1')] as const);
+  const before = new Map(contents());
   prebuild('--no-clean');
-  expect(files.map(generated)).toEqual(before);
+  const after = contents();
+  expect(after).toHaveLength(before.size);
+  expect(after.filter(([file, text]) => before.get(file) !== text).map(([file]) => file)).toEqual(
+    [],
+  );
 }, 300_000);
 
 test('versions that differ from those of Expo are named, or its tools would take them back', () => {
