@@ -69,6 +69,12 @@ module.exports = {
           NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
           NSPrivacyAccessedAPITypeReasons: ['1C8F.1'],
         },
+        // The file system's package can ask how much room is left. It comes ready-made, and what such ones
+        // use isn't added: https://github.com/expo/expo/pull/50089
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+        },
       ],
     },
   },

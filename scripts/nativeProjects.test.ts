@@ -195,9 +195,22 @@ test("the iPhone's Firebase comes from pods, as static frameworks can't take its
 });
 
 test('Apple hears what the app itself uses, not its share extension, and of no tracking', () => {
-  // To this file of the app's own, React Native's script adds what the packages use.
   expect(generated('ios/Tavo.xcodeproj/project.pbxproj')).toContain('"Tavo/PrivacyInfo.xcprivacy"');
   expect(generated('ios/Podfile')).toMatch(/^\$RNAppsFlyerStrictMode = true$/m);
+
+  // React Native's script adds to that file what itself uses, and the packages that are built from source.
+  const uses = (text: string) => text.match(/NSPrivacyAccessedAPICategory\w+/g) ?? [];
+  const installed = (path: string) => join(root, 'node_modules', path);
+  const script = installed('react-native/scripts/cocoapods/privacy_manifest_utils.rb');
+  const told = uses(readFileSync(script, 'utf8') + generated('ios/Tavo/PrivacyInfo.xcprivacy'));
+  const readyMade = Object.keys(dependencies)
+    .filter((name) => existsSync(installed(`${name}/prebuilds`)))
+    .map((name) => installed(`${name}/ios/PrivacyInfo.xcprivacy`))
+    .filter((file) => existsSync(file));
+  expect(readyMade).not.toEqual([]);
+  expect(told).toEqual(
+    expect.arrayContaining(readyMade.flatMap((file) => uses(readFileSync(file, 'utf8')))),
+  );
 });
 
 test('an iPhone opens the app in a scene, or it would end as it starts', () => {
