@@ -39,7 +39,10 @@ const keepWindow = (config) =>
     return project;
   });
 
-/** What asking for the camera means to Google's store, which would offer the app to no Chromebook. */
+/**
+ * What asking for the camera means to Google's store, which would offer the app to no Chromebook. Without
+ * `replace`, one package that needs them speaks for the app.
+ */
 const CAMERAS = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 const needNoCamera = (config) =>
@@ -49,7 +52,11 @@ const needNoCamera = (config) =>
       ({ $ }) => !CAMERAS.includes($['android:name']),
     );
     const cameras = CAMERAS.map((name) => ({
-      $: { 'android:name': name, 'android:required': 'false' },
+      $: {
+        'android:name': name,
+        'android:required': 'false',
+        'tools:replace': 'android:required',
+      },
     }));
     manifest['uses-feature'] = [...others, ...cameras];
     return project;

@@ -131,6 +131,7 @@ test("Google's store offers the app to devices without a camera too", () => {
     ['camera', 'camera.autofocus'].map((name) => ({
       'android:name': `android.hardware.${name}`,
       'android:required': 'false',
+      'tools:replace': 'android:required',
     })),
   );
 });
