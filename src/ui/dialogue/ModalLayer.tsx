@@ -11,6 +11,7 @@ import { TopLayer } from '#/platform/screen/TopLayer';
 import { tapFilter } from '#/platform/screen/tapFilter';
 
 import { IphoneWindow } from './IphoneWindow';
+import { useIsOnTop } from './useIsOnTop';
 
 type Props = {
   isVisible?: boolean;
@@ -44,8 +45,12 @@ export function ModalLayer({
   style,
   children,
 }: Props) {
+  const isOnTop = useIsOnTop();
+  // Android takes it away with a screen that another covers, and brings it back with that one, as it was.
+  const isThere = isVisible && (isOnTop || Platform.OS !== 'android');
+
   // The layer has its own back action; what lies below must not take it too.
-  useEffect(() => (isVisible ? coverPage(() => true) : undefined), [isVisible]);
+  useEffect(() => (isThere ? coverPage(() => true) : undefined), [isThere]);
   useErrand(isVisible);
 
   const close = useEffectEvent(() => onBack?.());

@@ -17,7 +17,8 @@ jest.mock('@react-navigation/native', () => {
     useEffect(() => {
       mockLoseFocus = effect();
     }, [effect]);
-  return { useNavigation: () => navigation, useFocusEffect };
+  const actual = jest.requireActual('@react-navigation/native');
+  return { ...actual, useNavigation: () => navigation, useFocusEffect };
 });
 jest.mock('#/features/recipe', () => ({ getTimeText: String }));
 jest.mock('../details/TimeSheet', () => ({ TimeSheet: () => null }));
