@@ -55,6 +55,8 @@ export function ScaleButton({
   hitSlop,
   isLoading = false,
   accessibilityRole = 'button',
+  // Android keeps a button that was disabled so until it hears otherwise: for its screen reader, and for keys.
+  'aria-disabled': looksDisabled = false,
   onPress,
   ...pressable
 }: ScaleButtonProps) {
@@ -72,6 +74,7 @@ export function ScaleButton({
         {...pressable}
         {...(takesSpace && pressedByKey(' ', onPress))}
         accessibilityRole={accessibilityRole}
+        aria-disabled={looksDisabled}
         disabled={disabled || undefined}
         hitSlop={hitSlop}
         onPress={onPress}

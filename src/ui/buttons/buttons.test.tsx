@@ -46,3 +46,14 @@ test.each<[string, () => ReactElement, number]>([
   fireEvent.press(screen.getByRole('button', { name: 'Go' }));
   expect(onPress).toHaveBeenCalledTimes(calls);
 });
+
+test.each<[string, (isDisabled: boolean) => ReactElement]>([
+  ['solid', (isDisabled) => <SolidButton text="Go" disabled={isDisabled} />],
+  ['action', (isDisabled) => <ActionButton type="action_black" title="Go" disabled={isDisabled} />],
+])('%s button: the phone hears when it is enabled again', (_, button) => {
+  const state = () => screen.getByRole('button').props.accessibilityState;
+  render(button(true));
+  expect(state()).toHaveProperty('disabled', true);
+  screen.rerender(button(false));
+  expect(state()).toHaveProperty('disabled', false);
+});
