@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -26,10 +27,14 @@ export function EmptyKitchenHint({ roomFrom }: { roomFrom: number }) {
   const { t } = useTranslation();
   const [top, setTop] = useState(Infinity);
   const progress = useSharedValue(0);
+  // Below a recipe that somebody cooks from it would cost power for hours.
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
+    progress.set(0);
     progress.set(withRepeat(withTiming(1, { duration: 800 }), -1, true));
     return () => cancelAnimation(progress);
-  }, [progress]);
+  }, [progress, isFocused]);
   const leaping = useAnimatedStyle(() => ({
     transform: [{ translateY: -LEAP * progress.get() }],
   }));
