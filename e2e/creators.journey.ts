@@ -60,7 +60,11 @@ test('a creator changes picture and biography, and a visitor who came meanwhile 
   await visitor.page.reload();
   await expect(visitor.page.getByText(biography)).toBeVisible();
   await expect.poll(() => colourOfPicture(visitor.page)).toBe('red');
-  await expect(visitor.page.getByRole('button', { name: 'Following' })).toBeVisible();
+  const following = visitor.page.getByRole('button', { name: 'Following' });
+  await expect(following).toBeVisible();
+  // A wide window, as of a tablet on its side, shows more than the picture.
+  await visitor.page.setViewportSize({ width: 768, height: 480 });
+  await expect(following).toBeInViewport({ ratio: 1 });
 });
 
 test('a slow save of a creator’s page takes nobody away from where they went meanwhile', async ({

@@ -59,6 +59,15 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   await button(theirs, 'Close').click();
   await expect(button(theirs, 'Edit your review')).toBeVisible();
 
+  // A wide window, as of a tablet on its side, shows the whole photo.
+  const upright = theirs.viewportSize();
+  await theirs.setViewportSize({ width: 768, height: 480 });
+  await button(theirs, /^Photo in/).click();
+  const photo = theirs.getByRole('dialog', { name: 'Reviews' }).locator('img').last();
+  await expect.poll(async () => (await photo.boundingBox())?.height).toBeLessThan(480);
+  await button(theirs, 'Close').click();
+  if (upright) await theirs.setViewportSize(upright);
+
   // The cook sees it without doing anything, likes it and reports it.
   const text = mine.getByText('Lemony, and done in half an hour.').first();
   await expect(text).toBeAttached();

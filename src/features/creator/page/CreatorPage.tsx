@@ -11,6 +11,7 @@ import { useTranslation } from '#/i18n';
 import { CreatorDefaultProfile } from '#/ui/avatars/CreatorDefaultProfile';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
+import { useHeroHeight } from '#/ui/layout/useHeroHeight';
 import { Title3 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -44,6 +45,7 @@ function Page({ creator, isOwn, folders, recipes }: PageProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
+  const height = useHeroHeight();
   const scrollY = useSharedValue(0);
   // Measured once: another height would make the list jump.
   const [barHeight, setBarHeight] = useState(0);
@@ -57,7 +59,7 @@ function Page({ creator, isOwn, folders, recipes }: PageProps) {
       initialTab,
     });
 
-  const pictureHeight = width - barHeight;
+  const pictureHeight = height - barHeight;
   const ground = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.max(0, pictureHeight - scrollY.get()) }],
   }));
@@ -67,7 +69,7 @@ function Page({ creator, isOwn, folders, recipes }: PageProps) {
       <View style={styles.picture}>
         <CreatorDefaultProfile
           width={width}
-          height={width}
+          height={height}
           image={creatorImage(creator, 'avatar')}
           thumbnailSize="720x720"
           priority="high"
@@ -76,8 +78,8 @@ function Page({ creator, isOwn, folders, recipes }: PageProps) {
       <View onLayout={({ nativeEvent }) => setBarHeight((now) => now || nativeEvent.layout.height)}>
         <AnimatedTitleHeader
           scrollY={scrollY}
-          animatedStart={0.2 * width - 60}
-          animatedEnd={0.2 * width}
+          animatedStart={0.2 * height - 60}
+          animatedEnd={0.2 * height}
           left={!isOwn && <HeaderRoundIconButton name="ChevronLeft" onPress={navigation.goBack} />}
           right={
             <>

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FolderSkeleton, RecipeGridSkeleton } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
+import { useHeroHeight } from '#/ui/layout/useHeroHeight';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { Title2 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
@@ -14,12 +15,13 @@ const GAP = 16;
 export function CreatorProfileSkeleton() {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
+  const height = useHeroHeight();
   const folder = (width - 66) / 3.5;
   const recipe = (width - 2 * SIDE - GAP) / 2;
   return (
     <View aria-busy style={styles.page}>
-      <View style={{ height: width }}>
-        <Skeleton width={width} height={width} radius={0} />
+      <View style={{ height }}>
+        <Skeleton width={width} height={height} radius={0} />
         <LinearGradient
           colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.35)', 'rgba(0,0,0,0)']}
           style={StyleSheet.absoluteFill}

@@ -14,7 +14,7 @@ import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
-import { getFoodPhotoFrameHeight } from '#/ui/photos/foodPhoto';
+import { foodPhotoFrame } from '#/ui/photos/foodPhoto';
 import { photoLabel } from '#/ui/photos/photoLabel';
 import { colors } from '#/ui/theme';
 
@@ -51,8 +51,6 @@ export function PlateImageModal(props: Props) {
   return !isEmpty && <OpenPlateViewer key={props.initialIndex} {...props} />;
 }
 
-const WIDEST_SHARE = 0.65;
-
 const openRecipe = (recipeId: string) =>
   navigate(SCREENS.RECIPE.RECIPE_PREVIEW_STACK, {
     screen: SCREENS.RECIPE.RECIPE_PREVIEW_NESTED,
@@ -71,9 +69,7 @@ function OpenPlateViewer({
 }: Props) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  const window = useWindowDimensions();
-  // As wide as a phone; a wide window would show no more than a strip of the dish.
-  const width = Math.min(window.width, window.height * WIDEST_SHARE);
+  const frame = foodPhotoFrame(useWindowDimensions());
   const viewerId = useAuth().user?.uid;
   const { pages, amend } = useViewerPages(viewerItems);
   const [index, setIndex] = useState(Math.min(Math.max(0, initialIndex), pages.length - 1));
@@ -116,11 +112,11 @@ function OpenPlateViewer({
           renderPage={(place) => (
             <BaseImage
               mediaItem={pages[place]?.plate.media}
-              size={width}
+              size={frame.width}
               priority="high"
               isLoadingSkeletonEnabled
               preferOriginal
-              style={[styles.photo, { width, height: getFoodPhotoFrameHeight(width) }]}
+              style={[styles.photo, frame]}
             />
           )}
         />

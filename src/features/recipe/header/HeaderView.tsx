@@ -14,10 +14,10 @@ import { useAuth } from '#/features/accounts';
 import { CreatorPillButton } from '#/features/kitchen';
 import { useTranslation } from '#/i18n';
 import { IconButton } from '#/ui/icon/IconButton';
+import { useHeroHeight } from '#/ui/layout/useHeroHeight';
 import { getDisplayableRecipeMedia } from '#/ui/media/mediaAddress';
 import { Body3, Title1 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
 import { getTimeText } from '../getTimeText';
 import { PlateOnHero } from '../plate/PlateOnHero';
 import { PLATE_THUMBNAIL_SIZE } from '../plate/PlateThumbnail';
@@ -29,7 +29,6 @@ import { useRecipeContext } from '../screen/RecipeContext';
 import { ActionButtons } from './ActionButtons';
 import { type HeaderSizes, headerAt } from './headerScroll';
 import { RecipeHero } from './RecipeHero';
-import { useHeroHeight } from './useHeroHeight';
 import { useIsSettled } from './useIsSettled';
 
 const { colors } = mainTheme;

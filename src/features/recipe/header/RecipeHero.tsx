@@ -15,14 +15,13 @@ import { useTranslation } from '#/i18n';
 import { HeaderRoundIconButton } from '#/ui/headers/HeaderRoundIconButton';
 import { Icon } from '#/ui/icon/Icon';
 import { useIconLabel } from '#/ui/icon/useIconLabel';
+import { useHeroHeight } from '#/ui/layout/useHeroHeight';
 import { RecipePreviewImage } from '#/ui/media/RecipePreviewImage';
 import { Title6 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
-
 import { PLATE_THUMBNAIL_SIZE } from '../plate/PlateThumbnail';
 import { isOnboarding } from '../screen/modes';
 import { useRecipeContext } from '../screen/RecipeContext';
-import { useHeroHeight } from './useHeroHeight';
 
 const { colors } = mainTheme;
 

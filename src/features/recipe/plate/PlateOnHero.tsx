@@ -16,7 +16,7 @@ import { useTranslation } from '#/i18n';
 import { triggerHaptic } from '#/platform/device/haptics';
 import { showAlert } from '#/platform/screen/alert';
 
-import { useHeroHeight } from '../header/useHeroHeight';
+import { useHeroHeight } from '#/ui/layout/useHeroHeight';
 import { PLATE_THUMBNAIL_SIZE, PlateThumbnail } from './PlateThumbnail';
 import type { PlatePhoto } from './usePlatePhoto';
 import { usePlatesEducation } from './usePlatesEducation';

@@ -7,11 +7,9 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-
+import { useHeroHeight } from '#/ui/layout/useHeroHeight';
 import { Skeleton } from '#/ui/skeleton/SkeletonPlaceholder';
 import { mainTheme } from '#/ui/theme';
-
-import { useHeroHeight } from '../header/useHeroHeight';
 
 const { colors, shadows } = mainTheme;
 

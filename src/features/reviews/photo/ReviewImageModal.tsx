@@ -8,7 +8,7 @@ import { ModalLayer } from '#/ui/dialogue/ModalLayer';
 import { useIsOnTop } from '#/ui/dialogue/useIsOnTop';
 import { CloseIconButton } from '#/ui/headers/CloseIconButton';
 import { BaseImage } from '#/ui/media/BaseImage';
-import { getFoodPhotoFrameHeight } from '#/ui/photos/foodPhoto';
+import { foodPhotoFrame } from '#/ui/photos/foodPhoto';
 import { Title5 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
@@ -37,6 +37,7 @@ function Photos({ images, initialIndex = 0, onClose }: Omit<Props, 'visible'>) {
   const insets = useSafeAreaInsets();
   const [current, setCurrent] = useState(initialIndex);
   const hasSeveral = images.length > 1;
+  const frame = foodPhotoFrame({ width, height });
 
   return (
     <View style={styles.ground}>
@@ -55,12 +56,7 @@ function Photos({ images, initialIndex = 0, onClose }: Omit<Props, 'visible'>) {
         scrollEventThrottle={32}
         renderItem={({ item }) => (
           <View style={[styles.page, { width, height }]}>
-            <BaseImage
-              mediaItem={item}
-              preferOriginal
-              size={width}
-              style={{ width, height: getFoodPhotoFrameHeight(width) }}
-            />
+            <BaseImage mediaItem={item} preferOriginal size={frame.width} style={frame} />
           </View>
         )}
       />
