@@ -55,6 +55,10 @@ test('an upload that fails leaves nothing behind, and a full phone is no reason 
     const error = await uploadFile(path, { uri: photo.uri }).catch((reason) => reason);
     expect(isRetryableError(error)).toBe(true);
   }
+  const copy = new File(Paths.cache, 'copy.jpg');
+  copy.write('');
+  await expect(uploadFile(path, { uri: copy.uri })).rejects.toThrow('no room');
+  copy.delete();
   expect(backend.services.files.read(path)).toBeUndefined();
   expect(filesOnPhone()).toEqual(['soup.heic']);
 });

@@ -10,6 +10,7 @@ import {
 } from '#/core/backend/documents';
 import { getStorageItem, uploadFile } from '#/core/backend/files';
 import { subscribeToCollectionWithParams } from '#/core/backend/live';
+import { withSmallCopy } from '#/core/media/smallCopy';
 import type { MediaItem } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { type Creator, type CreatorImageKind, DEFAULT_CREATOR_DATA } from './records';
@@ -125,7 +126,11 @@ export async function uploadCreatorFile(
   dimensions: { width: number; height: number },
 ): Promise<MediaItem> {
   try {
-    const storagePath = await uploadFile(path, { uri: file.uri, contentType: file.type });
+    // Whole, the avatar would be loaded with each of the creator's recipes.
+    const [storagePath, type] = await withSmallCopy(file.uri, dimensions.height, async (copy) => {
+      const { uri, type: contentType } = copy ?? file;
+      return [await uploadFile(path, { uri, contentType }), contentType];
+    });
     const address = await getStorageItem(storagePath);
     if (!address) throw new Error(`Failed to get download URL for ${storagePath}`);
     return {
@@ -134,7 +139,7 @@ export async function uploadCreatorFile(
       source: 'import',
       storage_path: storagePath,
       download_url: address,
-      mime_type: file.type ?? '',
+      mime_type: type ?? '',
       size: dimensions,
       image_type: imageType,
     };

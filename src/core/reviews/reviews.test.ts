@@ -32,6 +32,13 @@ jest.mock('#/platform/media/files', () => {
   };
 });
 
+// As the phone's own half answers, with more than the size.
+jest.mock('#/platform/media/images', () => ({
+  shrinkImage: async () => [
+    { uri: 'data:image/jpeg;base64,c21hbGw=', width: 1080, height: 1440, base64: null },
+  ],
+}));
+
 const PIXEL =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
@@ -154,6 +161,14 @@ test('the photo becomes the plate as long as there is the review, and only what 
   expect(stored(plate)).toBeUndefined();
   expect(stored(`users/${world.uidOf('anna')}/recipes/soup`)?.latest_user_plate_photo).toBeNull();
   expect(files.list(`reviews/${id}/`)).toEqual([]);
+});
+
+test('of a large photo a copy goes up, which the cards of a kitchen load', async () => {
+  const photoUri = `data:image/jpeg;base64,${'A'.repeat(400_000)}`;
+  const id = await rate(4, { photoUri, photoSize: { width: 3024, height: 4032 } });
+  const { photo_storage_path: path, photo_size: size } = stored(`reviews/${id}`) ?? {};
+  expect(String(world.backend.services.files.read(String(path))?.bytes)).toBe('small');
+  expect(size).toEqual({ width: 1080, height: 1440 });
 });
 
 describe('a photo of a review that is sent again', () => {

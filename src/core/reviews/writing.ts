@@ -7,6 +7,7 @@ import { httpApi } from '#/core/http/httpApi';
 import { postChange } from '#/core/http/post';
 import { granted } from '#/core/http/requestFailure';
 import { inferFileExtension } from '#/core/media/extensions';
+import { withSmallCopy } from '#/core/media/smallCopy';
 import { type RetryOptions, withRetry } from '#/core/retry';
 import { trackTasteProfileSignal } from '#/core/taste/signals';
 import { uuid } from '#/platform/device/uuid';
@@ -178,13 +179,19 @@ export const createReviewPhotoStoragePath = (id: string, uri: string) =>
 const inSteps = <Result>(reviewId: string, step: string, work: () => Promise<Result>) =>
   withRetry(work, REVIEW_PHOTO_RETRY_OPTIONS, { reviewId, step });
 
-async function storePhoto(id: string, uri: string, size: PhotoSize | undefined) {
-  const path = createReviewPhotoStoragePath(id, uri);
-  await inSteps(id, 'upload_review_photo', () => uploadFile(path, { uri }));
-  const url = await inSteps(id, 'get_review_photo_url', () => getStorageItem(path));
-  if (!url) throw new Error('The stored photo has no address');
-  return { photo_url: url, photo_storage_path: path, photo_size: size ?? null };
-}
+/** As large as a phone shows it. The cards of a kitchen load it, too. */
+const PHOTO_SIDE = 1080;
+
+const storePhoto = (id: string, photoUri: string, photoSize: PhotoSize | undefined) =>
+  withSmallCopy(photoUri, PHOTO_SIDE, async (copy) => {
+    const uri = copy?.uri ?? photoUri;
+    const path = createReviewPhotoStoragePath(id, uri);
+    await inSteps(id, 'upload_review_photo', () => uploadFile(path, { uri }));
+    const url = await inSteps(id, 'get_review_photo_url', () => getStorageItem(path));
+    if (!url) throw new Error('The stored photo has no address');
+    const size = copy ? { width: copy.width, height: copy.height } : (photoSize ?? null);
+    return { photo_url: url, photo_storage_path: path, photo_size: size };
+  });
 
 type NewPhoto = Pick<ReviewChanges, 'photoSize' | 'replacedPhoto' | 'attachToPlate'> & {
   id: string;

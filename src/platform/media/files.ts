@@ -54,8 +54,9 @@ export async function postFile(
     if (prepare) {
       const bytes = prepare(await file.bytes());
       posted.write(bytes);
-      // Android writes as much as there is room for, and says nothing.
-      if (posted.size < bytes.length) throw new Error('The phone has no room for the upload.');
+      // Android writes as much as there is room for, and says nothing. Of a copy that may be nothing.
+      const isWhole = bytes.length > 0 && posted.size >= bytes.length;
+      if (!isWhole) throw new Error('The phone has no room for the upload.');
     }
     return await posted.upload(url, {
       // In the background an iPhone waits for a lost connection, for hours if need be.

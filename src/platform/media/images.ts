@@ -1,4 +1,4 @@
-import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef, type SaveFormat } from 'expo-image-manipulator';
 
 import { withPicture } from './pictures';
 
@@ -6,16 +6,19 @@ export type ImageFile = { uri: string; width: number; height: number };
 
 type Size = { width: number } | { height: number };
 
-const asJpeg = (quality: number) => (picture: ImageRef) =>
-  picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+const save =
+  (quality: number, format: 'jpeg' | 'webp' = 'jpeg') =>
+  (picture: ImageRef) =>
+    picture.saveAsync({ format: format as SaveFormat, compress: quality });
 
-/** A JPEG copy of that size; the other side follows in proportion. */
+/** A copy of that size; the other side follows in proportion. */
 export const resizeImage = (
   source: string | ImageRef,
   size: Size,
   quality = 0.8,
+  format?: 'jpeg' | 'webp',
 ): Promise<ImageFile> =>
-  withPicture(ImageManipulator.manipulate(source).resize(size), asJpeg(quality));
+  withPicture(ImageManipulator.manipulate(source).resize(size), save(quality, format));
 
 /** In pixels of the picture as it is shown, which is upright whatever its rotation tag says. */
 export type CropArea = { originX: number; originY: number; width: number; height: number };
@@ -33,16 +36,21 @@ export function centredArea(
 
 /** A JPEG of that part of the picture. */
 export const cropImage = (uri: string, area: CropArea, quality = 0.8): Promise<ImageFile> =>
-  withPicture(ImageManipulator.manipulate(uri).crop(area), asJpeg(quality));
+  withPicture(ImageManipulator.manipulate(uri).crop(area), save(quality));
 
-/** JPEG copies whose shorter sides have these lengths; a smaller picture is not enlarged. */
-export const shrinkImage = (uri: string, shorterSides: number[]): Promise<ImageFile[]> =>
+/** Copies whose shorter sides have these lengths; a smaller picture is not enlarged. */
+export const shrinkImage = (
+  uri: string,
+  shorterSides: number[],
+  /** In JPEG, what one can see through is black. */
+  format: 'jpeg' | 'webp' = 'jpeg',
+): Promise<ImageFile[]> =>
   withPicture(ImageManipulator.manipulate(uri), async (original) => {
     const copies: ImageFile[] = [];
     for (const side of shorterSides) {
       const length = Math.min(side, original.width, original.height);
       const size = original.width < original.height ? { width: length } : { height: length };
-      copies.push(await resizeImage(original, size));
+      copies.push(await resizeImage(original, size, 0.8, format));
     }
     return copies;
   });

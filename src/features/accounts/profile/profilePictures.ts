@@ -1,7 +1,6 @@
 import { getStorageItem, uploadFile } from '#/core/backend/files';
+import { withSmallCopy } from '#/core/media/smallCopy';
 import { updateProfile } from '#/core/profile/profileDocuments';
-import { deleteFile } from '#/platform/media/files';
-import { shrinkImage } from '#/platform/media/images';
 
 type LocalFile = { uri: string };
 type UploadedPicture = { url: string; path: string };
@@ -17,27 +16,16 @@ async function uploadPicture(
   return { url: (await getStorageItem(path)) ?? '', path };
 }
 
-/** Every list of people loads the photo, and no screen shows it larger than this. */
-const PHOTO_SIDE = 720;
-/** Such a file stays as it is: it may be a drawing that one can see through. */
-const SMALL_BYTES = 200_000;
+/** Lists of people load the whole photo, and each visit the whole banner. No screen shows them larger than this. */
+const SIDES = { profile_photo: 720, profile_banner: 1080 };
 
-export async function uploadProfilePhoto(
-  uid: string,
-  photo: LocalFile & { fileSize?: number },
-): Promise<UploadedPicture> {
-  const { fileSize = Number.POSITIVE_INFINITY, uri } = photo;
-  if (fileSize <= SMALL_BYTES) return uploadPicture(uid, 'profile_photo', photo);
-  const [copy = photo] = await shrinkImage(uri, [PHOTO_SIDE]);
-  try {
-    return await uploadPicture(uid, 'profile_photo', copy);
-  } finally {
-    await deleteFile(copy.uri).catch(() => {});
-  }
-}
+const uploadShown = (uid: string, name: keyof typeof SIDES, file: LocalFile) =>
+  withSmallCopy(file.uri, SIDES[name], (copy) => uploadPicture(uid, name, copy ?? file));
 
+export const uploadProfilePhoto = (uid: string, file: LocalFile) =>
+  uploadShown(uid, 'profile_photo', file);
 export const uploadProfileBanner = (uid: string, file: LocalFile) =>
-  uploadPicture(uid, 'profile_banner', file);
+  uploadShown(uid, 'profile_banner', file);
 /** The whole picture, kept so that the person can choose another part of it. */
 export const uploadProfileBannerOriginal = (uid: string, file: LocalFile) =>
   uploadPicture(uid, 'profile_banner_original', file);
