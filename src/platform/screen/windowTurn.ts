@@ -81,7 +81,8 @@ export function useWindowTurn(
   // It is drawn, so the phone has been asked. What that refuses it forgets: then it gets a new one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks
   useEffect(() => {
-    if (standing !== self || !turn) return;
+    // Once it is open, the turn may already be another's.
+    if (standing !== self || !turn || step === 'open') return;
     restAfter(REFUSED_MS, () => {
       setStep('closed');
       setRefusals((count) => count + 1);

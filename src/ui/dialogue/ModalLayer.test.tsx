@@ -181,6 +181,20 @@ describe('on an iPhone', () => {
     expect(windows()).toEqual(['Delete?']);
   });
 
+  test('one stays below a system window that opens in the very moment in which it has come', async () => {
+    render(layer('Photo', true));
+    void inSystemWindow(() => openSystemWindow('share sheet'));
+    // Both happen before React gets to its effects.
+    await act(async () => void jest.advanceTimersByTime(60));
+    await pass(5000);
+    expect(windows()).toEqual(['Photo', 'share sheet']);
+    await answer({}, 3000);
+    expect(windows()).toEqual(['Photo']);
+    screen.rerender(layer('Photo', false));
+    await pass(1000);
+    expect(windows()).toEqual([]);
+  });
+
   test('a system window that never answers holds up nothing once the app is touched', async () => {
     render(menuAndQuestion(true, false));
     await pass(1000);
