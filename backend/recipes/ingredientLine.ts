@@ -14,9 +14,9 @@ import { MORE_UNITS, unitByWord } from './ingredients/units';
 import { cupSize, ownWords } from './ingredients/unitWords';
 import { tidyLine } from './words';
 
-/** "2% milk", "00 flour", "5-spice powder", "6-pack", "3 in 1 shampoo", "9V battery", "half and half", "Omega 3", "Vitamin B12" */
+/** "2% milk", "00 flour", "5-spice powder", "6-pack", "3 in 1 shampoo", "9V battery", "6Pチーズ", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =
-  /^(?:\d+\s*%|[5-9]\d\/\d+ |00 |\d[- ]spice|\d+-pack |(?!1 )\d+ pack (?!of )|(?:[468]|\d\d) pack |\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
+  /^(?:\d+\s*%|[5-9]\d\/\d+ |00 |\d[- ]spice|\d+-pack |(?!1 )\d+ pack (?!of )|(?:[468]|\d\d) pack |\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|6pチ|half (?:and|&) half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** The parser takes ever longer over digits and signs, and nobody's ingredient has as many. */
 const MOST_SIGNS = 60;
@@ -82,7 +82,7 @@ function readAmount(line: string, language?: string) {
     /^[\d¼-¾⅐-⅞]/.test(reading.text) &&
     !NUMBER_IN_NAME.test(sentence) &&
     !isTable(sentence) &&
-    !beginsWithNature(reading.text);
+    !beginsWithNature(sentence, reading.text);
   const parsed = isMeasured ? parse(reading) : undefined;
   const amount = parsed?.quantity ? amountOf(parsed, reading) : undefined;
   if (amount && picture && !reading.markers.includes('APPROXIMATE'))

@@ -22,7 +22,7 @@ export const anyOf = (table: string) =>
 /** Scripts that put no spaces between their words, or none before an ending. */
 export const UNSPACED = String.raw`[\u0e00-\u0e7f\u3040-\u9fff\uac00-\ud7af]`;
 export const WORD_START = String.raw`(?:(?<![\p{L}\p{M}])|(?=${UNSPACED}))`;
-export const WORD_END = String.raw`(?:(?![\p{L}\p{M}])|(?<=${UNSPACED}))`;
+export const WORD_END = String.raw`(?:(?![\p{L}\p{M}])|(?<=${UNSPACED})|(?=${UNSPACED}))`;
 
 /** Finds a phrase of the table as whole words in folded text. */
 export const wordsPattern = (table: string) =>

@@ -112,7 +112,7 @@ fr | 1 gousse d'ail écrasée             | 1 gousse d'ail écrasée            
 es | 1 taza de arroz                    | 1 taza de arroz                    | 2 tazas de arroz
 ja | 豆腐 1丁                           | 豆腐 1丁                           | 豆腐 2丁
 ja | 塩 大さじ1強                       | 塩 大さじ1強                       | 塩 大さじ2強
-ja | 水 100cc程度                       | 水 100cc程度                       | 水 200cc程度
+ja | 水 100cc程度                       | 水 100cc程度                       | 水 200 ml程度
 ja | A 醤油 大さじ2                     | 大さじ2 A 醤油                     | 大さじ4 A 醤油
 ch | 鸡腿 3只                           | 鸡腿 3只                           | 鸡腿 6只
 ko | 닭 1마리                           | 닭 1마리                           | 닭 2마리
@@ -212,6 +212,11 @@ ch | 12个月奶酪 50克                    | 12个月奶酪 50克             
 ko | 2배식초 2스푼                      | 2배식초 2스푼                      | 2배식초 4스푼
 it | Savoiardi 24                       | 24 Savoiardi                       | 48 Savoiardi
 da | gær (el. 12½ g tørgær)             | gær, el. 12½ g tørgær              | gær, el. 25 g tørgær
+ja | バター10gと油大さじ1               | バター10gと油大さじ1               | バター20 gと油大さじ2
+ja | 薄切り肉 3枚                       | 3枚 薄切り肉                       | 6枚 薄切り肉
+ja | 6Pチーズ 2個                       | 6Pチーズ 2個                       | 6Pチーズ 4個
+ko | 닭 10호 1마리                      | 닭 10호 1마리                      | 닭 10호 2마리
+ru | 1 ч. л. разрыхлителя               | 1 ч. л. разрыхлителя               | 2 ч. л. разрыхлителя
 `;
 
 /** language | what has a figure without saying how much there is of it */
@@ -259,6 +264,12 @@ ar | خبز، 2 يوم
 hi | पानी 37 डिग्री
 ja | 食パン 8枚切
 ko | 달걀 10개입
+ko | 간장은 고기 1kg당 5스푼
+de | Rum, 12-jährigen
+pl | imbir, 3-centymetrowy kawałek
+ru | сыр, 12 мес
+ro | apă, 37 de grade
+tr | su 37 derecelik
 `;
 
 test.each(linesOf(figures))(
