@@ -37,12 +37,12 @@ const COUNT = '^([\\p{L}\\p{M}]+|\\d+)';
 const AND = anyOf('and, &, y, e, et, und, i, и, с, ve, og, och, en, și, dan, at, و, ו, और');
 /** "1-1/2" is no range, and "1 and 1/2" no list; "2 i pół szklanki", "bir buçuk bardak" */
 const PART_BEHIND = new RegExp(
-  `${COUNT}(?:(?:-| ${AND}[ -])${PART}| (?:bucuk|setengah))(?= ?\\p{L})`,
+  `${COUNT}(?:(?:- ?| ${AND}[ -])${PART}| (?:bucuk|setengah))(?= ?\\p{L})`,
   'u',
 );
 /** "2 tazas y media de harina", "un cucchiaio e mezzo di olio", "1 cebolla y media" */
 const PART_BEHIND_UNIT = new RegExp(
-  `${COUNT} (?!half )(\\p{L}+(?: (?:a|de|da) \\p{L}+)?) ${AND} ${PART}(?=( (?:of |d[ei] |d'|[\\u0590-\\u06ff]))|$|,| \\()`,
+  `${COUNT} (?!half )(\\p{L}+(?: (?:a|de|da) \\p{L}+)?)\\.? ${AND} ${PART}(?=( (?:of |d[ei] |d'|[\\u0590-\\u06ff]))|$|,| \\()`,
   'u',
 );
 const figure = (word = 'half') => (/^\p{L}/u.test(word) ? '1/2' : word);
@@ -96,8 +96,10 @@ const SPELLINGS: Spelling[] = [
   ],
   // "1/4th cup"
   [/(\d\/\d)(?:th|rd)s?\b/, '$1'],
-  // "大さじ1と1/2", "1又1/2杯"
-  [/(\d) ?[と又과] ?(?=\d\/\d)/, '$1 '],
+  // "大さじ1と1/2", "大さじ1・1/2", "1又1/2杯"
+  [/(\d) ?[と又과・] ?(?=\d\/\d)/, '$1 '],
+  // "大さじ1杯"
+  [/(?<=(?:さじ|カップ) ?[\d./ -]*\d)杯/g, ''],
   [/^.+/, withPartBehind],
   // "1/2 an onion"
   [/^(1\/2|½) an? /i, '$1 '],

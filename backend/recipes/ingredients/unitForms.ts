@@ -13,7 +13,7 @@ eetlepel eetlepels, theelepel theelepels, kop koppen, kopje kopjes, snufje snufj
 kopp koppar, skiva skivor, matsked matskedar, tesked teskedar, nypa nypor, klyfta klyftor, burk burkar, spiseskje spiseskjeer, teskje teskjeer, pakke pakker, dåse dåser
 łyżka łyżki łyżek, łyżeczka łyżeczki łyżeczek, szklanka szklanki szklanek, szczypta szczypty szczypt, ząbek ząbki ząbków ząbka, puszka puszki puszek, pęczek pęczki pęczków pęczka, opakowanie opakowania opakowań, kubek kubki kubków, sztuka sztuki sztuk
 lingură linguri, linguriță lingurițe, cană căni, cățel căței, legătură legături, bucată bucăți, pachet pachete
-стакан стакана стаканов, столовая_ложка столовые_ложки столовых_ложек, чайная_ложка чайные_ложки чайных_ложек, ст._ложка ст._ложки ст._ложек, ч._ложка ч._ложки ч._ложек, щепотка щепотки щепоток, зубчик зубчика зубчиков, пучок пучка пучков, банка банки банок, штука штуки штук, грамм грамма граммов, литр литра литров, стебель стебля стеблей, пачка пачки пачек, упаковка упаковки упаковок
+стакан стакана стаканов, столовая_ложка столовые_ложки столовых_ложек столовой_ложки, чайная_ложка чайные_ложки чайных_ложек чайной_ложки, ст._ложка ст._ложки ст._ложек, ч._ложка ч._ложки ч._ложек, щепотка щепотки щепоток, зубчик зубчика зубчиков, пучок пучка пучков, банка банки банок, штука штуки штук, грамм грамма граммов, литр литра литров, стебель стебля стеблей, пачка пачки пачек, упаковка упаковки упаковок
 כף כפות, כפית כפיות, כוס כוסות, גביע גביעים, קופסה קופסאות, שקית שקיות
 बड़ा_चम्मच बड़े_चम्मच, छोटा_चम्मच छोटे_चम्मच
 `

@@ -212,11 +212,17 @@ ch | 12个月奶酪 50克                    | 12个月奶酪 50克             
 ko | 2배식초 2스푼                      | 2배식초 2스푼                      | 2배식초 4스푼
 it | Savoiardi 24                       | 24 Savoiardi                       | 48 Savoiardi
 da | gær (el. 12½ g tørgær)             | gær, el. 12½ g tørgær              | gær, el. 25 g tørgær
+ja | 醤油 大さじ1・1/2                  | 大さじ1 1/2 醤油                   | 大さじ3 醤油
 ja | バター10gと油大さじ1               | バター10gと油大さじ1               | バター20 gと油大さじ2
 ja | 薄切り肉 3枚                       | 3枚 薄切り肉                       | 6枚 薄切り肉
 ja | 6Pチーズ 2個                       | 6Pチーズ 2個                       | 6Pチーズ 4個
 ko | 닭 10호 1마리                      | 닭 10호 1마리                      | 닭 10호 2마리
+es | 1 cda. y media de azúcar           | 1 1/2 cdas de azúcar               | 3 cdas de azúcar
+en | 1- 1/2 cups milk                   | 1 1/2 cups milk                    | 3 cups milk
+ru | 1/2 чайной ложки соли              | 1/2 чайной ложки соли              | 1 чайная ложка соли
+ru | пол стакана молока                 | 1/2 стакана молока                 | 1 стакан молока
 ru | 1 ч. л. разрыхлителя               | 1 ч. л. разрыхлителя               | 2 ч. л. разрыхлителя
+fil | kalahating tasa ng gatas           | 1/2 tasa ng gatas                  | 1 tasa ng gatas
 `;
 
 /** language | what has a figure without saying how much there is of it */

@@ -6,7 +6,7 @@ export const inOurDigits = (text: string) =>
 /** The small numbers as ingredients and times have them in words, in the app's languages. */
 export const NUMBER_WORDS: Record<string, string> = {
   '1/2': `half, media, medio, meia, meio, mezzo, mezza, pół, yarım, نصف, نیم, חצי
-halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, половина, половину, setengah, आधा, आधी`,
+halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, половина, половину, пол, setengah, kalahating, आधा, आधी`,
   '1 1/2': `eineinhalb, anderthalb, anderhalve, anderhalf, halvannen, halvanden, półtora, półtorej
 полтора, полторы, डेढ़`,
   '2 1/2': 'zweieinhalb, tweeënhalf, tweeënhalve, ढाई',
@@ -26,8 +26,7 @@ halbe, halber, halbes, demi, demie, halve, halv, halvt, jumătate, полови�
 
 /** Those that only times have: an ingredient's name may begin with them, as "lima beans" or "quattro formaggi". */
 export const MORE_NUMBER_WORDS: Record<string, string> = {
-  '1/2':
-    'half a, half an, one half, halben, jumătate de, kalahating, आधा, आधे, חצי, 半, 半个, 半個, 반',
+  '1/2': 'half a, half an, one half, halben, jumătate de, आधा, आधे, חצי, 半, 半个, 半個, 반',
   '1 1/2': 'en og en halv, en och en halv',
   '2 1/2': 'to en halv, to og en halv',
   '3 1/2': 'dreieinhalb, drieënhalf, drieënhalve',
