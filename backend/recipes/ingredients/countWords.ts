@@ -3,8 +3,8 @@ import { anyOf } from '../words';
 
 const DIGITS = '〇一二三四五六七八九';
 const DIGIT = '[一二两兩三四五六七八九]';
-/** "半", "三分之一", "一百五十", "二十", "两三" */
-const NUMBER = `半|${DIGIT}分之${DIGIT}|${DIGIT}百(?:${DIGIT}十${DIGIT}?)?|${DIGIT}?十${DIGIT}?|${DIGIT}{1,2}`;
+/** "半", "三分之一", "一百五十", "二十", "两三", "一到两" */
+const NUMBER = `半|${DIGIT}分之${DIGIT}|${DIGIT}百(?:${DIGIT}十${DIGIT}?)?|${DIGIT}?十${DIGIT}?|${DIGIT}(?:[、到至]?${DIGIT})?`;
 
 /** What cooks count in. "三文鱼", "五香粉" and "一点" have none, and a "九节虾" is a prawn. */
 const CHINESE = anyOf(`
@@ -18,9 +18,11 @@ const KOREAN = anyOf(`
 큰술, 작은술, 스푼, 큰스푼, 작은스푼, 티스푼, 밥스푼, 숟갈, 숟가락, 밥숟가락, 국자, 컵, 종이컵, 공기, 그릇, 잔
 개, 알, 쪽, 톨, 대, 장, 모, 줌, 꼬집, 봉, 봉지, 팩, 캔, 병, 통, 마리, 뿌리, 줄기, 포기, 토막, 조각, 송이, 단, 근`);
 
-const MEASURE = new RegExp(`^(?:[大小]?${CHINESE}|${JAPANESE}|${KOREAN})$`, 'u');
-/** Whether one counts in it: the bottle of "啤酒 330ml（1 瓶）". */
-export const isCountWord = (word: string) => MEASURE.test(word);
+/** They join what is counted: "豆腐1丁と卵1個". */
+const JOINS = '和或加与と';
+const MEASURE = new RegExp(`^(?:[大小]?${CHINESE}|${JAPANESE}|${KOREAN})(?=$|[${JOINS}])`, 'u');
+/** Whether one counts in what begins a text: the bottle of "啤酒 330ml（1 瓶）". */
+export const beginsWithCountWord = (text: string) => MEASURE.test(text);
 
 /** The small numbers by which these languages count things. */
 const NATIVE: Record<string, string> = {
@@ -42,44 +44,76 @@ const NATIVE: Record<string, string> = {
   서너: '3-4',
 };
 
-const START = String.raw`(?<=^|[\s，、,;；：:（(]|[和或加与])`;
-const END = String.raw`(?=$|[\s，、,;；。（(）)+/*])`;
+const START = String.raw`(?<=^|[\s，,;；：:（(${JOINS}]|(?<!${DIGIT})、)`;
+const END = String.raw`(?=$|[\s，、,;；。（(）)+/*${JOINS}])`;
+/** "三杯鸡酱 1包" has its amount behind: what begins it is a name. */
+const NO_AMOUNT_BEHIND = String.raw`(?![^\s，、,;；（(]*\s约?(?:${NUMBER}|[\d./]+) ?(?:[大小]?${CHINESE}|k?g|ml)${END})`;
+const NO_COUNT_YET = `(?<![第同另上几百十到至\\d/.]|每\\p{L}{0,3}|${DIGIT}、?)`;
+const KOREAN_END = '(?=(?:정도|씩|쯤|분)?(?:와|과|이?랑|하고)?(?!\\p{L}))';
 
 /** A number, what it counts and perhaps a half on top: "一斤半", "1컵 반". */
 const COUNTS: Record<string, RegExp[]> = {
   // No space parts them from the food, so one of their ends has to be seen.
   ch: [
-    new RegExp(`${START}(${NUMBER}|\\d+)([大小整]?${CHINESE})(?:(半)${END}|(?!半))`, 'gu'),
     new RegExp(
-      `(?<![第每同另上几百十\\d/.]|${DIGIT})(${NUMBER}|\\d+)([大小整]?${CHINESE})(半)?(?:${END}|(?=左右|[切打去洗拍剁剥泡]))`,
+      `${START}(${NUMBER}|\\d+)([大小整]?${CHINESE})(?:(半)${END}|(?![半到至]))${NO_AMOUNT_BEHIND}`,
       'gu',
     ),
+    new RegExp(
+      `${NO_COUNT_YET}(${NUMBER}|\\d+)([大小整]?${CHINESE})(半)?(?:${END}|(?=左右|[切打去洗拍剁剥泡]))`,
+      'gu',
+    ),
+    // No food is named after a spoon: "生抽两勺醋一勺".
+    new RegExp(`${NO_COUNT_YET}(${NUMBER})([大小汤湯茶]?[勺匙])()(?!半)`, 'gu'),
   ],
-  ja: [new RegExp(`${START}(${NUMBER}|ひと|ふた|\\d+)(${JAPANESE})(半)?${END}`, 'gu')],
+  ja: [
+    // "大さじ一杯", "小さじ半分"
+    new RegExp(
+      `(?<=さじ|カップ) ?(${NUMBER}|\\d+(?=杯?と?半))()杯?(?:と?(半))?分?(?=${END})`,
+      'gu',
+    ),
+    new RegExp(`${START}(${NUMBER}|ひと|ふた|\\d+)(${JAPANESE})(半)?(?=分?${END})`, 'gu'),
+  ],
   ko: [
     // "네모" is a square, "반쪽" the half of a whole, and "열대" the tropics.
     new RegExp(
-      `(?<![\\p{L}\\d/.])(?!네모|세모|반 ?쪽|반장|열대)([한두세네열반]|다섯|여섯|일곱|여덟|한두|두세|서너|\\d+) ?(${KOREAN})( ?반)?(?=(?:정도|씩|쯤|분)?(?!\\p{L}))`,
+      `(?<![\\p{L}\\d/.])(?!네모|세모|반 ?쪽|반장|열대)([한두세네열반]|다섯|여섯|일곱|여덟|한두|두세|서너|\\d+) ?(${KOREAN})( ?반)?${KOREAN_END}`,
+      'gu',
+    ),
+    // "물한컵"
+    new RegExp(
+      `(?<=\\p{L})([한두세네반])(큰술|작은술|스푼|숟갈|숟가락|컵)( ?반)?${KOREAN_END}`,
       'gu',
     ),
   ],
 };
+/** One that stands between other words, where nobody knows what else it says: "鸡蛋两个面粉三勺". */
+const UNSEEN: Record<string, RegExp> = {
+  ch: new RegExp(`(?<=\\p{L})${NO_COUNT_YET}(?:${NUMBER})[大小]?${CHINESE}(?=\\p{L})`, 'u'),
+  ja: new RegExp(`(?<=\\p{L})(?:${NUMBER})${JAPANESE}(?=\\p{L})`, 'u'),
+};
 
-/** "一勺生抽", "鸡蛋两个" and "물 두스푼" as lines with figures have them. */
-export const withCountsInFigures = (line: string, language: string): string =>
-  (COUNTS[language] ?? []).reduce(
+/**
+ * "一勺生抽", "鸡蛋两个" and "물 두스푼" as lines with figures have them; as it was where one would be left,
+ * which wouldn't grow with the others.
+ */
+export function withCountsInFigures(line: string, language: string): string {
+  const inFigures = (COUNTS[language] ?? []).reduce(
     (text, pattern) =>
       text.replace(pattern, (written, word: string, measure: string, half: string, at: number) => {
         const number = /^\d/.test(word) ? half && word : (NATIVE[word] ?? figureOf(word));
-        const isTime = findTimes(text.slice(at, at + 10)).some(({ start }) => start === 0);
-        if (isTime || !number || (half && !/^\d+$/.test(number))) return written;
+        if (!number || (half && !/^\d+$/.test(number))) return written;
+        if (findTimes(text.slice(at, at + 10)).some(({ start }) => start === 0)) return written;
         return half ? `${number} 1/2${measure}` : number + measure;
       }),
     line,
   );
+  return UNSEEN[language]?.test(inFigures) ? line : inFigures;
+}
 
 /** Nothing for "五三": nobody counts down. */
-function figureOf(word: string): string | undefined {
+function figureOf(written: string): string | undefined {
+  const word = written.replace(/[、到至]/, '');
   const digitOf = (sign = '') => DIGITS.indexOf(sign.replace(/[两兩]/, '二'));
   const [below = '', above] = word.split('分之');
   if (above) return `${digitOf(above)}/${digitOf(below)}`;

@@ -5,13 +5,14 @@ import { COUNTED, canBeSame, isDescriptorUnit, measureOf } from '#/core/measurem
 import type { IngredientAmount } from '#/core/recipes/records';
 import { anyOf, fold, UNSPACED, WORD_END, WORD_START } from '../words';
 import { isEnglishName, isFood } from './aisles';
-import { isCountWord } from './countWords';
+import { beginsWithCountWord } from './countWords';
 import { countsNothing, leadsToNoAmount } from './noAmounts';
 import { QUANTITY, UNIT } from './numbers';
 import { englishUnit } from './unitWords';
 
+/** "And" may be written with it: "و2 صفار". */
 const FIGURE = new RegExp(
-  String.raw`(?<!(?!${UNSPACED})\p{L}|[\d.$#]|\d[ ,-])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
+  String.raw`(?<!(?!${UNSPACED}|(?<!\p{L})[וو])\p{L}|[\d.$#]|\d[ ,-])(${QUANTITY})(?:[ -]?(?:${UNIT}(?:(?<=\dlb| lb| lbs) \d+ ?oz)?|cm\b))?`,
   'gu',
 );
 const ROUGHLY = `
@@ -28,7 +29,7 @@ const TAKEN_FROM = before(
 );
 /** What comes on top or is taken instead is an amount, whatever is said behind it: "2 eggs and 3 yolks". */
 const ON_TOP = before(
-  `(?:[+&和与と]|(?:^|[,;，、])\\s*(?:或者?|または|もしくは|또는|혹은)[^\\d,;，、切分]*|${wholeWord(`
+  `(?:[+&和与加と]|(?:^|[,;，、])\\s*(?:或者?|または|もしくは|또는|혹은)[^\\d,;，、切分]*|${wholeWord(`
 plus, and, und, et, y, e, och, og, и, ve, dan, și, और, و, ו, ו-
 or, oder, od., ou, o, oppure, eller, el., lub, albo, или, veya, ya da, atau, sau, या, או, أو, یا`)})`,
 );
@@ -135,7 +136,10 @@ function judge(figure: Judged, line: Line): Found {
     const isEnglish = line.language === 'en' && isEnglishName(line.name);
     return thing ?? (isSure && !isEnglish ? 'more' : undefined);
   }
-  const isOfFood = isWithFood && isFood(figure.food, line.language);
+  // "1勺生抽2勺醋"
+  const isOfFood =
+    (isWithFood || (IN_SPOONS.test(amount.unit ?? '') && !figure.isOfEach)) &&
+    isFood(figure.food, line.language);
   if (isSure || isOnTop || isOfFood || (isOfAll && !unit)) return 'more';
   if (!unit || !begins || !ENDS.test(rest.slice(text.length))) return undefined;
   if (owns.some((own) => agree(own, figure, line.name))) return 'again';
@@ -175,7 +179,7 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
         rest,
         unit,
         /** "2 Zehen" are counted in something, "2 Zwiebeln" are not. */
-        isCounted: (word !== '' && !unit) || isCountWord(food),
+        isCounted: (word !== '' && !unit) || beginsWithCountWord(food),
         food,
         // The Dutch "of" is an "or", and the Polish "i" and the Filipino "at" are an "and".
         lead: /nl|pl|fil/.test(language) ? lead.replace(/(?:^| )(?:of|en|i|at) $/, ' or ') : lead,
@@ -197,7 +201,7 @@ function figuresOf({ name, amount, language, sentence, inFront, comments, ...rem
 }
 
 /** Nobody gives the size of a piece in cups or spoons. */
-const IN_SPOONS = /^(?:cup|tbsp|tsp)$/;
+const IN_SPOONS = /^(?:cup|tbsp|tsp|勺)$/;
 
 const measured = ({ quantity = 0, unit = '' }: IngredientAmount) => ({ amount: quantity, unit });
 
