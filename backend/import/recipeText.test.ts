@@ -72,6 +72,16 @@ Zubereitung: Alles verrühren und in Butter backen.`);
   expect(texts(recipe.directions)).toEqual(['Alles verrühren und in Butter backen.']);
 });
 
+test('an ingredient with several figures is one', () => {
+  const lines = [
+    'Cheddar, 12 months old, 100 g',
+    '5 lb chicken (4 drumsticks, 4 thighs, 1 whole breast)',
+    '1 tsp salt',
+  ];
+  const recipe = readRecipeText(`Pie\nIngredients\n${lines.join('\n')}\nMethod\nBake it.`);
+  expect(texts(recipe.ingredients)).toEqual(lines);
+});
+
 const outline = (list: Line[]) =>
   list.map(({ text, section }) => (section ? `[${section}] ${text}` : text)).join(' | ');
 

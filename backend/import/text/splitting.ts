@@ -1,3 +1,4 @@
+import { isBareAmount } from '../../recipes/ingredients/numbers';
 import { endsSentence, STEP } from './lineShapes';
 
 const STEP_NUMBER = new RegExp(
@@ -51,10 +52,13 @@ const unwrapped = (text: string) =>
     ? text.replace(/(?<=.{19}[\p{L}\d,]) ?\n ?(?=\p{Ll})/gu, ' ')
     : text;
 
-/** "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients; "2 eggs, beaten" is one. */
+/**
+ * "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients; "2 eggs, beaten" is one, and so is
+ * "Cheddar, 12 months old, 100 g".
+ */
 export function splitList(line: string): string[] {
-  const items = line.split(/[,;•]\s+(?=[\d¼-¾⅐-⅞])/).map((item) => item.trim());
-  return items.length > 2 ? items : [line];
+  const items = line.split(/[,;•]\s+(?=[\d¼-¾⅐-⅞])(?![^()]{0,200}\))/).map((item) => item.trim());
+  return items.length > 2 && !items.some(isBareAmount) ? items : [line];
 }
 
 /** The items of what is known to be a whole list in one line. */
