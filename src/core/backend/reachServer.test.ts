@@ -99,7 +99,7 @@ test('work of several steps asks only once whether the server is there', async (
     await createDocumentIfAbsent(follows, id, { creator_id });
     await removeDocument(follows, id);
   } finally {
-    clock.mockRestore();
+    clock.mockImplementation(now);
   }
   expect(question).toHaveBeenCalledTimes(1);
 });
@@ -192,6 +192,40 @@ test('a long list over a good line arrives, whatever waits behind it', async () 
     await after(500);
   }
   expect(await long).toBe('all of it');
+}, 60_000);
+
+const putClockBack = () => {
+  passedMs -= 3_600_000;
+};
+
+test('the clock may be put back while a press waits, or after one that had no answer', async () => {
+  letTimePass();
+  await removeDocument(follows, await createDocument(follows, { creator_id }));
+  await backend.line.cut();
+  const lost = expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
+  await after(1000);
+  putClockBack();
+  await lost;
+  putClockBack();
+  backend.line.mend();
+  await withTimeLimit(reachServer());
+}, 60_000);
+
+test('two reads that fail together, with the clock put back, leave a store that still answers', async () => {
+  letTimePass();
+  await removeDocument(follows, await createDocument(follows, { creator_id }));
+  await backend.line.cut();
+  backend.line.mend();
+  const waiting = setDoc(follows, 'waiting', { creator_id }, { mayWait: true });
+  const read = jest
+    .fn(async () => 'read')
+    .mockRejectedValueOnce(unreachable())
+    .mockRejectedValueOnce(unreachable());
+  const reads = [untilAnswered(read), untilAnswered(read)];
+  putClockBack();
+  expect(await Promise.all(reads)).toEqual(['read', 'read']);
+  await withTimeLimit(waiting);
+  await removeDocument(follows, 'waiting');
 }, 60_000);
 
 test('a person who comes while the store connects anew can write, and the listeners of the last one end', async () => {

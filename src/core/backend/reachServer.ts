@@ -37,7 +37,10 @@ const MOST_REPEATS = 4;
 /** What is asked together needs one question. */
 const SHARED_MS = 500;
 
-/** `isLost`: the last question had no answer. */
+/**
+ * `isLost`: the last question had no answer. `since` is told by the wall clock: the other one, which
+ * serves for everything shorter, stands still while an Android phone sleeps.
+ */
 let connection = {
   since: Date.now(),
   made: Promise.resolve(),
@@ -72,7 +75,7 @@ export async function untilAnswered<Answer>(
   read: () => Promise<Answer>,
   attempt = 0,
 ): Promise<Answer> {
-  const begun = Date.now();
+  const before = connection;
   const answer = read();
   await endSilence(answer);
   try {
@@ -82,7 +85,7 @@ export async function untilAnswered<Answer>(
   }
   await askServer();
   // Connecting anew ends what was asked before, which tells nothing of the new connection.
-  if (begun > connection.since) connectAnew();
+  if (connection === before) connectAnew();
   await connection.made;
   await new Promise((resolve) => setTimeout(resolve, attempt * PAUSE_MS));
   return untilAnswered(read, attempt + 1);
@@ -113,6 +116,7 @@ export async function undisturbed<Answer extends { metadata: { fromCache: boolea
 
 /** Fails where the server doesn't answer either. */
 async function endSilence(answer: Promise<unknown>): Promise<void> {
+  const { firestore } = FirebaseServices;
   const end = answer.then(
     () => 0,
     () => 0,
@@ -122,36 +126,36 @@ async function endSilence(answer: Promise<unknown>): Promise<void> {
       () => true,
       () => false,
     );
-  for (let since = Date.now(); ; since = Date.now()) {
+  // The store of a person who has left may never answer, and that of the next is none of its business.
+  while (FirebaseServices.firestore === firestore) {
+    const since = performance.now();
     const { isLost } = connection;
     if (await hasEnded(isLost ? 0 : SILENCE_MS)) return;
     const tookMs = await Promise.race([end, askServer()]);
-    const patience = Math.max(BUSY_MS, ROUNDS * tookMs) - (Date.now() - since);
+    const patience = Math.max(BUSY_MS, ROUNDS * tookMs) - (performance.now() - since);
     if (await hasEnded(isLost ? 0 : patience)) return;
     const { pauseMs } = connection;
-    const lastedMs = Date.now() - connection.since;
+    // Whoever puts the clock back must not wait until it has caught up.
+    const lastedMs = Math.abs(Date.now() - connection.since);
     if (connection.isLost) connectAnew();
     else if (lastedMs > pauseMs) connectAnew(lastedMs < 2 * pauseMs ? 2 * pauseMs : undefined);
   }
 }
 
-/** Ends whatever the store was asked before. */
+/**
+ * Ends whatever the store was asked before. It takes both steps at once, so that no other comes between
+ * them: a store that is connected twice in a row talks over two lines, and breaks for good.
+ */
 function connectAnew(pauseMs = FIRST_PAUSE_MS): void {
   const { firestore } = FirebaseServices;
-  const made = disableNetwork(firestore).then(() => enableNetwork(firestore));
-  connection = {
-    since: Date.now(),
-    // A store that is closed, as the person has changed, needs no connection.
-    made: made.catch(() => {}),
-    isLost: false,
-    pauseMs,
-  };
+  void disableNetwork(firestore);
+  connection = { since: Date.now(), made: enableNetwork(firestore), isLost: false, pauseMs };
 }
 
 /** By a request of its own, which breaks off nothing. Gives how long the answer took. */
 function askServer(): Promise<number> {
-  if (!asked || Date.now() - asked.at > SHARED_MS) {
-    asked = { at: Date.now(), answer: askRepeatedly() };
+  if (!asked || performance.now() - asked.at > SHARED_MS) {
+    asked = { at: performance.now(), answer: askRepeatedly() };
   }
   return asked.answer;
 }
@@ -168,7 +172,7 @@ async function askRepeatedly(): Promise<number> {
 }
 
 async function ask(): Promise<number> {
-  const begun = Date.now();
+  const begun = performance.now();
   try {
     await FirebaseServices.auth.currentUser?.getIdToken();
     await getCountFromServer(anyQuestion());
@@ -179,5 +183,5 @@ async function ask(): Promise<number> {
       throw error;
     }
   }
-  return Date.now() - begun;
+  return performance.now() - begun;
 }

@@ -1,10 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { disableNetwork } from 'firebase/firestore';
 
 import * as store from '#/core/backend/documents';
 import { unreachable } from '#/core/backend/errors';
 import { FirebaseServices, handStoreTo } from '#/core/backend/services';
 import * as plates from '#/core/plates/plates';
+import { connectStore } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { Documents } from '../../../backend/firestore/documents';
 import * as wire from '../../../backend/firestore/wire';
@@ -163,7 +164,7 @@ test('live: a kitchen whose recipes a lost connection kept away is no empty one,
 
   await disableNetwork(FirebaseServices.firestore);
   reading.mockRestore();
-  await enableNetwork(FirebaseServices.firestore);
+  await connectStore();
   await waitFor(() => expect(heard.at(-1)).toEqual(['soup']));
   stop();
 });

@@ -1,5 +1,5 @@
 import { onIdTokenChanged, signOut } from 'firebase/auth';
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { disableNetwork } from 'firebase/firestore';
 import { Platform } from 'react-native';
 import { followPushChoice } from '#/analytics/marketing';
 import { analyticsService, identifyUser, setAnalyticsImpersonationMode } from '#/analytics/track';
@@ -15,7 +15,7 @@ import { getLanguage, initializeLanguage } from '#/i18n';
 import { getItem, setItem } from '#/platform/device/keyValue';
 import { inSystemWindow } from '#/platform/screen/systemWindow';
 import { pause } from '#/platform/screen/windowTurn';
-import { backend, signInAs, until, withBackend } from '#/testing/backend';
+import { backend, connectStore, signInAs, until, withBackend } from '#/testing/backend';
 import { LAST_SIGNED_IN_STORAGE_KEY } from '../records/lastSignedIn';
 import { PENDING_OS_PUSH_PREF_STORAGE_KEY } from '../records/osPushPreference';
 import { AuthSession } from './authSession';
@@ -320,7 +320,7 @@ test('a start without a connection leaves the language of the account alone', as
   await disableNetwork(FirebaseServices.firestore);
   await startApp();
   expect([session.getState().user?.uid, getLanguage()]).toEqual([uid, 'de']);
-  await enableNetwork(FirebaseServices.firestore);
+  await connectStore();
   await untilWritesAreSent();
   expect(backend.services.store.get(path)?.fields.language).toBe('fr');
 });
@@ -334,7 +334,7 @@ test('what another phone has chosen meanwhile outlives the language that this on
   await disableNetwork(FirebaseServices.firestore);
   await initializeLanguage(uid, { uid });
   backend.services.store.set(path, { language: 'fr' });
-  await enableNetwork(FirebaseServices.firestore);
+  await connectStore();
   await untilWritesAreSent();
   expect(backend.services.store.get(path)?.fields.language).toBe('fr');
 });
@@ -349,7 +349,7 @@ test.each([
   await session.operations.signInWithCustomToken(code, isNew);
   await until(() => session.getState().isAuthenticated);
   expect(session.getState().isOnboardingComplete).toBe(!isNew);
-  await enableNetwork(FirebaseServices.firestore);
+  await connectStore();
   mockReconnect();
   await until(() => !session.getState().isOnboardingComplete);
 });

@@ -1,9 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { disableNetwork } from 'firebase/firestore';
 
 import { subscribeToDocument } from '#/core/backend/live';
 import { FirebaseServices } from '#/core/backend/services';
-import { backend, signInAs, withBackend } from '#/testing/backend';
+import { backend, connectStore, signInAs, withBackend } from '#/testing/backend';
 
 import { useCreatorPage } from './useCreatorPage';
 
@@ -25,7 +25,7 @@ test('without a connection nobody is said to be missing, and the page comes once
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.problem).toMatch(/connection/);
 
-  await enableNetwork(FirebaseServices.firestore);
+  await connectStore();
   await waitFor(() => expect(result.current).toMatchObject({ problem: null }));
   expect(result.current.creator?.name).toBe('Pia');
   stop();

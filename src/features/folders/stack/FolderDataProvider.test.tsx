@@ -1,13 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { disableNetwork } from 'firebase/firestore';
 import { Platform } from 'react-native';
 
 import { FirebaseServices } from '#/core/backend/services';
 import * as documents from '#/core/recipes/documents';
 import { inSystemWindow } from '#/platform/screen/systemWindow';
 import { pause } from '#/platform/screen/windowTurn';
+import { connectStore } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
-
 import { FolderDataProvider } from './FolderDataProvider';
 import { useFolderContext } from './folderContext';
 
@@ -170,5 +170,5 @@ test('only the back end can say that a folder does not exist', async () => {
   store('far', []);
   await disableNetwork(FirebaseServices.firestore);
   await open('far').fails(/FOLDER_LOAD_TIMEOUT/);
-  await enableNetwork(FirebaseServices.firestore);
+  await connectStore();
 });

@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
+import { disableNetwork } from 'firebase/firestore';
 
 import { eventBus } from '#/app/events';
 import type { GroceryListParams } from '#/app/routes';
 import { FirebaseServices } from '#/core/backend/services';
 import { showTryLaterModal } from '#/core/errorModal';
+import { connectStore } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
-
 import { handleError } from '../handleError';
 import { checkAllItems, toggleItemChecked } from '../items/itemActions';
 import { handleLeaveOrDeleteList } from '../lists/listActions';
@@ -99,7 +99,7 @@ test('having no lists is not believed without a connection', async () => {
   const { result } = await openTab(undefined, 'carl');
   await waitFor(() => expect(showTryLaterModal).toHaveBeenCalled());
   expect(result.current).toMatchObject({ list: null, isLoading: true });
-  await enableNetwork(FirebaseServices.firestore);
+  await connectStore();
   await waitFor(() => expect(result.current.isLoading).toBe(false));
 });
 
