@@ -33,6 +33,8 @@ const FIRST_PAUSE_MS = 15_000;
 const PATIENCES_MS = [3000, 3000, 3000];
 const PAUSE_MS = 500;
 const MOST_REPEATS = 4;
+/** Between questions that nobody waits for. */
+const OFFLINE_PAUSE_MS = 10_000;
 
 /** What is asked together needs one question. */
 const SHARED_MS = 500;
@@ -112,6 +114,26 @@ export async function undisturbed<Answer extends { metadata: { fromCache: boolea
   if (answer && (connection === before || !answer.metadata.fromCache)) return answer;
   await connection.made;
   return read();
+}
+
+/** Changes arrive one after the other, so each is looked after once those before it have arrived. */
+let lastArrival = Promise.resolve();
+
+/**
+ * For a change that waits for a connection by itself, however long that takes: a line that has died
+ * without a word would keep it waiting for minutes after the connection is back.
+ */
+export function ensureArrival(change: Promise<unknown>): void {
+  const { firestore } = FirebaseServices;
+  lastArrival = lastArrival.then(async () => {
+    while (FirebaseServices.firestore === firestore) {
+      try {
+        return await endSilence(change);
+      } catch {
+        await new Promise((resolve) => setTimeout(resolve, OFFLINE_PAUSE_MS));
+      }
+    }
+  });
 }
 
 /** Fails where the server doesn't answer either. */

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import {
   clearTickedItems,
   deleteClearedItems,
@@ -16,13 +15,13 @@ import {
 } from '#/core/grocery/lists';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import { getAllKeys, getItem, removeItem, setItem } from '#/platform/device/keyValue';
-import { until } from '#/testing/backend';
+import { connectStore, until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../../backend/types';
 import * as connection from '../connection';
 import { commitAtomicWrites } from '../documents';
 import { subscribeToCollectionWithParams, subscribeToDocument } from '../live';
-import { FirebaseServices, handStoreTo } from '../services';
+import { handStoreTo } from '../services';
 import { eraseDevice, hasUnsentThings, leaveDevice, openDevice } from './index';
 import { DEVICE_NAME } from './unsentChanges';
 import { keepUnsent } from './unsentWork';
@@ -53,12 +52,16 @@ async function start({ isOnline = true } = {}) {
   for (const stop of stops.splice(0)) stop();
   leaveDevice();
   handStoreTo('nobody');
+  backend.line.breakOff(isOnline ? 0 : Number.POSITIVE_INFINITY);
   handStoreTo(anna);
-  if (!isOnline) await disableNetwork(FirebaseServices.firestore);
   await openDevice(anna);
 }
-const connect = () => enableNetwork(FirebaseServices.firestore);
-const disconnect = () => disableNetwork(FirebaseServices.firestore);
+async function connect() {
+  backend.line.breakOff(0);
+  // It would wait for a while by itself.
+  await connectStore();
+}
+const disconnect = async () => backend.line.breakOff(Number.POSITIVE_INFINITY);
 
 type Subscribe<Data> = (
   id: string,
@@ -272,6 +275,27 @@ describe.each([
     expect(await getGroceryItems('w')).toMatchObject([{ uid: 'salt', checked: true }]);
   });
 });
+
+test.each([
+  ['at once', 200],
+  ['once nobody expects it any more', 12_000],
+])(
+  'a tick over a line that has died without a word arrives soon after there is another: %s',
+  async (...row) => {
+    const [, ms] = row;
+    set('groceryList/week', list('Week'));
+    set('groceryList/week/items/milk', { name: 'milk', checked: false });
+    const items = follow(subscribeToGroceryItems, 'week');
+    await until(() => items.data?.length);
+    await updateGroceryItemChecked('week', 'milk', true);
+    await backend.line.cut();
+    const tick = updateGroceryItemChecked('week', 'milk', false);
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    backend.line.mend();
+    await until(() => stored('groceryList/week/items/milk')?.checked === false);
+    await tick;
+  },
+);
 
 test('nobody sends what somebody before them has changed', async () => {
   set('groceryList/w', list('Week'));

@@ -4,6 +4,7 @@ import { getAllKeys, getItem, multiGet, removeItem, setItem } from '#/platform/d
 import { uuid } from '#/platform/device/uuid';
 import { createLogger } from '#/platform/logger';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
+import { ensureArrival } from '../reachServer';
 import { FirebaseServices } from '../services';
 
 export const UNSENT = 'unsent/';
@@ -86,7 +87,9 @@ export class UnsentChanges {
    */
   private async send(id: string, writes: readonly AtomicWrite[]): Promise<void> {
     if (!writes.length) return;
-    await sendWrites(writes).catch(async (error) => {
+    const sending = sendWrites(writes);
+    ensureArrival(sending);
+    await sending.catch(async (error) => {
       if (!isGone(error) || writes.length === 1) throw error;
       const isNewest = (name: string) => this.newest.get(name) === id;
       await Promise.all(
