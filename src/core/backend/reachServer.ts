@@ -148,14 +148,14 @@ async function endSilence(answer: Promise<unknown>): Promise<void> {
       () => true,
       () => false,
     );
-  // The store of a person who has left may never answer, and that of the next is none of its business.
-  while (FirebaseServices.firestore === firestore) {
-    const since = performance.now();
+  for (let since = performance.now(); ; since = performance.now()) {
     const { isLost } = connection;
     if (await hasEnded(isLost ? 0 : SILENCE_MS)) return;
     const tookMs = await Promise.race([end, askServer()]);
     const patience = Math.max(BUSY_MS, ROUNDS * tookMs) - (performance.now() - since);
     if (await hasEnded(isLost ? 0 : patience)) return;
+    // Somebody else is here by now: the store of who has left stays silent, and theirs does not.
+    if (FirebaseServices.firestore !== firestore) return;
     const { pauseMs } = connection;
     // Whoever puts the clock back must not wait until it has caught up.
     const lastedMs = Math.abs(Date.now() - connection.since);
