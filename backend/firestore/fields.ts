@@ -1,6 +1,8 @@
 import { Change, type Fields, type Value } from '../types';
 import { invalid } from './errors';
-import { copyValue, isRecord, same } from './values';
+import { fieldName } from './limits';
+import { copyValue, isRecord } from './values';
+import { encodeValue } from './wire';
 
 /** Splits `a.b` and the quoted form `` a.`b.c` ``. */
 export function parseFieldPath(path: string): string[] {
@@ -18,17 +20,23 @@ export function fieldAt(fields: Fields, path: string[]): Value | undefined {
   );
 }
 
-/** The fields with another value at `path`; undefined removes it. */
-export function withField(fields: Fields, path: string[], value: Value | undefined): Fields {
-  const [key, ...rest] = path;
-  if (key === undefined) return fields;
-  const { [key]: current, ...others } = fields;
-  if (rest.length) {
-    const inner = Object.hasOwn(fields, key) && isRecord(current) ? current : undefined;
-    if (!inner && value === undefined) return fields;
-    return { ...fields, [key]: withField(inner ?? {}, rest, value) };
+/** Puts another value at `path`; undefined removes it. Takes a copy that is the caller's own. */
+export function setField(fields: Fields, path: string[], value: Value | undefined): void {
+  const names = path.map(fieldName);
+  const last = names.pop();
+  if (last === undefined) return;
+  let record = fields;
+  for (const name of names) {
+    let inner = fieldAt(record, [name]);
+    if (!isRecord(inner)) {
+      if (value === undefined) return;
+      inner = {};
+      record[name] = inner;
+    }
+    record = inner;
   }
-  return value === undefined ? others : { ...fields, [key]: value };
+  if (value === undefined) delete record[last];
+  else record[last] = value;
 }
 
 export function applyChange(
@@ -45,14 +53,33 @@ export function applyChange(
       return now;
     case 'increment':
       return (typeof current === 'number' ? current : 0) + Number(operand);
-    case 'arrayUnion':
+    case 'arrayUnion': {
+      const known = new Set(items.map(keyOf));
       for (const item of operands) {
-        if (!items.some((other) => same(other, item))) items.push(copyValue(item));
+        const key = keyOf(item);
+        if (!known.has(key)) items.push(copyValue(item));
+        known.add(key);
       }
       return items;
-    case 'arrayRemove':
-      return items.filter((item) => !operands.some((other) => same(other, item)));
+    }
+    case 'arrayRemove': {
+      const removed = new Set(operands.map(keyOf));
+      return items.filter((item) => !removed.has(keyOf(item)));
+    }
   }
+}
+
+/** The same for equal values. To hold each of a long list against all of another takes minutes. */
+function keyOf(value: Value): Value {
+  if (typeof value === 'string') return `"${value}`;
+  return typeof value === 'object' || Object.is(value, -0) ? textOf(value) : value;
+}
+
+function textOf(value: Value): string {
+  if (Array.isArray(value)) return `[${value.map(textOf)}]`;
+  if (!isRecord(value)) return JSON.stringify(encodeValue(value, ''));
+  const names = Object.keys(value).sort();
+  return `{${names.map((name) => `${JSON.stringify(name)}:${textOf(value[name] ?? null)}`)}}`;
 }
 
 /** `given` as it is stored: changes worked out, records merged into those of `current`. */
@@ -75,10 +102,12 @@ function settleValue(value: Value, current: Value | undefined, now: Date): Value
 
 /** Replaces whole values; dotted keys reach into nested records. */
 export function updateFields(current: Fields, given: Fields, now: Date): Fields {
-  return Object.entries(given).reduce((fields, [key, value]) => {
-    if (value === undefined) return fields;
+  const fields = copyValue(current);
+  for (const [key, value] of Object.entries(given)) {
+    if (value === undefined) continue;
     const path = parseFieldPath(key);
     const old = value instanceof Change ? fieldAt(fields, path) : undefined;
-    return withField(fields, path, settleValue(value, old, now));
-  }, current);
+    setField(fields, path, settleValue(value, old, now));
+  }
+  return fields;
 }

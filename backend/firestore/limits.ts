@@ -9,6 +9,10 @@ import { isRecord } from './values';
 export const DEEPEST = 20;
 /** In one batch or transaction. */
 export const MOST_WRITES = 500;
+/** Of one document in a batch. */
+export const MOST_TRANSFORMS = 500;
+/** Of one query. */
+export const MOST_TOTALS = 5;
 const MOST_SEARCHES = 30;
 const MOST_EXCLUDED = 10;
 const MOST_CONDITIONS = 100;
@@ -56,14 +60,14 @@ function sizeOf(value: Value | undefined, depth: number): number {
 }
 
 type Extent = { searches: number; filters: number; lists: number };
+const NO_FILTER: Extent = { searches: 1, filters: 0, lists: 0 };
 
 /**
  * The store makes a search for each side of an "or" and each value of an "in", and a few dozen short
  * filters can come to billions.
  */
 export function checkQuery(filter: Filter | undefined, orders: number): void {
-  if (!filter) return;
-  const { searches, filters, lists } = extentOf(filter);
+  const { searches, filters, lists } = filter ? extentOf(filter) : NO_FILTER;
   if (searches > MOST_SEARCHES) {
     throw invalid(`A query may come to ${MOST_SEARCHES} alternatives at most.`);
   }

@@ -1,5 +1,6 @@
-import { denied, StoreError } from './errors';
+import { denied, invalid, StoreError } from './errors';
 import { fieldAt, parseFieldPath } from './fields';
+import { MOST_TOTALS } from './limits';
 import { runSearch } from './search';
 import { parseQuery, type StructuredQuery } from './structured';
 import { encodeDoc, encodeTime, encodeValue, pathOf } from './wire';
@@ -24,7 +25,8 @@ export const requests: Record<string, (session: Session, body: never, parent: st
 function batchGet(session: Session, { documents: names = [] }: { documents?: string[] }) {
   const { documents, access, caller, project } = session;
   const readTime = encodeTime(documents.readTime);
-  return names.map((name) => {
+  // A full document that is named ten thousand times would come to gigabytes.
+  return [...new Set(names)].map((name) => {
     const doc = documents.get(pathOf(name));
     if (!access.mayGet(caller, pathOf(name), doc?.fields)) throw denied();
     return doc ? { found: encodeDoc(doc, project), readTime } : { missing: name, readTime };
@@ -62,6 +64,9 @@ function runAggregationQuery(
   },
   parent: string,
 ) {
+  if (aggregations.length > MOST_TOTALS) {
+    throw invalid(`A query may ask for ${MOST_TOTALS} totals at most.`);
+  }
   const totalled = aggregations.flatMap(({ sum, avg }) => {
     const field = (sum ?? avg)?.field;
     return field ? [parseFieldPath(field.fieldPath)] : [];

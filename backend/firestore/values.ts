@@ -92,10 +92,17 @@ function compareLists(a: Value[], b: Value[]): number {
   return a.length - b.length;
 }
 
-function compareRecords(a: Fields, b: Fields): number {
-  const sorted = (record: Fields): Value[] =>
-    Object.entries(record)
-      .sort(([x], [y]) => compareTexts(x, y))
-      .flatMap(([key, value]) => [key, value ?? null]);
-  return compareLists(sorted(a), sorted(b));
+/** A query holds the same record against thousands of documents. */
+const sortedRecords = new WeakMap<Fields, Value[]>();
+
+function sorted(record: Fields): Value[] {
+  const known = sortedRecords.get(record);
+  if (known) return known;
+  const entries = Object.entries(record)
+    .sort(([x], [y]) => compareTexts(x, y))
+    .flatMap(([key, value]) => [key, value ?? null]);
+  sortedRecords.set(record, entries);
+  return entries;
 }
+
+const compareRecords = (a: Fields, b: Fields) => compareLists(sorted(a), sorted(b));

@@ -3,9 +3,10 @@ import { type Caller, Change, type Fields } from '../types';
 import type { Stream } from './channel';
 import { type Doc, type Documents, dateOf } from './documents';
 import { denied, invalid, StoreError } from './errors';
-import { applyChange, fieldAt, parseFieldPath, withField } from './fields';
-import { documentPath, MOST_WRITES } from './limits';
+import { applyChange, fieldAt, parseFieldPath, setField } from './fields';
+import { documentPath, MOST_TRANSFORMS, MOST_WRITES } from './limits';
 import type { Search } from './search';
+import { copyValue } from './values';
 import {
   decodeFields,
   decodeTime,
@@ -70,6 +71,15 @@ export function commitWrites(session: Session, writes: Write[] = []) {
   if (writes.length > MOST_WRITES) {
     throw invalid(`At most ${MOST_WRITES} writes are allowed at once.`);
   }
+  const transformed = new Map<string, number>();
+  for (const write of writes) {
+    const path = pathIn(write);
+    const transforms = (transformed.get(path) ?? 0) + (write.updateTransforms?.length ?? 0);
+    if (transforms > MOST_TRANSFORMS) {
+      throw invalid(`At most ${MOST_TRANSFORMS} fields of a document may be transformed at once.`);
+    }
+    transformed.set(path, transforms);
+  }
   return documents.transaction((time) => {
     const before = new Map(writes.map(pathIn).map((path) => [path, documents.get(path)]));
     const writeResults = writes.map((write) => applyWrite(session, write, dateOf(time)));
@@ -100,12 +110,12 @@ function applyWrite(session: Session, write: Write, now: Date): WriteResult {
     return {};
   }
   const transformResults: WireValue[] = [];
-  let fields = updatedFields(write, before?.fields ?? {});
+  const fields = updatedFields(write, before?.fields ?? {});
   for (const transform of write.updateTransforms ?? []) {
     const field = parseFieldPath(transform.fieldPath);
     const change = changeOf(transform);
     const value = applyChange(fieldAt(fields, field), change, now) ?? null;
-    fields = withField(fields, field, value);
+    setField(fields, field, value);
     transformResults.push(
       encodeValue(Array.isArray(value) ? null : value, rootOf(session.project)),
     );
@@ -133,10 +143,12 @@ function unmetCondition({ currentDocument }: Write, path: string, before: Doc | 
 function updatedFields({ update, updateMask }: Write, before: Fields): Fields {
   const given = decodeFields(update?.fields);
   if (!updateMask) return given;
-  return (updateMask.fieldPaths ?? []).reduce((fields, fieldPath) => {
+  const fields = copyValue(before);
+  for (const fieldPath of updateMask.fieldPaths ?? []) {
     const path = parseFieldPath(fieldPath);
-    return withField(fields, path, fieldAt(given, path));
-  }, before);
+    setField(fields, path, fieldAt(given, path));
+  }
+  return fields;
 }
 
 function changeOf(transform: Transform): Change {

@@ -384,3 +384,64 @@ test.each([
   const body = `{"writes":[{"update":{"name":"${root}/${path}","fields":${fields}}}]}`;
   expect((await send('firestore', [`POST /v1/${root}:commit`, body])).status).toBe(400);
 });
+
+const setting = { update: { name } };
+
+test.each([
+  ['a change of', { updateMask: { fieldPaths: ['__proto__.a'] } }],
+  ['a sum in', { updateTransforms: [{ fieldPath: '__proto__.a', increment: one }] }],
+])('%s what would become the prototype is refused', async (_, change) => {
+  const body = JSON.stringify({ writes: [{ ...setting, ...change }] });
+  expect((await send('firestore', [`POST /v1/${root}:commit`, body])).status).toBe(400);
+});
+
+const numbers = Array.from({ length: 30_000 }, (_, i) => ({ integerValue: `${i}` }));
+const fieldPaths = Array.from({ length: 8000 }, (_, i) => `field${i}`);
+const fields = Object.fromEntries(fieldPaths.map((path) => [path, one]));
+
+// Each took minutes, or more memory than there is.
+test.each<[string, string, object]>([
+  [
+    'changes thousands of fields',
+    'commit',
+    { writes: [{ update: { name, fields }, updateMask: { fieldPaths } }] },
+  ],
+  [
+    'adds thousands of values to a list',
+    'commit',
+    {
+      writes: [
+        {
+          ...setting,
+          updateTransforms: [
+            { fieldPath: 'a', appendMissingElements: { values: numbers } },
+            { fieldPath: 'a', removeAllFromArray: { values: numbers } },
+          ],
+        },
+      ],
+    },
+  ],
+  ['names a document thousands of times', 'batchGet', { documents: fieldPaths.map(() => name) }],
+  [
+    'asks for a record of thousands of fields',
+    'runQuery',
+    {
+      structuredQuery: {
+        from: structuredQuery.from,
+        where: { fieldFilter: { field, op: 'EQUAL', value: { mapValue: { fields } } } },
+      },
+    },
+  ],
+])('who %s holds up nobody', async (_, call, body) => {
+  const { store } = backend.services;
+  store.set('users/x/settings/a', { text: 'x'.repeat(10_000) });
+  for (let i = 0; i < 3000; i++) store.set(`recipes/${i}`, { a: { b: i } });
+  const before = process.cpuUsage().user;
+  const { status, text } = await send('firestore', [
+    `POST /v1/${root}:${call}`,
+    JSON.stringify(body),
+  ]);
+  expect(status).toBe(200);
+  expect(text.length).toBeLessThan(MIB);
+  expect(process.cpuUsage().user - before).toBeLessThan(15e6);
+});
