@@ -2,6 +2,7 @@ import { signedIn } from '../api/testCalls';
 import { backUpRecipe } from '../recipes/backups';
 import { startTestBackend, type TestBackend } from '../testing';
 import { type Fields, Reference } from '../types';
+import { deletedRecipes } from './deletedRecipes';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -58,6 +59,25 @@ test.each<[string, Fields, string[]]>([
   store.set('users/ben/recipes/e', { recipeRef: new Reference('recipes/soup') });
   expect(await leftAfterDeleting('users/ben/recipes/e')).toEqual(kept);
   expect(store.get('recipes/soup') === undefined).toBe(kept.length === 0);
+});
+
+test('the link to a text or a photo closes when its owner lets go, not when somebody else does', async () => {
+  const { store } = backend.services;
+  const soup = { recipeRef: new Reference('recipes/soup') };
+  const visibility = () => store.get('recipes/soup')?.fields.visibility;
+  store.update('recipes/soup', { ...own, medium: 'scan', visibility: 'public' });
+  for (const person of ['anna', 'ben', 'carl']) store.set(`users/${person}/recipes/e`, soup);
+  await leftAfterDeleting('users/carl/recipes/e');
+  store.set('users/ben/recipes/moved', soup);
+  await leftAfterDeleting('users/ben/recipes/e');
+  expect(visibility()).toBe('public');
+  await leftAfterDeleting('users/ben/recipes/moved');
+  expect(visibility()).toBe('private');
+
+  // As it was left by earlier versions.
+  store.update('recipes/soup', { visibility: 'public' });
+  deletedRecipes(backend.services);
+  expect(visibility()).toBe('private');
 });
 
 test('the backup of an earlier edit keeps no pictures', async () => {

@@ -1,6 +1,5 @@
 import { same } from '../firestore/values';
 import { publicToTheEnd } from '../rules/recipes';
-import { isOwnersWork } from '../rules/roles';
 import { isPublic } from '../rules/visibility';
 import {
   type DocumentStore,
@@ -10,7 +9,7 @@ import {
   type Trigger,
 } from '../types';
 import { gathering } from './gathering';
-import { entriesOf } from './kitchens';
+import { closeLink, isHeld, isOwnImport } from './ownImports';
 
 const FILE_FOLDERS = ['recipes', 'recipe_images', 'recipe_videos'];
 
@@ -37,6 +36,10 @@ export const deletedRecipes: Trigger = (services) => {
       for (const tie of recipesIn(before)) if (!held.has(tie)) sweep(tie.split('/')[1] ?? '');
     });
   }
+
+  // Those that were deleted before links were closed.
+  const imports = store.query({ from: 'recipes', where: [['medium', 'in', ['notes', 'scan']]] });
+  for (const recipe of imports) if (isHeld(store, recipe)) closeLink(store, recipe);
 };
 
 /** What a document holds of recipes, as paths: the recipes themselves, and their files. */
@@ -74,16 +77,16 @@ const isTakenAway = (store: DocumentStore, { id, fields }: Snapshot) =>
  * Nobody else would delete it: its owner has left Tavo, or it came from a text or a photo of theirs,
  * which leaves their kitchen alone.
  */
-const isLetGo = ({ fields }: Snapshot) =>
-  fields.owner_uid === '' || (fields.owner_uid === fields.creator_id && !isOwnersWork(fields));
+const isLetGo = ({ fields }: Snapshot) => fields.owner_uid === '' || isOwnImport(fields);
 
 function clearAway({ store, files }: Services, id: string): void {
   const path = `recipes/${id}`;
-  const isHeld = () =>
-    entriesOf(store, path).length > 0 ||
-    store.count({ from: 'folders', where: [['recipes', 'array-contains', id]] }) > 0;
   const recipe = store.get(path);
-  if (!id || (recipe && !isLetGo(recipe)) || isHeld()) return;
+  if (!id || (recipe && !isLetGo(recipe))) return;
+  if (isHeld(store, { id, path })) {
+    if (recipe) closeLink(store, recipe);
+    return;
+  }
   store.deleteTree(path);
 
   const own = FILE_FOLDERS.flatMap((folder) => files.list(`${folder}/${id}/`));

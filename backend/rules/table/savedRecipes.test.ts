@@ -7,12 +7,12 @@ import { savedRecipes } from '../../triggers/savedRecipes';
 import { type DocumentStore, Reference } from '../../types';
 import { readableSave } from '../recipes';
 
-let people: Awaited<ReturnType<typeof startWithPeople<'mia' | 'jonas' | 'stranger'>>>;
+let people: Awaited<ReturnType<typeof startWithPeople<'mia' | 'jonas' | 'leo' | 'stranger'>>>;
 let store: DocumentStore;
 let mia: string;
 let jonas: string;
 beforeAll(async () => {
-  people = await startWithPeople('mia', 'jonas', 'stranger');
+  people = await startWithPeople('mia', 'jonas', 'leo', 'stranger');
   ({ store } = people.backend.services);
   [mia, jonas] = [people.uidOf('mia'), people.uidOf('jonas')];
 });
@@ -66,13 +66,13 @@ async function endSharing() {
   for (const { id } of cases) store.delete(`groceryList/ours/items/${id}`);
 }
 
-async function readBy(name: 'jonas' | 'stranger') {
+async function readBy(name: 'jonas' | 'leo' | 'stranger', ids = cases.map(({ id }) => id)) {
   await people.signIn(name);
-  const readings = cases.map(({ id }) =>
+  const readings = ids.map((id) =>
     fetchRecipe(id, undefined, { fromServer: true }).catch(() => null),
   );
   const found = await Promise.all(readings);
-  return cases.filter((_, place) => found[place]).map(({ id }) => id);
+  return ids.filter((_, place) => found[place]);
 }
 
 const imports = cases.filter(({ medium }) => medium !== 'scratch').map(({ id }) => id);
@@ -94,4 +94,38 @@ test('so does whoever saved it before that was noted', async () => {
   await endSharing();
   expect(await readBy('jonas')).toEqual(imports);
   expect(await readBy('stranger')).toEqual([]);
+});
+
+test('a text or a photo that was shared by its link stays with whoever has it, and closes for others', async () => {
+  const shared = ['web', 'notes', 'scan'].flatMap((medium) =>
+    ['deleted', 'left'].map((end) => ({ id: `${medium}, ${end}`, medium })),
+  );
+  const ids = shared.map(({ id }) => id);
+  for (const { id, medium } of shared) {
+    const creator_id = medium === 'web' ? 'author_of_the_page' : mia;
+    store.set(`recipes/${id}`, { medium, creator_id, owner_uid: mia, visibility: 'public' });
+    store.set(`users/${mia}/recipes/${id}`, { recipeRef: new Reference(`recipes/${id}`) });
+  }
+  await people.signIn('jonas');
+  for (const id of ids) await AddToKitchen(jonas, id, id);
+  // Leo has them in Jonas' folder only.
+  const collaborators = [jonas, people.uidOf('leo')];
+  store.set('folders/jonas', { owner_uid: jonas, collaborators, recipes: ids });
+  const readers = async () => [
+    await readBy('jonas', ids),
+    await readBy('leo', ids),
+    await readBy('stranger', ids),
+  ];
+  expect(await readers()).toEqual([ids, ids, ids]);
+
+  await people.signIn('mia');
+  const isDeleted = (id: string) => id.endsWith('deleted');
+  for (const uid of ids.filter(isDeleted)) {
+    await removeRecipe(mia, { ...store.get(`recipes/${uid}`)?.fields, uid } as unknown as Recipe);
+  }
+  const isOpen = (id: string) => id.startsWith('web');
+  expect(await readers()).toEqual([ids, ids, ids.filter((id) => isOpen(id) || !isDeleted(id))]);
+
+  people.backend.services.accounts.delete(mia);
+  expect(await readers()).toEqual([ids, ids, ids.filter(isOpen)]);
 });

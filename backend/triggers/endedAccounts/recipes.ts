@@ -1,7 +1,9 @@
 import { idOf } from '../../firestore/paths';
+import { publicToTheEnd } from '../../rules/recipes';
 import { isPublic } from '../../rules/visibility';
 import { arrayRemove, type DocumentStore, type Services, type Snapshot } from '../../types';
 import { entriesOf } from '../kitchens';
+import { closeLink, foldersWith, isHeld } from '../ownImports';
 import { deleteWithFiles, pathsOf } from './tree';
 
 /** A public recipe stays for those who have saved it, without its author's name. */
@@ -18,8 +20,11 @@ export function endRecipes({ store, ...rest }: Services, person: string): void {
     }
   }
   for (const recipe of own) {
-    if (!isPublic(recipe.fields.visibility) || !isHeld(store, recipe)) removeRecipe(store, recipe);
-    else store.update(recipe.path, { owner_uid: '' });
+    const wasPublic = isPublic(recipe.fields.visibility) || store.get(publicToTheEnd(recipe.id));
+    if (wasPublic && isHeld(store, recipe)) {
+      closeLink(store, recipe);
+      store.update(recipe.path, { owner_uid: '' });
+    } else removeRecipe(store, recipe);
   }
   for (const path of credited) {
     if (store.get(path)) store.update(path, { creator_id: '', creator_name: '' });
@@ -28,12 +33,6 @@ export function endRecipes({ store, ...rest }: Services, person: string): void {
     store.update(path, { 'fork.parent_creator_id': '' });
   }
 }
-
-const foldersWith = (store: DocumentStore, { id }: Snapshot) =>
-  store.query({ from: 'folders', where: [['recipes', 'array-contains', id]] });
-
-const isHeld = (store: DocumentStore, recipe: Snapshot) =>
-  entriesOf(store, recipe.path).length > 0 || foldersWith(store, recipe).length > 0;
 
 /** Its content and files follow by themselves, once nothing holds them any more. */
 function removeRecipe(store: DocumentStore, recipe: Snapshot): void {
