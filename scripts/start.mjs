@@ -5,7 +5,10 @@ import { endPrograms, startTool } from './lib/programs.mjs';
 
 const APP_PORT = Number(process.env.TAVO_APP_PORT ?? 8081);
 const HOST = process.env.TAVO_HOST?.trim() || 'localhost';
-const ADDRESS = `http://localhost:${process.env.TAVO_CONSOLE_PORT ?? 4000}`;
+const isLocal = /^(localhost|127\..*|::1)$/.test(HOST);
+// Whoever listens at a single address isn't found under "localhost".
+const NAME = ['0.0.0.0', '::'].includes(HOST) ? 'localhost' : HOST.replace(/.*:.*/, '[$&]');
+const ADDRESS = `http://${NAME}:${process.env.TAVO_CONSOLE_PORT ?? 4000}`;
 
 await installPackages();
 await new Promise((resolve) => {
@@ -25,6 +28,8 @@ const environment = {
   EXPO_OFFLINE: '1',
   // It has the settings of a published app.
   EXPO_NO_DOTENV: '1',
+  // The network isn't told of a server that doesn't answer it.
+  ...(isLocal && { EXPO_UNSTABLE_BONJOUR: 'false' }),
   // All screens in one bundle: none is waited for once the app shows.
   EXPO_NO_METRO_LAZY: '1',
   BROWSER: 'none',
@@ -56,7 +61,7 @@ function start(command, options, ready) {
 console.info('Starting …');
 await start('tsx/dist/cli.mjs', ['backend/main.ts'], /ready/);
 // Like the back end, it answers the network only where that is asked for; it knows no single addresses.
-const reach = /^(localhost|127\..*|::1)$/.test(HOST) ? '--localhost' : '--lan';
+const reach = isLocal ? '--localhost' : '--lan';
 await start('expo/bin/cli', ['start', '--web', reach, '--port', `${APP_PORT}`], /Waiting on/);
 console.info(`\n  Tavo is running. Open ${ADDRESS}\n`);
 // The first bundle takes a while: make it now instead of when the page opens.
