@@ -135,8 +135,6 @@ test('a long word that begins a line doesn’t make its heading smaller in Safar
 });
 
 test.describe('in large type on a small phone', () => {
-  // Mia may be signed in on other phones too, which change her account at the same moment.
-  test.use({ expectedErrors: /status of (400|409)/ });
   test.beforeEach(({ page }) => setTextSize(page, 130));
 
   test('labels stay in their buttons, and words whole', async ({ person, page }) => {

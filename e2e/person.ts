@@ -147,7 +147,9 @@ export const test = base.extend<Fixtures>({
       page.on('console', (message) => {
         // Firebase looks with this picture whether it is the internet that is lost.
         const isProbe = message.location().url.includes('cleardot.gif');
-        if (message.type() === 'error' && !isProbe) errors.push(message.text());
+        // Somebody else was quicker to change a document, so the app does it once more.
+        const isOvertaken = /:commit\b.* 409\b/.test(`${message.location().url} ${message.text()}`);
+        if (message.type() === 'error' && !isProbe && !isOvertaken) errors.push(message.text());
       });
     });
     expect(errors.filter((text) => !expectedErrors?.test(text))).toEqual([]);

@@ -5,6 +5,7 @@ export const failures = {
   ALREADY_EXISTS: [6, 409],
   PERMISSION_DENIED: [7, 403],
   FAILED_PRECONDITION: [9, 400],
+  ABORTED: [10, 409],
   INTERNAL: [13, 500],
   UNAUTHENTICATED: [16, 401],
 } as const;

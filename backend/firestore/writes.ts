@@ -135,7 +135,7 @@ function unmetCondition({ currentDocument }: Write, path: string, before: Doc | 
   }
   // Also when the document is gone: transactions start anew on this code, not on "not found".
   if (updateTime !== undefined && before?.updated !== decodeTime(updateTime)) {
-    return new StoreError('FAILED_PRECONDITION', `The document has changed since: ${path}`);
+    return new StoreError('ABORTED', `The document has changed since: ${path}`);
   }
   return undefined;
 }
