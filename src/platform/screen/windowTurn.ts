@@ -24,7 +24,7 @@ const DRAWING_MS = 50;
 
 /** The app's window, from when it is asked for until it has gone. */
 let standing: object | undefined;
-/** While one comes or goes, or one of the system lies over it. */
+/** Whose turn it is: while a window comes or goes, or one of the system lies over it. */
 let turn: object | undefined;
 let limit: ReturnType<typeof setTimeout>;
 /** Called when somebody else may have a turn. */
@@ -33,7 +33,7 @@ const waiting = new Set<() => void>();
 /** Keeps all others back until `rest`. */
 function move(window: object) {
   standing = window;
-  turn = {};
+  turn = window;
 }
 
 function restAfter(ms: number, onTimeOut?: () => void) {
@@ -81,8 +81,8 @@ export function useWindowTurn(
   // It is drawn, so the phone has been asked. What that refuses it forgets: then it gets a new one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks
   useEffect(() => {
-    // Once it is open, the turn may already be another's.
-    if (standing !== self || !turn || step === 'open') return;
+    // It may have opened meanwhile, and the turn be another's.
+    if (turn !== self) return;
     restAfter(REFUSED_MS, () => {
       setStep('closed');
       setRefusals((count) => count + 1);
