@@ -76,13 +76,15 @@ test.describe('the banner', () => {
     await expect(viewer).toBeHidden();
     await openBanner();
     await viewer.getByRole('button', { name: 'Edit' }).click();
+    const slowly = await page.addStyleTag({ content: '* { animation-duration: 2s !important }' });
     await page.getByRole('button', { name: 'Edit', exact: true }).last().click();
     await expect(stage).toHaveAttribute('aria-valuenow', '50');
-    // It takes the first touches while it fades.
-    await expect(page.getByRole('button', { name: 'Delete banner' })).toHaveCount(0);
     const { x, y } = (await stage.boundingBox()) ?? { x: 0, y: 0 };
     await page.mouse.move(x + 200, y + 300);
     await page.mouse.down();
+    // The menu still fades away, and mustn't take the focus with it.
+    await expect(page.getByText('Delete banner')).toHaveCount(0);
+    await slowly.evaluate((style: Element) => style.remove());
     await page.mouse.move(x + 200, y + 700, { steps: 5 });
     await page.mouse.up();
 

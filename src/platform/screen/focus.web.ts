@@ -1,3 +1,5 @@
+import { UIManager } from 'react-native';
+
 import type * as phone from './focus';
 import { rowOf, rowsOf } from './listCells.web';
 
@@ -40,6 +42,22 @@ export function prepareFocus() {
     // By then the page has changed, and whatever else wants the focus has it.
     if (!relatedTarget) setTimeout(goOn, 0, target);
   });
+  leaveWhatIsHeld();
+}
+
+/**
+ * A modal gives the focus back only once it has faded away. Whoever has taken hold of something else by
+ * then would lose it: a drag ends with the focus, and so does typing.
+ */
+function leaveWhatIsHeld() {
+  const library = UIManager as unknown as { focus: (element: HTMLElement) => void };
+  const { focus } = library;
+  let pressed: Node | null = null;
+  window.addEventListener('pointerdown', ({ target }) => (pressed = target as Node), true);
+  library.focus = (element) => {
+    const { activeElement, body } = document;
+    if (activeElement === body || !activeElement?.contains(pressed)) focus(element);
+  };
 }
 
 /** The next key mustn't reach another item only because it took over the row with the focus. */
