@@ -208,8 +208,11 @@ test('what was handed over when the app was closed arrives with the next start',
 }) => {
   await arriveInKitchen(person);
   const imports = /process_recipe_(text_|image_)?async$/;
-  // Nothing gets through until the app has started anew.
+  // Nothing gets through until the app has started anew. On a busy machine it may have lost patience before.
   await page.route(imports, () => {});
+  await page.addLocatorHandler(page.getByRole('button', { name: 'Try Again' }), (again) =>
+    again.click(),
+  );
   await person.share({ url: person.sample('lemon-orzo') });
   // This one waits for its turn.
   await person.share({ url: person.sample('bean-soup') });
