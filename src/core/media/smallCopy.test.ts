@@ -10,7 +10,8 @@ jest.mock('#/platform/media/files', () => ({
 jest.mock('#/platform/media/images', () => ({
   async shrinkImage(uri: string, [side]: number[], format: string) {
     if (uri === 'odd.heic') throw new Error('Unknown format');
-    return [{ uri: `${uri}, ${side}, ${format}`, width: side, height: side }];
+    const height = uri === 'roll.png' ? 20_000 : side;
+    return [{ uri: `${uri}, ${side}, ${format}`, width: side, height }];
   },
 }));
 
@@ -18,10 +19,11 @@ test.each<[string, copy: string | undefined, made?: string]>([
   ['photo.heic', 'photo.heic, 720, jpeg'],
   ['cutout.PNG', 'cutout.PNG, 720, webp'],
   ['data:image/png;base64,AA', 'data:image/png;base64,AA, 720, webp'],
-  // Small, not to be drawn, and too long.
+  // Small, not to be drawn, and too long on a phone and in a browser.
   ['avatar.png', undefined],
   ['odd.heic', undefined],
   ['scroll.png', undefined, 'scroll.png, 720, webp'],
+  ['roll.png', undefined, 'roll.png, 720, webp'],
 ])('of %s goes up: %s', async (uri, copy, made = copy) => {
   const deleted = jest.mocked(deleteFile).mockClear();
   const sending = withSmallCopy(uri, 720, async (given) => {

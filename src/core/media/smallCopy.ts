@@ -5,6 +5,8 @@ import { type ImageFile, shrinkImage } from '#/platform/media/images';
 const SMALL_BYTES = 200_000;
 /** A drawing, or a dish that was cut out. */
 const SEEN_THROUGH = /^data:image\/(png|webp)|\.(png|webp)$/i;
+/** A WebP ends there, and a browser cuts off the rest without a word. */
+const LONGEST_SIDE = 16_383;
 
 /**
  * For a picture that has no reduced copies, so that each list loads what is stored: hands out a copy whose
@@ -22,8 +24,9 @@ export async function withSmallCopy<Result>(
   if (!copy) return use();
   try {
     // Android leaves an empty file where there is no room, or the picture is too long for its format.
-    const isThere = (await fileInfo(copy.uri)).size > 0;
-    return await use(isThere ? { ...copy, type: `image/${format}` } : undefined);
+    const isEmpty = (await fileInfo(copy.uri)).size === 0;
+    const isWhole = !isEmpty && Math.max(copy.width, copy.height) <= LONGEST_SIDE;
+    return await use(isWhole ? { ...copy, type: `image/${format}` } : undefined);
   } finally {
     await deleteFile(copy.uri).catch(() => {});
   }
