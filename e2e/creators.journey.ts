@@ -2,16 +2,17 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './person';
 
-async function redPhoto(page: Page) {
-  const jpeg = await page.evaluate(() => {
+/** One can see through its right half. */
+async function redLogo(page: Page) {
+  const png = await page.evaluate(() => {
     const canvas = document.createElement('canvas');
     [canvas.width, canvas.height] = [900, 900];
     const context = canvas.getContext('2d');
     if (context) context.fillStyle = 'red';
-    context?.fillRect(0, 0, 900, 900);
-    return canvas.toDataURL('image/jpeg').split(',')[1] ?? '';
+    context?.fillRect(0, 0, 450, 900);
+    return canvas.toDataURL('image/png').split(',')[1] ?? '';
   });
-  return { name: 'me.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(jpeg, 'base64') };
+  return { name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(png, 'base64') };
 }
 
 /** The picture at the top of a creator's page is the first there. */
@@ -24,7 +25,8 @@ const colourOfPicture = (page: Page) =>
       const context = new OffscreenCanvas(image.width, image.height).getContext('2d');
       context?.drawImage(image, 0, 0);
       const [red = 0, green = 0] = context?.getImageData(20, 20, 1, 1).data ?? [];
-      return red > 200 && green < 60 ? 'red' : 'another';
+      const [, , , alpha] = context?.getImageData(image.width - 20, 20, 1, 1).data ?? [];
+      return red > 200 && green < 60 && alpha === 0 ? 'red' : 'another';
     });
 
 test('a creator changes picture and biography, and a visitor who came meanwhile sees them', async ({
@@ -49,7 +51,7 @@ test('a creator changes picture and biography, and a visitor who came meanwhile 
   const chooser = page.waitForEvent('filechooser');
   const avatar = page.getByRole('button', { name: 'Profile avatar' });
   await avatar.click();
-  await (await chooser).setFiles(await redPhoto(page));
+  await (await chooser).setFiles(await redLogo(page));
   await avatar.locator('img').waitFor();
   const biography = 'Bread, and five kinds of cake.';
   await page.getByRole('textbox', { name: 'Add a bio' }).fill(biography);
@@ -79,7 +81,7 @@ test('a slow save of a creator’s page takes nobody away from where they went m
   const chooser = page.waitForEvent('filechooser');
   const avatar = page.getByRole('button', { name: 'Profile avatar' });
   await avatar.click();
-  await (await chooser).setFiles(await redPhoto(page));
+  await (await chooser).setFiles(await redLogo(page));
   await avatar.locator('img').waitFor();
 
   let finishUpload = () => {};

@@ -6,8 +6,11 @@ export type ImageFile = { uri: string; width: number; height: number };
 
 type Size = { width: number } | { height: number };
 
+/** In JPEG, what one can see through is black. */
+type Format = 'jpeg' | 'png' | 'webp';
+
 const save =
-  (quality: number, format: 'jpeg' | 'webp' = 'jpeg') =>
+  (quality: number, format: Format = 'jpeg') =>
   (picture: ImageRef) =>
     picture.saveAsync({ format: format as SaveFormat, compress: quality });
 
@@ -16,7 +19,7 @@ export const resizeImage = (
   source: string | ImageRef,
   size: Size,
   quality = 0.8,
-  format?: 'jpeg' | 'webp',
+  format?: Format,
 ): Promise<ImageFile> =>
   withPicture(ImageManipulator.manipulate(source).resize(size), save(quality, format));
 
@@ -34,16 +37,20 @@ export function centredArea(
   return { originX, originY: Math.floor((picture.height - height) / 2), width, height };
 }
 
-/** A JPEG of that part of the picture. */
-export const cropImage = (uri: string, area: CropArea, quality = 0.8): Promise<ImageFile> =>
-  withPicture(ImageManipulator.manipulate(uri).crop(area), save(quality));
+/** That part of the picture. */
+export const cropImage = (
+  uri: string,
+  area: CropArea,
+  quality = 0.8,
+  format?: Format,
+): Promise<ImageFile> =>
+  withPicture(ImageManipulator.manipulate(uri).crop(area), save(quality, format));
 
 /** Copies whose shorter sides have these lengths; a smaller picture is not enlarged. */
 export const shrinkImage = (
   uri: string,
   shorterSides: number[],
-  /** In JPEG, what one can see through is black. */
-  format: 'jpeg' | 'webp' = 'jpeg',
+  format?: Format,
 ): Promise<ImageFile[]> =>
   withPicture(ImageManipulator.manipulate(uri), async (original) => {
     const copies: ImageFile[] = [];

@@ -39,14 +39,17 @@ async function cropped(
   aspect: [number, number],
   quality?: number,
 ): Promise<phone.PickedPhoto> {
-  const { uri, width, height } = await cropImage(photo.uri, centredArea(photo, aspect), quality);
+  const format = photo.mimeType === 'image/png' ? 'png' : 'jpeg';
+  const area = centredArea(photo, aspect);
+  const { uri, width, height } = await cropImage(photo.uri, area, quality, format);
   const base64 = await readBase64(uri);
+  const mimeType = `image/${format}`;
   return {
-    uri: dataAddress('image/jpeg', base64),
+    uri: dataAddress(mimeType, base64),
     width,
     height,
-    mimeType: 'image/jpeg',
-    fileName: photo.fileName?.replace(/(\.\w+)?$/, '.jpg'),
+    mimeType,
+    fileName: photo.fileName?.replace(/(\.\w+)?$/, `.${format}`),
     fileSize: atob(base64).length,
   };
 }
