@@ -271,5 +271,15 @@ test.describe('in large type on a small phone', () => {
       await expect(next).toBeVisible();
       await expect.poll(() => next.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
     });
+
+    test('a creator’s name leaves room for the badge beside it', async ({ person, page }) => {
+      await person.open();
+      const uid = await person.makeAccount({ creator: true });
+      await person.open(`creator/page-${uid}`);
+      await person.signInAs(uid);
+      const name = page.getByRole('heading', { name: 'Somebody new' });
+      await expect(name.locator('xpath=following-sibling::*')).toBeInViewport({ ratio: 1 });
+      await expectFit(page);
+    });
   });
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Creator } from '#/core/creators/records';
 import { Icon } from '#/ui/icon/Icon';
-import { Display4, Subtitle3 } from '#/ui/text';
+import { Display4, FITTING_LABEL, Subtitle3 } from '#/ui/text';
 import { colors, mainTheme } from '#/ui/theme';
 
 import { SocialMediaLinks } from './SocialMediaLinks';
@@ -30,7 +30,7 @@ export const CreatorHeader = ({ creator, pictureHeight, children }: Props) => (
         style={styles.picture}
       >
         <View style={styles.name}>
-          <Display4 accessibilityRole="header" numberOfLines={2} style={styles.text}>
+          <Display4 accessibilityRole="header" {...FITTING_LABEL} style={styles.text}>
             {creator.name}
           </Display4>
           <Icon name="VerifiedBadge" size={32} color={mainTheme.colors.primary} />
