@@ -31,6 +31,8 @@ const ENCRYPT_LINKS = `document.addEventListener('click', function (event) {
   var link = event.target.closest && event.target.closest('a[href^="http:"]');
   if (link) link.protocol = 'https:';
 }, true);`;
+const withEncryptedLinks = (script: string) =>
+  settings.useEmulators ? script : ENCRYPT_LINKS + script;
 
 /** A page that is ended again within this time is too much for the phone. */
 const SOON_MS = 60_000;
@@ -74,7 +76,7 @@ export function WebPage({
       key={views}
       ref={view}
       source={{ uri: encrypted(url) }}
-      injectedJavaScript={settings.useEmulators ? script : ENCRYPT_LINKS + script}
+      injectedJavaScript={withEncryptedLinks(script)}
       // An iPhone runs the script only where somebody listens to it.
       onMessage={() => {}}
       onNavigationStateChange={onChange}
