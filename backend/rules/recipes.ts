@@ -78,16 +78,20 @@ export const mayReadRecipe = (id: string, recipe: Fields, request: AccessRequest
 const readable: FieldTest = (recipe, request) =>
   mayReadRecipe(request.params.id ?? '', recipe, request);
 
-/** Marks a recipe that was public until it was deleted. Only the back end writes these. */
+/**
+ * Marks a recipe that was public until it was deleted, also if it lives on with those who have saved it.
+ * Only the back end writes these.
+ */
 export const publicToTheEnd = (id: string) => `recipes_public_to_the_end/${id}`;
 
 /** For what tells of the recipe that it names, also when that is gone. */
 export const ofReadableRecipe: FieldTest = ({ recipe_id: id }, request) => {
   if (typeof id !== 'string' || !id) return true;
   const recipe = request.store.get(`recipes/${id}`);
-  return recipe
-    ? mayReadRecipe(id, recipe.fields, request)
-    : request.store.get(publicToTheEnd(id)) !== undefined;
+  return (
+    request.store.get(publicToTheEnd(id)) !== undefined ||
+    (recipe !== undefined && mayReadRecipe(id, recipe.fields, request))
+  );
 };
 
 const demoRecipe: Condition = ({ params, query }) =>

@@ -1,5 +1,6 @@
 import { signedIn } from '../api/testCalls';
 import { backUpRecipe } from '../recipes/backups';
+import { readAs } from '../rules/reading';
 import { startTestBackend, type TestBackend } from '../testing';
 import { type Fields, Reference } from '../types';
 import { deletedRecipes } from './deletedRecipes';
@@ -78,6 +79,22 @@ test('the link to a text or a photo closes when its owner lets go, not when some
   store.update('recipes/soup', { visibility: 'public' });
   deletedRecipes(backend.services);
   expect(visibility()).toBe('private');
+});
+
+test('what others say of such a recipe stays for all, unless its owner has it again and hides it', async () => {
+  const { store } = backend.services;
+  const isShown = () => readAs(store, { uid: 'stranger', claims: {} }, 'reviews/r') !== undefined;
+  const share = (visibility: string) => store.update('recipes/soup', { visibility });
+  store.update('recipes/soup', { ...own, medium: 'notes', visibility: 'public' });
+  for (const person of ['anna', 'ben']) {
+    store.set(`users/${person}/recipes/e`, { recipeRef: new Reference('recipes/soup') });
+  }
+  store.set('reviews/r', { user_id: 'anna', recipe_id: 'soup', deleted_at: null });
+  await leftAfterDeleting('users/ben/recipes/e');
+  expect(store.get('recipes/soup')?.fields.visibility).toBe('private');
+  expect(isShown()).toBe(true);
+  for (const visibility of ['public', 'private']) share(visibility);
+  expect(isShown()).toBe(false);
 });
 
 test('the backup of an earlier edit keeps no pictures', async () => {

@@ -22,7 +22,10 @@ export const deletedRecipes: Trigger = (services) => {
   const sweep = gathering((id) => clearAway(services, id));
 
   store.onChange('recipes/{id}', ({ params: { id = '' }, before, after }) => {
-    if (!before) for (const mark of [keptPath(id), publicToTheEnd(id)]) store.delete(mark);
+    // It is back, or its owner has shared it anew and may hide it again.
+    if (!before || isPublic(after?.fields.visibility)) {
+      for (const mark of [keptPath(id), publicToTheEnd(id)]) store.delete(mark);
+    }
     if (!before || after) return;
     if (isPublic(before.fields.visibility)) store.set(publicToTheEnd(id), {});
     if (isTakenAway(store, before)) store.set(keptPath(id), {});
