@@ -91,6 +91,17 @@ test('no way to write leaves anything behind that happens after it has failed', 
   store.delete(`${follows}/old`);
 });
 
+test('what a dead line has swallowed takes no place from later requests', async () => {
+  const requests = jest.spyOn(globalThis, 'fetch');
+  await backend.line.cut();
+  await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
+  const questions = requests.mock.calls.filter(([url]) => String(url).endsWith(':batchGet'));
+  requests.mockRestore();
+  backend.line.mend();
+  await reachServer();
+  expect(questions.map(([, options]) => options?.signal?.aborted)).toEqual([true, true, true]);
+});
+
 test('work of several steps asks only once whether the server is there', async () => {
   const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
   const question = jest.mocked(getDocsFromServer).mockClear();

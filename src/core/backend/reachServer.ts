@@ -3,16 +3,16 @@ import {
   disableNetwork,
   documentId,
   enableNetwork,
-  getCountFromServer,
   getDocsFromServer,
   query,
   where,
 } from 'firebase/firestore';
 
 import { withTimeLimit } from '#/core/async/timeLimit';
+import { fetchWithin, readWhole } from '#/platform/services/fetchWithin';
 import { isJustAnswered, noteAnswer } from './answers';
 import { isConnectionFailure, unreachable } from './errors';
-import { FirebaseServices } from './services';
+import { FirebaseServices, getStoreUrl } from './services';
 
 // A connection may die without a word, and the store wait on it for minutes. Once it has given the
 // server up, it says no for a while after the connection is back. So there is one rule: what stays
@@ -30,7 +30,8 @@ const ROUNDS = 15;
 const FIRST_PAUSE_MS = 15_000;
 
 /** One request may have taken a connection that died meanwhile, so others follow it. */
-const PATIENCES_MS = [3000, 3000, 3000];
+const PATIENCE_MS = 3000;
+const QUESTIONS = 3;
 const PAUSE_MS = 500;
 const MOST_REPEATS = 4;
 /** Between questions that nobody waits for. */
@@ -184,26 +185,37 @@ function askServer(): Promise<number> {
 
 async function askRepeatedly(): Promise<number> {
   const answers: Promise<number>[] = [];
-  for (const patience of PATIENCES_MS) {
-    answers.push(ask());
-    const tookMs = await withTimeLimit(Promise.any(answers), patience).catch(() => undefined);
+  for (let left = QUESTIONS; left > 0; left--) {
+    answers.push(ask(left * PATIENCE_MS));
+    const tookMs = await withTimeLimit(Promise.any(answers), PATIENCE_MS).catch(() => undefined);
     if (tookMs !== undefined) return tookMs;
   }
   connection.isLost = true;
   throw unreachable();
 }
 
-async function ask(): Promise<number> {
+/**
+ * Not by the SDK, whose questions never give up: a phone sends five requests at a time, a browser six,
+ * and what a dead line has swallowed would keep those places until nothing gets out any more.
+ */
+async function ask(limitMs: number): Promise<number> {
   const begun = performance.now();
+  const { currentUser } = FirebaseServices.auth;
+  const { address, root } = getStoreUrl();
   try {
-    await FirebaseServices.auth.currentUser?.getIdToken();
-    await getCountFromServer(anyQuestion());
+    const token = await currentUser?.getIdToken();
+    const { status } = await fetchWithin(limitMs, `${address}/v1/${root}:batchGet`, readWhole, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+      body: JSON.stringify({ documents: [`${root}/users/${currentUser?.uid}/recipes/none`] }),
+    });
+    if (status >= 500) throw unreachable();
   } catch (error) {
-    if (isConnectionFailure(error)) {
-      // What has just come back, or changes from Wi-Fi to mobile, often breaks off once more.
-      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-      throw error;
-    }
+    // Any answer will do, also one that ends the session.
+    if (/^auth\/(?!network)/.test(Object(error).code)) return performance.now() - begun;
+    // What has just come back, or changes from Wi-Fi to mobile, often breaks off once more.
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    throw error;
   }
   return performance.now() - begun;
 }

@@ -140,6 +140,17 @@ export function getAPIBaseURL(): string {
 export const getCloudFunctionsAPIBaseURL = (): string =>
   connected && !connected.localFunctions ? settings.functionsApiBaseUrl : '';
 
+/** Where the document store takes single requests, and what the names of its documents begin with. */
+export const getStoreUrl = () => {
+  const { app, localHost } = FirebaseServices;
+  return {
+    address: localHost
+      ? `http://${localHost}:${settings.ports.firestore}`
+      : 'https://firestore.googleapis.com',
+    root: `projects/${app.options.projectId}/databases/(default)/documents`,
+  };
+};
+
 /** Where the search service answers; empty where there is none. */
 export const getSearchServiceUrl = (): string =>
   connected?.localFunctions ?? settings.searchUrl.replace(/\/$/, '');
