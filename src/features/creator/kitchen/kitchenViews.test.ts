@@ -5,11 +5,14 @@ const items = [
   { name: 'Secret ramen', visibility: 'private' as const },
   { name: 'Toast', visibility: 'public-free' as const },
   { name: 'Old toast' },
+  { name: 'Crème brûlée 🍮' },
 ];
 
 test.each([
-  ['All', '', ['Ramen', 'Secret ramen', 'Toast', 'Old toast']],
+  ['All', '', ['Ramen', 'Secret ramen', 'Toast', 'Old toast', 'Crème brûlée 🍮']],
   ['All', ' RAMEN ', ['Ramen', 'Secret ramen']],
+  ['All', 'brulee creme', ['Crème brûlée 🍮']],
+  ['All', '🍮', ['Crème brûlée 🍮']],
   ['Private', '', ['Secret ramen']],
   ['Private', 'toast', []],
   ['Free', '', ['Ramen', 'Toast']],

@@ -1,5 +1,6 @@
 import type { RecipeFolder } from '#/core/folders/records';
 import { ContentVisibility, type Recipe } from '#/core/recipes/records';
+import { allWritings, plainWords } from '#/core/search/words';
 
 export const ManageKitchenViewType = { RECIPES: 'Recipes', FOLDERS: 'Folders' } as const;
 export type ManageKitchenViewType =
@@ -53,8 +54,13 @@ export function shownItems<Kind extends Item>(
   search: string,
 ): Kind[] {
   const text = search.trim().toLowerCase();
+  const words = plainWords(search).split(' ').filter(Boolean);
+  const isFound = (name: string) => {
+    if (name.toLowerCase().includes(text)) return true;
+    const writings = allWritings(name);
+    return words.length > 0 && words.every((word) => writings.includes(word));
+  };
   return items.filter(
-    ({ name, visibility }) =>
-      (wanted[filter]?.includes(visibility) ?? true) && (name ?? '').toLowerCase().includes(text),
+    ({ name, visibility }) => (wanted[filter]?.includes(visibility) ?? true) && isFound(name ?? ''),
   );
 }
