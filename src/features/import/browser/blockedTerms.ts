@@ -46,6 +46,13 @@ export const BLOCKED_SEARCH_TERMS: readonly string[] = [
   'security bypass',
 ];
 
-/** A pattern for what kitchens crack, or call so, which is no search for stolen programs. */
-export const KITCHEN_USE =
-  '\\bcrack(?=(?: \\w+){0,2} (?:eggs?|crabs?|lobsters?|coconuts?|nuts?|walnuts?|pepper|peppercorns?|chicken)\\b)';
+const CRACKED = words(`
+  eggs? crabs? lobsters? coconuts? nuts? walnuts? pepper peppercorns?
+  chicken potato(?:es)? soup dip slaw corn beans burgers? tacos? bread bars? cookies? recipes?
+`).join('|');
+
+/**
+ * A pattern for what cracks in kitchens, or is called so ("Christmas crack"), which is no search for stolen
+ * programs.
+ */
+export const KITCHEN_USE = `\\bcrack(?=(?: \\w+){0,2} (?:${CRACKED})\\b)|\\b(?:christmas|holiday|saltine|(?:cheese)?cakes?) crack\\b`;

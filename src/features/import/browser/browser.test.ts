@@ -47,6 +47,9 @@ test.each([
   ['how to crack an egg', false],
   ['crack two large eggs', false],
   ['crack chicken', false],
+  ['crock pot crack potato soup', false],
+  ['Christmas crack', false],
+  ['why did my cheesecake crack', false],
   ['crack for games', true],
 ])('"%s" is refused: %s', (text, isRefused) => {
   expect(containsBlockedSearchTerms(text)).toBe(isRefused);
