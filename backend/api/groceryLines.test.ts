@@ -69,6 +69,8 @@ test.each([
   ['Pampers 4', 'Other'],
   ['6 pack beer', 'Drinks'],
   ['6 pack of beer', 'Drinks'],
+  ['six pack of beer', 'Drinks'],
+  ['10er Eier', 'Dairy'],
   ['🥚 2 eggs', 'Dairy'],
   ['3 in 1 shampoo', 'Personal care'],
   ['about 500 g mince', 'Meat'],

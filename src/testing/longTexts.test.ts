@@ -4,7 +4,7 @@ import { showIngredient } from '#/core/measurement/shownIngredient';
 import { withStatedWeight } from '#/core/measurement/statedWeight';
 import { normalizeUrl } from '#/core/normalizeUrl';
 import { getReviewProfanityError } from '#/core/reviews/profanity';
-import { parseIngredientLines } from '#/features/grocery/adding/typedLines';
+import { parseIngredientLines } from '#/features/grocery/adding/typedText';
 import { GROUP_BY_ENUM } from '#/features/grocery/items/grouping';
 import { getSectionTitle } from '#/features/grocery/items/sectionTitle';
 import { parseClipboardUrl } from '#/features/home/clipboardLink/parseClipboardUrl';

@@ -8,7 +8,8 @@ import {
 
 import { handleError } from '../handleError';
 import { openSheet } from '../openSheet';
-import { parseIngredientLines, processLines } from './typedLines';
+import { processLines } from './typedLines';
+import { parseIngredientLines } from './typedText';
 import { useTypedItems } from './useTypedItems';
 
 jest.mock('../handleError');
@@ -51,6 +52,17 @@ test.each([
   ['2. eggs', ['2. eggs']],
   ['2. eggs\n2. milk', ['2. eggs', '2. milk']],
   ['- butter\n• 2 eggs\n- [ ] bread\n-50% ham', ['butter', '2 eggs', 'bread', '-50% ham']],
+  ['-butter\n☑ eggs\n●2 rolls\n- [ ]\n----', ['butter', 'eggs', '2 rolls']],
+  ['# Week\n\n✓ milk\ntea', ['milk', 'tea']],
+  ['# milk\n# tea', ['# milk', '# tea']],
+  ['1. milk, 2. eggs', ['milk', 'eggs']],
+  ['Fruit:\n1、梨\n2、苹果', ['Fruit:', '梨', '苹果']],
+  ['milk 1,19 €, tea; jam', ['milk 1,19 €', 'tea', 'jam']],
+  ['beans (white, dried), cherries, 2 jars', ['beans (white, dried)', 'cherries, 2 jars']],
+  ['2 onions, chopped\nsalt, oil\ntea', ['2 onions, chopped', 'salt', 'oil', 'tea']],
+  ['milk, eggs and bread.', ['milk', 'eggs', 'bread']],
+  ['milk, eggs, and fish and chips', ['milk', 'eggs', 'fish and chips']],
+  ['[10:32, 12/3/2025] Mum: milk\n[10:33, 12/3/2025] Mum: tea', ['milk', 'tea']],
 ])('%j is cut into its lines', (text, lines) => {
   expect(parseIngredientLines(text)).toEqual(lines);
 });

@@ -8,7 +8,6 @@ import {
 } from '#/core/grocery/items';
 import { waitBriefly } from '#/core/grocery/kept';
 import type { GroceryItem, NewGroceryItem } from '#/core/grocery/records';
-import { convertStringToUnit } from '#/core/measurement/units';
 import { isRetryableError } from '#/core/retry';
 import { createLogger } from '#/platform/logger';
 
@@ -16,34 +15,6 @@ const WORKERS = 2;
 const RETRY_DELAY_MS = 250;
 
 const logger = createLogger({ screen: 'GroceryListScreen' });
-
-/**
- * Lines end at line breaks and at every language's comma, but not at that of "1,5 kg". In "eggs 12,6
- * apples" it stands between two items, although it looks the same.
- */
-export const parseIngredientLines = (text: string): string[] => withoutListMarks(linesIn(text));
-
-const linesIn = (text: string) =>
-  text
-    .replace(/([^\d\s]\s+)(\d+),(\d+)(?=\s+([^\s,]+))/g, (written, name, first, second, word) => {
-      const isPart = Number(first) < 4 && /^(?:\d?5|50)$/.test(second);
-      return isPart || convertStringToUnit(word) ? written : `${name}${first}\n${second}`;
-    })
-    .split(/[\n،、，]|(?<!\d),|,(?!\d)/)
-    .map((line) => line.trim())
-    .filter(Boolean);
-
-const BULLET = /^(?:[-–—*•·▪◦☐□✓] +|\[[ x]?\] *)+(?=\S)/i;
-const COUNTER = /^(\d{1,3})[.)] +(?=\S)/;
-
-/** "- butter" is butter; "2. eggs" are eggs only where the lines before and behind count on as well. */
-function withoutListMarks(marked: string[]): string[] {
-  const lines = marked.map((line) => line.replace(BULLET, ''));
-  const numbers = lines.map((line) => Number(COUNTER.exec(line)?.[1]));
-  const [first = 0] = numbers;
-  const isCounted = lines.length > 1 && numbers.every((number, place) => number === first + place);
-  return isCounted ? lines.map((line) => line.replace(COUNTER, '')) : lines;
-}
 
 /** One try; rejects with the back end's words. */
 export async function readLine(line: string, userId: string): Promise<NewGroceryItem> {

@@ -8,7 +8,8 @@ import { useTranslation } from '#/i18n';
 import { handleError } from '../handleError';
 import { openSheet } from '../openSheet';
 import { trackGroceryFeature } from '../tracking';
-import { itemsForLines, parseIngredientLines, storeLines } from './typedLines';
+import { itemsForLines, storeLines } from './typedLines';
+import { parseIngredientLines } from './typedText';
 import { useIngredientToastManager } from './useIngredientToastManager';
 
 type Options = {
