@@ -14,7 +14,7 @@ export const PRICE_TABLE = `
 3.5 | celery, orange, pineapple
 2 | potato, cabbage
 2.9 | sweet potato
-4.4 | baby potato, new potato, tomato, courgette, zucchini, aubergine, eggplant, apple, pear, beetroot, beet, radish
+4.4 | baby potato, new potato, tomato, courgette, zucchini, yellow squash, summer squash, aubergine, eggplant, apple, pear, beetroot, beet, radish
 8.5 | cherry tomato
 11 | spinach, cherry
 4 | lettuce, pea, corn, sweetcorn, frozen berry
@@ -78,7 +78,7 @@ export const PRICE_TABLE = `
 5.5 | bread, toast, tortilla, wrap
 7 | baguette, bun
 11 | sourdough, brioche
-8 | pitta, pita, flatbread, naan, biscuit, digestive biscuit, graham cracker
+8 | pitta, pita, flatbread, naan, biscuit, digestive biscuit, graham cracker, vanilla wafer, cinnamon roll
 10 | puff pastry, pastry, filo pastry, shortcrust pastry, gyoza wrapper, wonton wrapper
 14 | ladyfinger, sponge finger
 
@@ -99,11 +99,11 @@ export const PRICE_TABLE = `
 1.9 | self-raising flour
 2.6 | wholemeal flour, whole wheat flour, rye flour
 18 | ground almond, almond flour, cocoa, cocoa powder
-5 | cornflour, cornstarch, potato starch
+5 | cornflour, cornstarch, potato starch, cake mix
 2 | sugar, caster sugar
 9 | palm sugar, golden syrup
 3.4 | brown sugar, muscovado sugar, icing sugar, powdered sugar, baking soda, bicarbonate of soda
-12 | honey, chocolate, chocolate chip
+12 | honey, chocolate, chocolate chip, pudding mix, vanilla pudding
 26 | maple syrup
 15 | dark chocolate
 150 | vanilla, vanilla extract
@@ -112,7 +112,7 @@ export const PRICE_TABLE = `
 70 | yeast, gelatine, gelatin
 7 | breadcrumb, panko, panko breadcrumb
 1 | coffee, espresso
-8 | raisin, sultana
+8 | raisin, sultana, frosting
 12 | currant, date, dried fruit
 17 | dried apricot
 
@@ -123,7 +123,7 @@ export const PRICE_TABLE = `
 8 | coconut cream, salsa, gherkin, pickle, sauerkraut
 4.4 | dried chickpea, lentil, split pea
 3 | chickpea, bean, kidney bean, black bean, white bean, cannellini bean, butter bean
-2.2 | stock, broth, stock cube
+2.2 | stock, broth, stock cube, bouillon
 13 | olive, kimchi
 25 | caper
 

@@ -93,6 +93,7 @@ bananas x6 | 6 = 6 | bananas
 2 St. Eier | 2 St = 2 St | Eier
 1 TL, gestr. Zimt | 1 tsp = 1 tsp | Zimt
 half and half | | half and half
+half-and-half | | half-and-half
 ▢ 2 carrots | 2 = 2 | carrots
 `;
 

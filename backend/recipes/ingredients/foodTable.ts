@@ -20,7 +20,7 @@ bell pepper, red pepper, green pepper, yellow pepper, capsicum | 31 1 .3 0 6 2.1
 chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli | 40 1.9 .4 0 8.8 1.5 5.3 9 0 | 90 | 15
 cucumber | 15 .7 .1 0 3.6 .5 1.7 2 0 | 104 | 300
 mini cucumber, persian cucumber | 15 .7 .1 0 3.6 .5 1.7 2 0 | 104 | 90
-courgette, zucchini | 17 1.2 .3 .1 3.1 1 2.5 8 0 | 124 | 200
+courgette, zucchini, yellow squash, summer squash | 17 1.2 .3 .1 3.1 1 2.5 8 0 | 124 | 200
 aubergine, eggplant | 25 1 .2 0 5.9 3 3.5 2 0 | 82 | 400
 mushroom | 22 3.1 .3 0 3.3 1 2 5 0 | 70 | 18
 spinach | 23 2.9 .4 .1 3.6 2.2 .4 79 0 | 30 |
@@ -114,11 +114,12 @@ ricotta, cottage cheese | 174 11 13 8 3 0 .3 84 51 | 246 |
 bread, sourdough, toast | 265 9 3.2 .7 49 2.7 5 491 0 | 35 | 35
 baguette | 265 9 3.2 .7 49 2.7 5 491 0 | 35 | 250
 bun, brioche | 290 9 6 2 49 2.2 7 460 10 | 40 | 60
+cinnamon roll | 330 5 12 3 50 2 22 700 0 | 140 | 45
 tortilla, wrap | 297 8 7.4 2.6 49 3.5 3 730 0 | 50 | 45
 pitta, pita, flatbread, naan | 275 9 1.2 .2 56 2.2 1.3 536 0 | 50 | 70
 puff pastry, pastry, filo pastry, shortcrust pastry | 450 6.5 28 12 43 1.5 1 300 0 | 150 | 300
 gyoza wrapper, wonton wrapper | 290 9 1.5 .3 58 1.8 0 570 5 | 100 | 7
-ladyfinger, sponge finger, biscuit, digestive biscuit, graham cracker | 440 7 17 8 66 2.5 25 400 20 | 110 | 10
+ladyfinger, sponge finger, biscuit, digestive biscuit, graham cracker, vanilla wafer | 440 7 17 8 66 2.5 25 400 20 | 110 | 10
 
 # Pasta, rice and grains
 rice, arborio rice, basmati rice, jasmine rice | 365 7.1 .7 .2 80 1.3 .1 5 0 | 185 |
@@ -144,6 +145,8 @@ honey, golden syrup | 304 .3 0 0 82 .2 82 4 0 | 340 |
 maple syrup | 260 0 .1 0 67 0 60 12 0 | 322 |
 cocoa, cocoa powder | 228 20 14 8 58 37 1.8 21 0 | 85 |
 chocolate, chocolate chip, dark chocolate | 546 4.9 31 19 61 7 48 24 0 | 170 |
+cake mix, pudding mix, vanilla pudding | 390 3 4 1.5 86 1 60 900 0 | 130 |
+frosting | 400 0 15 4 65 0 60 180 0 | 270 |
 vanilla, vanilla extract | 288 0 0 0 13 0 13 9 0 | 208 | 4
 baking powder | 53 0 0 0 28 0 0 10600 0 | 230 |
 baking soda, bicarbonate of soda | 0 0 0 0 0 0 0 27360 0 | 220 |
@@ -161,7 +164,7 @@ dried chickpea | 378 20 6 .6 63 12 11 24 0 | 200 |
 chickpea | 139 7 2.6 .3 22 6 4 250 0 | 160 |
 bean, kidney bean, black bean, white bean, cannellini bean, butter bean | 120 8 .5 .1 21 7 .5 240 0 | 170 |
 lentil, split pea | 352 25 1.1 .2 63 11 2 6 0 | 192 |
-stock, broth, stock cube | 6 .6 .2 .1 .4 0 .2 290 0 | 240 |
+stock, broth, stock cube, bouillon | 6 .6 .2 .1 .4 0 .2 290 0 | 240 |
 olive | 115 .8 11 1.4 6 3.2 0 735 0 | 135 | 4
 caper | 23 2.4 .9 .2 4.9 3.2 .4 2348 0 | 120 |
 salsa | 36 1.5 .2 0 7 1.9 4 430 0 | 260 |

@@ -1,5 +1,5 @@
 import { inOurDigits, NUMBER_WORDS } from '#/core/measurement/numberWords';
-import { anyOf, fold, phrasesOf, WORD_END } from '../words';
+import { anyOf, fold, phrasesOf, UNSPACED, WORD_END } from '../words';
 import { aisleOf, isFood } from './aisles';
 import { belongsToName, countsNothing } from './noAmounts';
 import { englishUnit, ownWords, UNIT_WORD } from './unitWords';
@@ -11,8 +11,11 @@ to, or, bis, oder, a, ou, o, tot, of, till, til, eller, do, lub, до, или, p
 sampai, hingga, atau, hanggang, से, या, עד, או, إلى, الى, أو, تا, یا`)}\\s)`;
 export const QUANTITY = `${NUMBER}(?:${TO}${NUMBER})?`;
 const RANGE = new RegExp(`^(${NUMBER})${TO}(?=[\\d¼-¾⅐-⅞])`, 'u');
-/** With what pages add to be right for one and for many: "tablespoon(s)", "Prise/n". */
-export const UNIT = String.raw`(${UNIT_WORD})(?:\(\p{L}{1,2}\)|\/e?n\b)?${WORD_END}(?!['-]\p{L})\.?`;
+/**
+ * With what pages add to be right for one and for many: "tablespoon(s)", "Prise/n". Scripts without spaces
+ * say something there: "淀粉 10g（可选）" is optional, and "卵 1個（M）" a medium one.
+ */
+export const UNIT = String.raw`(${UNIT_WORD})(?:(?<!${UNSPACED})\((?!${UNSPACED})\p{L}{1,2}\)|\/e?n\b)?${WORD_END}(?!['-]\p{L})\.?`;
 
 const WORD_NUMBERS = new Map(
   Object.entries(NUMBER_WORDS).flatMap(([number, words]) =>

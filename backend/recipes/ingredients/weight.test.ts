@@ -13,6 +13,10 @@ test.each([
   ['2 bulbs garlic', 90],
   ['1 head cauliflower', 575],
   ['1 bunch mint leaves', 60],
+  ['7 pineapple slices', 175],
+  ['4 thick slices of bread', 140],
+  ['4 tomatoes cut into wedges', 480],
+  ['2 medium yellow squash', 400],
   ['2 sticks (1 cup) butter', 226.8],
   ['1 cup flour', 120],
   // A size that is said holds, whatever a piece mostly weighs.

@@ -34,7 +34,13 @@ function pieceOf(unit: string, name: string, { gramsPerPiece }: Food): number | 
   if (/\blea(?:f|ves)\b/i.test(countedIn)) return Math.min(12, gramsPerPiece ?? 1);
   // Of garlic, whose pieces are cloves, as of cabbage.
   if (/\b(?:head|bulb)s?\b/i.test(countedIn)) return Math.max(45, gramsPerPiece ?? 0);
-  return countGrams(unit) ?? gramsPerPiece;
+  // "7 pineapple slices" are no pineapples; "4 tomatoes cut into wedges" are tomatoes.
+  const isPart =
+    !unit &&
+    gramsPerPiece &&
+    gramsPerPiece > 50 &&
+    /^(?:(?!\bin(?:to)?\b).)*\b(?:slice|ring|wedge)s?\b/i.test(name);
+  return countGrams(isPart ? 'slice' : unit) ?? gramsPerPiece;
 }
 
 const countGrams = (unit: string) => GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
