@@ -1,3 +1,26 @@
+import { fold, wordsPattern } from '../recipes/words';
+
+/** How posts ask to be kept, liked and followed. Whole requests only: one also follows a package's instructions. */
+const REQUESTS = wordsPattern(`
+follow for more, follow along for, link in bio, turn on notifications, like and share, hit subscribe
+folge mir, folgt mir, folg mir, folge uns, folgt uns, speicher dir, speichert euch, speicher das rezept, speichere das rezept, link in der bio, abonnier, abonniere, abonniert
+sígueme, síguenos, síganme, sigueme, guarda esta receta, guarda la receta, guárdate esta receta, guarda el post, guarda este post, suscríbete, link en bio, link en la bio, link en mi bio, enlace en la bio, enlace en mi bio
+me segue, me siga, me sigam, siga a gente, siga nosso, salva essa receita, salve essa receita, salva a receita, salve a receita, salva esse post, salve esse post, inscreva-se, se inscreve, link na bio
+abonne-toi, abonnez-vous, suis-moi, suivez-moi, enregistre cette recette, enregistre la recette, enregistrez cette recette, enregistrez la recette, lien en bio, lien dans la bio, lien dans ma bio, dis-le moi en commentaire, dites-moi en commentaire
+seguimi, seguitemi, seguici, salva la ricetta, salva questa ricetta, salva il post, salva il video, salvate la ricetta, iscriviti, link in bio
+volg mij, volg me, volg ons, sla dit recept op, sla het recept op, bewaar dit recept
+følg mig, følg med for, følg meg, gem opskriften, lagre oppskriften, följ mig, följ för fler, spara receptet
+obserwuj mnie, obserwuj po więcej, obserwuj profil, zapisz przepis, zapisz na później, link w bio, urmărește-mă, urmăriți-mă, salvează rețeta, link în bio
+için takip, beni takip, bizi takip, takipte kal, takipte kalın, tarifi kaydet, tarifi kaydetmeyi, kaydetmeyi unutma, kaydetmeyi unutmayın, abone ol, abone olun, abone olmayı
+подписывайтесь, подпишись, подпишитесь, подписывайся, сохраняй рецепт, сохраняйте рецепт, сохрани рецепт, сохраните рецепт, ставьте лайк, ставь лайк, ссылка в шапке
+עקבו אחריי, עקבו אחרי לעוד, תעקבו אחריי, שמרו את המתכון, שמרו את הפוסט, תשמרו את המתכון, קישור בביו
+تابعوني, تابعونا, تابعني, احفظوا الوصفة, احفظ الوصفة, اشتركوا, اشترك في, فالو کنید, فالو کن, سابسکرایب
+फॉलो, सब्सक्राइब, लाइक और शेयर, सेव कर लें, सेव करें
+follow untuk, jangan lupa follow, jangan lupa save, jangan lupa subscribe, jangan lupa like, save resep, simpan resep ini, simpan resepi ini, i-save mo, i-follow mo
+フォロー, チャンネル登録, プロフィールから, 高評価, 保存して作って, いいねお願い
+팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러
+关注我, 关注一下, 点赞, 收藏, 订阅, 追蹤我, 按讚, 訂閱`);
+
 /** What pages and posts put between the lines of a recipe. */
 const CRUFT = [
   /^(?:advertisement|sponsored|ad$|scroll to continue|continue reading|read more|see more|\.\.\.more)\b.{0,20}$/i,
@@ -9,26 +32,39 @@ const CRUFT = [
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   /^(?:https?:\/\/|www\.)\S+$/i,
   /^(?:[#@][\p{L}\p{N}_.]+[\s,]*)+$/u,
-  /^[\p{P}\p{S}\s]*$/u,
+  // Arabic draws its lines with a letter.
+  /^[\p{P}\p{S}\s\u0640]*$/u,
 ];
 
-/** Whether a line is not part of a recipe. */
-export const isCruft = (line: string) => CRUFT.some((pattern) => pattern.test(line));
+/** Whether a line is not part of a recipe. A step that ends with a request is. */
+export const isCruft = (line: string) =>
+  CRUFT.some((pattern) => pattern.test(line)) ||
+  (line.length < 150 && REQUESTS.test(fold(line.slice(0, 40))));
 
 /** The text without the sentences that are not part of a recipe. */
 export const withoutCruft = (text: string) =>
   text
-    .split(/(?<=[^\s\d][.!?])\s+/)
-    .filter((sentence) => !isCruft(sentence))
-    .join(' ');
+    .replace(/(?<=[^\s\d][.!?])\s+/g, ' ')
+    .split(/(?<=[^\s\d][.!?] )|(?<=[。！？])(?=[\p{L}\p{N}])/u)
+    .filter((sentence) => !isCruft(sentence.trim()))
+    .join('')
+    .trim();
 
 const EMOJI = /(?![\d#*])\p{RGI_Emoji}|\p{Extended_Pictographic}\ufe0f?/gv;
+
+/** Its pictures can be read in one way only: with two, a row of them takes twice as long with each more. */
+const NAME_IN_FRONT =
+  /^(\P{L}*\p{L}[^\n]{7,60}?)\s*[\p{Extended_Pictographic}\p{RI}][\p{Extended_Pictographic}\p{RI}\p{EMod}\p{Join_C}\p{VS}]*\s*(?=[^\n]{30})/u;
+/** "FETA PASTA 🍝 My kids love it, and it is ready in no time." has its name in front of the first picture. */
+export const withNameApart = (text: string) => text.replace(NAME_IN_FRONT, '$1\n');
 
 /** The line without hashtags, links, markup, pictures in words and what is no part of a recipe. */
 export const plainLine = (line: string) =>
   line
     .replace(/\[([^\][]*)\]\(http[^)]*\)/g, '$1')
     .replace(/\*\*|__|\[[ x]?\]/g, '')
+    // "*Sauce:*", as messages set it in bold
+    .replace(/(?<![\p{L}\p{N}*])\*(?=\S)([^*]{0,99}[^*\s])\*(?![\p{L}\p{N}*])/gu, '$1')
     .replace(/https?:\/\/\S+/g, '')
     .replace(/(?:^|\s)#[\p{L}\p{N}_]+/gu, '')
     .replace(/(\d)\ufe0f?\u20e3/g, '$1. ')

@@ -151,6 +151,82 @@ Directions\nStep 1\nsalt the beef\nStep 2\n8 hours on low will do`,
     steps: 'Gotować zupę.',
   },
   {
+    make: 'a Japanese caption',
+    text: '牛丼\n材料3つで簡単！\n\n【材料】（2人分）\n・牛肉 200g\n・玉ねぎ 1個\n\n【作り方】\n①玉ねぎを切る\n②5分煮る',
+    name: '牛丼',
+    servings: 2,
+    ingredients: '牛肉 200g | 玉ねぎ 1個',
+    steps: '玉ねぎを切る | 5分煮る',
+  },
+  {
+    make: 'a Korean one, with its servings behind a colon',
+    text: '덮밥\n재료 : 2인분\n소고기 200g\n양파 1개\n[만드는 법]\n양파를 썬다.',
+    name: '덮밥',
+    servings: 2,
+    ingredients: '소고기 200g | 양파 1개',
+    steps: '양파를 썬다.',
+  },
+  {
+    make: 'a Korean one with a list in a line, a group in another, and times of its video',
+    text: '제육볶음 레시피🔥\n\n✅재료\n돼지고기 300g, 양파 1개, 대파 1대, 후추\n양념: 간장 3T, 설탕 1T, 고추장 2T\n\n✅순서\n00:05 1) 고기를 볶아요\n00:20 2) 양념을 넣어요\n\n구독과 좋아요 부탁드려요💕\n0:00 인트로\n0:05 재료',
+    name: '제육볶음 레시피',
+    ingredients:
+      '돼지고기 300g | 양파 1개 | 대파 1대 | 후추 | [양념] 간장 3T | [양념] 설탕 1T | [양념] 고추장 2T',
+    steps: '고기를 볶아요 | 양념을 넣어요',
+  },
+  {
+    make: 'a French one in a single line',
+    text: 'Crêpes 🥞 Ingrédients (4 personnes) : 250 g de farine, 4 œufs, 50 cl de lait. Préparation : 1. Mélanger. 2. Cuire. Abonne-toi pour plus de recettes ! #crepes',
+    name: 'Crêpes',
+    servings: 4,
+    ingredients: '250 g de farine | 4 œufs | 50 cl de lait',
+    steps: 'Mélanger. | Cuire.',
+  },
+  {
+    make: 'bold letters, and the same once more in English',
+    text: '𝗔𝘆𝗮𝗺 𝗴𝗼𝗿𝗲𝗻𝗴\n\n𝗕𝗮𝗵𝗮𝗻:\n1 ekor ayam\n3 siung bawang putih\n1 sdt garam\n\n𝗖𝗮𝗿𝗮 𝗺𝗲𝗺𝗯𝘂𝗮𝘁:\nGoreng ayam.\n\nIngredients:\n1 chicken\n3 cloves garlic\n1 tsp salt\n\nMethod:\nFry the chicken.',
+    name: 'Ayam goreng',
+    ingredients: '1 ekor ayam | 3 siung bawang putih | 1 sdt garam',
+    steps: 'Goreng ayam.',
+  },
+  {
+    make: 'a Russian message without headings',
+    text: '*Сырники*\nТворог - 400 г\nЯйцо - 1 шт.\nСахар - 2 ст.л.\nСмешать всё и сделать лепёшки. Обжарить на масле до корочки и подать со сметаной 😋',
+    name: 'Сырники',
+    ingredients: 'Творог - 400 г | Яйцо - 1 шт. | Сахар - 2 ст.л.',
+    steps: 'Смешать всё и сделать лепёшки. Обжарить на масле до корочки и подать со сметаной',
+  },
+  {
+    make: 'a name with a number, and a story in the same line',
+    text: '10-MINUTE NOODLES 🍜 My kids ask for them every single week, and so do I\n200g noodles\n2 tbsp soy sauce\nBoil the noodles and toss them.',
+    name: '10-MINUTE NOODLES',
+    ingredients: '200g noodles | 2 tbsp soy sauce',
+    steps: 'Boil the noodles and toss them.',
+  },
+  {
+    make: 'a page with tabs',
+    text: 'Meatballs\nServes 2\nIngredients\nNutrition\n2 tbsp olive oil\n1 onion\nMethod\nstep 1\nFry the onion.',
+    name: 'Meatballs',
+    servings: 2,
+    ingredients: '2 tbsp olive oil | 1 onion',
+    steps: 'Fry the onion.',
+  },
+  {
+    make: 'a page whose number of servings is in a field',
+    text: 'Cake\nIngredients\nFor the dough\nServings\n2 cups flour\nMethod\nMix it.',
+    name: 'Cake',
+    ingredients: '[For the dough] 2 cups flour',
+    steps: 'Mix it.',
+  },
+  {
+    make: 'a copied table',
+    text: 'Gemüsepfanne\nZutaten\nFür 2 Portionen\n150 g\nZuckerschoten\n2\nZwiebeln\nSalz\n2 EL\nÖl\nZubereitung\nAlles braten.',
+    name: 'Gemüsepfanne',
+    servings: 2,
+    ingredients: '150 g Zuckerschoten | 2 Zwiebeln | Salz | 2 EL Öl',
+    steps: 'Alles braten.',
+  },
+  {
     make: 'servings as the first of the ingredients',
     text: 'Борщ\nИнгредиенты\nКоличество порций: 4\n2 свеклы\nПриготовление\nВарить суп.',
     name: 'Борщ',
@@ -192,6 +268,13 @@ Directions\nStep 1\nsalt the beef\nStep 2\n8 hours on low will do`,
     make: 'a list of other things',
     text: 'Monday\n3 things to do\n2 calls with the bank',
     name: 'Monday',
+    ingredients: '',
+    steps: '',
+  },
+  {
+    make: 'other things with a weight',
+    text: '新しいスマホ\n重さ 190g\nカメラ 3個\n電池 1個',
+    name: '新しいスマホ',
     ingredients: '',
     steps: '',
   },
@@ -271,4 +354,18 @@ test('times below their words, and behind the ingredients', () => {
   expect(read.times).toEqual({ prep_time: 10, cook_time: 20, total_time: 30 });
   expect(outline(read.ingredients)).toBe('2 œufs');
   expect(outline(read.directions)).toBe('10 min de repos | Cuire.');
+});
+
+test('a row of pictures or dashes takes no longer than words', () => {
+  const before = process.cpuUsage().user;
+  readRecipeText(`Best pasta ever ${'😍'.repeat(24)}\nIngredients: ${'-'.repeat(3000)} eggs`);
+  expect(process.cpuUsage().user - before).toBeLessThan(2_000_000);
+});
+
+test.each([
+  ['3. 大火收汁即可出锅。喜欢的记得点赞收藏哦！', '大火收汁即可出锅。'],
+  ['Simmer it all for twenty minutes and serve, follow for more!', undefined],
+])('a request behind a step takes nothing of it: %s', (line, step = line) => {
+  const { directions } = readRecipeText(`Soup\nIngredients\n2 onions\nMethod\n${line}`);
+  expect(directions.map(({ text }) => text)).toEqual([step]);
 });

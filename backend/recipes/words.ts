@@ -43,7 +43,7 @@ export function tidyLine(line: string): string {
     .replace(/\s+/g, ' ')
     .replace(/⁄/g, '/')
     .replace(
-      /^(?:\d\ufe0f?\u20e3|[\s\-–—*•·●○◦▪■►▶▢□☐☑✅✓✔‣・\u2190-\u21ff\u2794-\u27be]\ufe0f?)+(?=\S)/u,
+      /^(?:\d\ufe0f?\u20e3|[\s\-–—*•·●○◦▪■►▶▷▸▹▢□☐☑✅✓✔‣・\u2190-\u21ff\u2794-\u27be]\ufe0f?)+(?=\S)/u,
       '',
     )
     .trim();

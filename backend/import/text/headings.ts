@@ -10,8 +10,9 @@ const patterns = (['ingredients', 'directions', 'notes', 'other'] as const).map(
   begins: new RegExp(`^${anyOf(HEADING_WORDS[block])}${WORD_END}`, 'u'),
   ends: new RegExp(`${WORD_START}${anyOf(HEADING_WORDS[block])}$`, 'u'),
 }));
+/** With what closes the heading in front: "【材料】（2人分）", "[재료] 2인분"; but "材料3つで簡単" boasts. */
 const FOR_HOW_MANY =
-  /^\s*(?:[(（][^)）]*[)）]|(?:(?:for|f[üö]r|pour|para|per|voor|till?|na|dla|pentru|на|για|untuk)\s+(?:ca\.? )?)?\d+(?:[-–]\d+)?\s*(?!min|h\b)\p{L}[\p{L}.()]*)/iu;
+  /^[\s\]】》〉＞>」≫☆*/|｜]*(?:[(（[【][^)）\]】]*[)）\]】]|作りやすい分?量|(?:(?:for|f[üö]r|pour|para|per|voor|till?|na|dla|pentru|на|για|untuk)\s+(?:ca\.? )?)?\d+(?:[-–~〜～]\d+)?\s*(?!min|h\b|つ|種|가지|[种樣样])\p{L}[\p{L}.()]*)/iu;
 
 const withoutSigns = (line: string) => line.replace(/^[^\p{L}\p{N}]+/u, '');
 
@@ -32,6 +33,32 @@ export function headingOf(line: string): { block: Block; rest: string } | undefi
     if (/^(?:\s*[:：]|\s*[-–]\s)/.test(rest)) return { block, rest: rest.replace(/^\s*\S\s*/, '') };
   }
   return undefined;
+}
+
+const RECIPE = new RegExp(
+  `^${anyOf('recipe, recette, receta, receita, ricetta, rezept, recept, opskrift, oppskrift, przepis, rețeta, tarif, tarifi, рецепт, resep, resepi, מתכון, الوصفة, रेसिपी, レシピ, 레시피, 食谱, 食譜')}\\P{L}*$`,
+  'u',
+);
+/** Below the ingredients, "Recipe:" announces the steps; elsewhere all of it. */
+export const saysRecipe = (line: string) => RECIPE.test(fold(withoutSigns(line)));
+
+const INLINE = new RegExp(
+  String.raw`${WORD_START}(?:(${anyOf(HEADING_WORDS.ingredients)})|${anyOf(HEADING_WORDS.directions)})${WORD_END}(?:\s*[(（][^)）]{0,40}[)）])?\s*[:：]`,
+  'gu',
+);
+
+/** "Feta pasta 🍝 Ingrédients : … Préparation : …" has lost its line breaks. */
+export function withHeadingsApart(line: string): string[] {
+  const found = [...fold(line).matchAll(INLINE)];
+  const [first, next] = found;
+  // A step may well end with "… the following ingredients:".
+  if (!first?.[1] || found.slice(1).some(([, again]) => again)) return [line];
+  const isBehindName = /(?:[.!?。！]|\p{Extended_Pictographic}\ufe0f?)\s*$/u.test(
+    line.slice(0, first.index),
+  );
+  if (!next && !(isBehindName && /(?:[,，、،].*){2}/.test(line.slice(first.index)))) return [line];
+  const starts = found.map(({ index }) => index).filter((index) => index > 0);
+  return [0, ...starts].map((start, i) => line.slice(start, starts[i]));
 }
 
 /** What is set as a title may say more: "How to make lentil soup", "Lentil soup ingredients". */
@@ -55,7 +82,7 @@ export function blockOfTitle(title: string): Block | undefined {
 
 const PART = new RegExp(`^(?:the )?${anyOf(DISH_PARTS)}$`, 'u');
 const FOR_PART = new RegExp(String.raw`^(?:${anyOf(FOR_THE)} |pour l'|per l')[\p{L}\s'&-]+$`, 'u');
-const FRAMED = /^(?:[-–—=*_~]{2,}.*[-–—=*_~]{2,}|\[.*\]|【.*】|[<＜].*[>＞])$/;
+const FRAMED = /^(?:[-–—=*_~]{2}.*[-–—=*_~]{2}|\[.*\]|【.*】|[<＜].*[>＞])$/;
 
 /** Whether the words alone show that a line stands over a group. */
 export function isSectionTitle(line: string, block: Block): boolean {

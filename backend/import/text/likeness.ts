@@ -7,6 +7,9 @@ const NO_FOOD = anyOf(`
 min, mins, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, мин, минут, h, hr, hrs, hour, hours, std, stunden, heure, heures, horas, ore, uur, day, days, weeks, months, years
 kcal, cal, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredient, ingredients, steps, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
 const COUNTS_NO_FOOD = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L}| \p{L}{3})`, 'u');
+const COUNTS = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L})`, 'u');
+/** "10-minute noodles", "3 ingredient cookies" */
+export const countsNoFood = (line: string) => COUNTS.test(fold(line.slice(0, 40)));
 const NUTRIENT = anyOf(`
 calories, energy, protein, proteins, fat, total fat, saturated fat, saturates, trans fat, carbs, carbohydrate, carbohydrates, total carbohydrate, net carbs, fiber, fibre, dietary fiber, sugars, sodium, cholesterol
 kalorien, energie, fett, kohlenhydrate, ballaststoffe, protéines, lipides, glucides, calorías, proteínas, grasas, carbohidratos, carboidrati, proteine, grassi, eiwit, koolhydraten, vet, kolhydrater, białko, tłuszcz, węglowodany, белки, жиры, углеводы`);

@@ -18,7 +18,7 @@ const NUMBER_STEP = String.raw`\d{1,2}\.?\s*${STEP}(?!\p{L})`;
 const NAMED_STEP = String.raw`(?:${STEP_NUMBER}|${NUMBER_STEP})\s*(?:[.):：]|[-–](?!\s*\d))\s*|${STEP_NUMBER}\s*(?![\p{Ll}–-])|${NUMBER_STEP}\s*(?![\p{Ll}\d–-])`;
 
 export const NUMBERED = new RegExp(
-  String.raw`^(?:(?:${NAMED_STEP})(?=\S)|\(?\d{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\D)|[-–]\s+(?=\D))|[①-⑳](?![をにのとへがは])\s*)`,
+  String.raw`^(?:(?:${NAMED_STEP})(?=\S)|\(?\d{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\D)|[-–]\s+(?=\D))|[①-⑳](?![をへが]|に(?![んら])|の(?!り)|と(?![うりろま])|は(?![ちんく]))\s*)`,
   'u',
 );
 /** A step's number on a line of its own. */
@@ -52,6 +52,12 @@ export function isStep(line: string): boolean {
   const words = wordCount(plain);
   return (words > 5 && endsSentence(plain)) || (words > 3 && VERBS.test(plain.split(' ')[0] ?? ''));
 }
+
+/** Several sentences, the last of which may end with a picture where its full stop would be. */
+export const isParagraph = (line: string) =>
+  !AMOUNT.test(line) &&
+  wordCount(line) > 12 &&
+  /\p{L}{3}(?:[)"”’]?[.!] (?=\P{Ll})|[。！])./u.test(line);
 
 const KITCHEN_WORDS = wordsPattern(`
 min, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, minuuttia, perc, dakika, menit, minit, минут, минуты, хвилин, λεπτά, דקות, دقيقة, دقائق, دقیقه, मिनट, phút, นาที, 分, 분

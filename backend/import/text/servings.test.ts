@@ -6,6 +6,7 @@ test.each([
     'Serves 4 | 350 kcal per serving',
     '350 kcal per serving, serves 4',
     'Ingredients (for 4)',
+    'Serves 4.0',
   ],
   ['de', 'Portionen: 4', 'Für 4 Personen', '4 bis 6 Portionen', 'Anzahl Personen 4'],
   ['fr', 'Nombre de personnes : 4', 'Pour 4', '4 à 6 personnes'],
@@ -55,7 +56,7 @@ test.each([
     'Kcal/portion: 120',
   ],
   ['something else', 'Serves you right', 'Serves a crowd', 'Step 4', 'Servings: 0'],
-  ['a story', 'Two people asked for it', 'For two years I made this'],
+  ['a story', 'Two people asked for it', 'For two years I made this', 'Join 140,000 people'],
 ])('%s is no number of servings', (_, ...lines) => {
   expect(lines.filter((line) => servingsIn(line) !== undefined)).toEqual([]);
 });
@@ -65,6 +66,8 @@ test.each([
   ['Makes 2 dozen', 24],
   ['Makes 2 x 450g loaves', 2],
   ['Yield: 2 cups', 2],
+  ['Servings: 4 cups', 4],
+  ['Makes about 3 pints', 3],
 ])('what is made counts as well: %s', (line, count) => expect(servingsIn(line)).toBe(count));
 
 test('a dish and an ingredient say more than how many there are', () => {

@@ -24,7 +24,8 @@ const ALONE = anyOf(
 const TO = anyOf(
   '-, –, —, ~, 〜, ～, /, to, or, bis, oder, a, o, ou, u, tot, til, till, do, ila, sampai, до, إلى, تا, עד',
 );
-const COUNT = String.raw`(?<!\d|\d[.,])\d+(?:\s?${TO}\s?\d+)?(?![.,/]?\d)`;
+/** Machines write "Serves 4.0"; "140,000 people" are readers. */
+const COUNT = String.raw`(?<!\d|\d[.,])\d+(?:[.,]00?(?!\d))?(?:\s?${TO}\s?\d+)?(?![.,/]?\d)`;
 const LED = String.raw`\s*[:：=–—-]?\s*(?:(?:about|approx\.?|ca\.?|circa|من|لـ?)\s*)?${COUNT}(?:\s*${SERVINGS}${WORD_END})?`;
 /** "Kcal per serving: 350" says nothing of how many there are. */
 const OF_EACH = String.raw`(?<!(?:(?<!\p{L})(?:per|pro|par|por|pr\.?|je|al|na|на)\s|/)\s*)`;
@@ -60,10 +61,11 @@ const ENERGY_BEHIND =
 /** No portion has fewer, and few recipes more portions: "Servings: 4 Calories: 350". */
 const FEWEST_CALORIES = 40;
 
+const FILLED = /^(?:cup|tbsp|pint|quart|gallon|l)$/;
 /** A weight or an energy is no count, though a sauce may make two cups, and a dough 2 x 450 g. */
 function isMeasured(number: string, behind: string, isMade = false): boolean {
   const unit = englishUnit(UNIT_BEHIND.exec(behind)?.[1] ?? '');
-  if (isMade && (unit === 'cup' || behind.startsWith(' x '))) return false;
+  if (isMade && (FILLED.test(unit ?? '') || behind.startsWith(' x '))) return false;
   return (
     unit !== undefined ||
     SIZE_BEHIND.test(behind) ||
@@ -85,13 +87,15 @@ function findServings(line: string) {
     const [found, makes, forThese] = match;
     const number = /\d+/.exec(found)?.[0] ?? '';
     const behind = text.slice(match.index + found.length);
-    // "1 portion = 300 kcal"
+    // "1 portion = 300 kcal", "1人分あたり 300kcal"
     const [, of = '', rest = ''] = /^[\s:：=(]*(\d+)(.*)/u.exec(behind) ?? [];
-    const isOne = number === '1' && of !== '' && isMeasured(of, rest);
+    const isOne =
+      number === '1' &&
+      ((of !== '' && isMeasured(of, rest)) || /^\s?(?:あたり|当たり|当り|당)/.test(behind));
     // "4 servings" already says what is counted.
     const isOther =
       /\d$/.test(found) &&
-      (isMeasured(number, behind, makes !== undefined) ||
+      (isMeasured(number, behind, makes !== undefined || found.startsWith('servings')) ||
         (forThese !== undefined && isTime(number, behind)));
     const count = Number(number) * (/^ dozen/.test(behind) ? 12 : 1);
     if (count > 0 && count < MOST && !isOne && !isOther)

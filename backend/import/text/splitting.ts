@@ -53,16 +53,24 @@ const unwrapped = (text: string) =>
     : text;
 
 /**
- * "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients; "2 eggs, beaten" is one, and so is
- * "Cheddar, 12 months old, 100 g".
+ * "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients, and so is "간장 3T, 설탕 1T, 물 2컵";
+ * "2 eggs, beaten" is one, and so is "Cheddar, 12 months old, 100 g".
  */
 export function splitList(line: string): string[] {
   const items = line.split(/[,;•]\s+(?=[\d¼-¾⅐-⅞])(?![^()]{0,200}\))/).map((item) => item.trim());
-  return items.length > 2 && !items.some(isBareAmount) ? items : [line];
+  if (items.length > 2 && !items.some(isBareAmount)) return items;
+  const named = line.split(/[,，、](?!\d)(?![^()（）]{0,200}[)）])/).map((item) => item.trim());
+  // "목살 300g", "간장 3T", "물 3스푼(약 30ml)"
+  const measured = named.filter((item) =>
+    /^[^\d¼-¾⅐-⅞]+[\d¼-¾⅐-⅞][\d./~-]*\s?\p{L}{0,6}\.?(?:[(（].*)?$/u.test(item),
+  );
+  return measured.length > 2 && measured.length > named.length / 2 ? named : [line];
 }
 
 /** The items of what is known to be a whole list in one line. */
 export function splitItems(line: string): string[] {
+  const bullet = /^[-–*] /.exec(line)?.[0];
+  if (bullet) return withOwnAmounts(line.slice(2).split(` ${bullet}`));
   const items = line
     .replace(/\.$/, '')
     .split(/(?:[;•|、，]|,(?!(?<=\d,)\d))(?![^()]{0,200}\))/)
@@ -74,4 +82,35 @@ export function splitItems(line: string): string[] {
     .join('\n')
     .replace(/\n(?=(?:\w+ly )?(?:\w+ed|beaten|to \w+|for \w+ing|optional)$)/gm, ', ')
     .split('\n');
+}
+
+/** "- flour - 100 g - sugar - 50 g" */
+function withOwnAmounts(parts: string[]): string[] {
+  const items: string[] = [];
+  for (const part of parts) {
+    const name = isBareAmount(part) ? items.pop() : undefined;
+    items.push(name ? `${name} - ${part}` : part);
+  }
+  return items;
+}
+
+/** So many lines of nothing but an amount mean that a table was copied. */
+const FEW = 3;
+
+/**
+ * A table's cells come in lines of their own: "150 g" over "Zuckerschoten". Where a name comes first, nobody
+ * can tell whether the amount below it belongs to it or to the next one.
+ */
+export function withAmounts(list: string[]): string[] {
+  const isAmount = list.map((line) => /[\d¼-¾⅐-⅞]/.test(line) && isBareAmount(line));
+  if (!isAmount[0] || isAmount[1] || isAmount.filter(Boolean).length < FEW) return list;
+  const items: string[] = [];
+  let amount = '';
+  for (const [i, line] of list.entries()) {
+    amount = `${amount} ${line}`.trim();
+    if (isAmount[i] && i < list.length - 1) continue;
+    items.push(amount);
+    amount = '';
+  }
+  return items;
 }
