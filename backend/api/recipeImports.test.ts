@@ -122,6 +122,15 @@ test('a link becomes a recipe with its picture, and then the entry is ready', as
   expect(store.get(`recipes/${recipeId}/taste_profiles/latest`)?.fields.umami).toBeGreaterThan(0);
 });
 
+test('a pin becomes the recipe that it leads to', async () => {
+  const uid = person();
+  const { user_kitchen_recipe_doc_id: id } = await importLink(uid, 'pinterest/lemon-orzo');
+  expect(await ended(uid, id)).toMatchObject({
+    processing_status: 'ready',
+    name: 'baked lemon orzo with crispy chickpeas',
+  });
+});
+
 test.each([
   ['no-recipe', 'EMPTY_RECIPE_CONTENT', 'NoRecipeDetected'],
   ['youtube/kitchen-tour', 'EMPTY_RECIPE_CONTENT', 'NoRecipeDetected'],

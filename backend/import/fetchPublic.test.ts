@@ -94,6 +94,14 @@ test('the connection goes to the address that was checked', async () => {
   expect(String(page.bytes)).toBe('hello');
 });
 
+test('an address on the way can be opened elsewhere', async () => {
+  const { bytes } = await fetchPublic(`http://127.0.0.1:${port}/circle`, {
+    settings: { ports, importAllow: [`127.0.0.1:${port}`] },
+    instead: ({ pathname, origin }) => (pathname === '/circle' ? `${origin}/page` : undefined),
+  });
+  expect(String(bytes)).toBe('hello');
+});
+
 test('only the samples of the own console are open without being allowed', async () => {
   const settings = { ports: { ...ports, console: port }, importAllow: [] };
   const sample = await fetchPublic(`http://localhost:${port}/samples/page`, { settings });

@@ -41,6 +41,8 @@ type Options = {
   accept?: string;
   limits?: Partial<FetchLimits>;
   signal?: AbortSignal;
+  /** Another address that is opened instead of one on the way. */
+  instead?: (url: URL) => string | undefined;
   resolve?: (host: string) => Promise<Address[]>;
 };
 
@@ -56,6 +58,7 @@ export async function fetchPublic(address: string, options: Options): Promise<Fe
   let url = readUrl(address);
   try {
     for (let hops = 0; hops <= limits.redirects; hops++) {
+      url = readUrl(options.instead?.(url) ?? url.href);
       const response = await open(url, options, signal);
       const { statusCode: status = 0, headers } = response;
       if (status < 300 || status >= 400 || headers.location === undefined) {
@@ -107,7 +110,8 @@ async function open(url: URL, options: Options, signal: AbortSignal): Promise<In
         accept: options.accept ?? 'text/html,application/xhtml+xml,*/*;q=0.5',
         'accept-encoding': 'gzip, deflate, br',
         'accept-language': 'en;q=0.9,*;q=0.5',
-        'user-agent': 'Mozilla/5.0 (compatible; TavoImport/1.0)',
+        'user-agent': `Mozilla/5.0 ${NAME}`,
+        ...OWN_HEADERS.find(([hosts]) => hosts.test(url.hostname))?.[1],
       },
     })
       .once('response', resolve)
@@ -115,6 +119,20 @@ async function open(url: URL, options: Options, signal: AbortSignal): Promise<In
       .end();
   });
 }
+
+const NAME = '(compatible; TavoImport/1.0)';
+const PHONE =
+  'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1';
+
+/** What some platforms need before they show what anybody may see. */
+const OWN_HEADERS: [hosts: RegExp, headers: Record<string, string>][] = [
+  // It has a page with words in it only for phones.
+  [/(?:^|\.)tiktok\.com$/, { 'user-agent': `${PHONE} ${NAME}` }],
+  // What it shows on other sites is empty for browsers that don't say they open a page.
+  [/(?:^|\.)instagram\.com$/, { 'sec-fetch-mode': 'navigate' }],
+  // In Europe it first leads everybody to a question. This has answered it with no.
+  [/(?:^|\.)youtube\.com$/, { cookie: 'SOCS=CAE=' }],
+];
 
 function aborted(signal: AbortSignal): Promise<never> {
   return new Promise((_, reject) => {

@@ -4,7 +4,7 @@ import type { BackendSettings } from '../types';
 import { ImportFailure } from './failure';
 import { type FetchError, type Fetched, isSample } from './fetchPublic';
 
-type Platform = 'instagram' | 'tiktok' | 'facebook' | 'youtube' | 'pinterest' | 'web';
+export type Platform = 'instagram' | 'tiktok' | 'facebook' | 'youtube' | 'pinterest' | 'web';
 
 const HOSTS: [platform: Platform, hosts: RegExp][] = [
   ['instagram', /(?:^|\.)instagram\.com$/],
@@ -44,6 +44,33 @@ export function checkLink(link: string, platform: Platform): void {
   }
 }
 
+/** Where platforms show a post as other sites may embed it: whole, and without an account. */
+const EMBEDDED: [post: RegExp, address: string][] = [
+  [
+    /^(?:www\.)?instagram\.com\/(?!share\/)(?:[\w.]+\/)?(?:p|reels?|tv)\/([\w-]+)/,
+    'https://www.instagram.com/p/$1/embed/captioned/',
+  ],
+  [
+    /^(?:www\.|m\.)?tiktok\.com\/(?:@[\w.-]*\/)?(?:video|photo|v)\/(\d+)/,
+    'https://www.tiktok.com/oembed?url=https://www.tiktok.com/@/video/$1',
+  ],
+];
+
+export function embeddedAddress({ hostname, pathname }: URL): string | undefined {
+  for (const [post, address] of EMBEDDED) {
+    const [, code] = post.exec(hostname + pathname) ?? [];
+    if (code) return address.replace('$1', code);
+  }
+  return undefined;
+}
+
+/** Platforms that the app doesn't tell from other sites. */
+const OTHER_POSTS = /(?:^|\.)(?:threads\.(?:net|com)|t\.me|bsky\.app|snapchat\.com)$/;
+
+/** Whether all that a page says may be a caption. */
+export const isPost = (link: string, platform: Platform) =>
+  platform !== 'web' || OTHER_POSTS.test(new URL(link).hostname);
+
 const fetchFailed = (platform: Platform) =>
   platform === 'web' ? 'BLOG_FETCH_FAILED' : 'PROVIDER_FETCH_FAILED';
 
@@ -53,8 +80,12 @@ export function checkAnswer(
   platform: Platform,
 ): void {
   const fail = (code: string) => new ImportFailure(code, 'fetch', `${url} answered ${status}.`);
-  const isLogin = /\/(?:accounts\/)?(?:log-?in|sign-?in)\b/i.test(new URL(url).pathname);
-  if ([401, 402, 403].includes(status) || isLogin) {
+  const { hostname, pathname } = new URL(url);
+  const isLogin =
+    /\/(?:accounts\/)?(?:log-?in|sign-?in)\b/i.test(pathname) || hostname.startsWith('consent.');
+  // Platforms call it a bad request when somebody without an account asks.
+  const isRefused = [401, 402, 403].includes(status) || (status === 400 && platform !== 'web');
+  if (isRefused || isLogin) {
     throw fail(`${platform.toUpperCase()}_AUTH_WALL`);
   }
   if (status === 404 || status === 410) throw fail('CONTENT_UNAVAILABLE');
@@ -64,7 +95,8 @@ export function checkAnswer(
   if (status === 502 || status === 504) throw fail('UPSTREAM_BAD_GATEWAY');
   if (status >= 300) throw fail(fetchFailed(platform));
   if (bytes.length === 0) throw fail('NO_PROVIDER_DATA');
-  if (contentType && !/html|xml|text\/plain/i.test(contentType)) throw fail('LINK_IMPORT_FAILED');
+  const readable = platform === 'tiktok' ? /html|json/i : /html|xml|text\/plain/i;
+  if (contentType && !readable.test(contentType)) throw fail('LINK_IMPORT_FAILED');
 }
 
 export function failureOf(error: FetchError, platform: Platform): ImportFailure {

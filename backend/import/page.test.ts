@@ -133,6 +133,68 @@ test('a caption without headings', () => {
   expect(recipe.directions).toHaveLength(3);
 });
 
+const caption = [
+  'Feta pasta 🍝',
+  '200g feta',
+  '350g rigatoni',
+  'Bake the feta and stir in the pasta.',
+  '#fyp',
+];
+const cover = 'https://cdn.example/7?a=1&b=2';
+const video = {
+  desc: caption.join(' '),
+  contents: caption.map((desc) => ({ desc })),
+  author: { uniqueId: 'cookwithsam' },
+  video: { cover },
+};
+const embed = { title: caption.join('\n'), author_unique_id: 'cookwithsam', thumbnail_url: cover };
+
+test.each([
+  [
+    'its scripts',
+    `<title>Make Your Day</title><script type="application/json">${JSON.stringify({ itemStruct: video })}</script>`,
+  ],
+  ['its data for other sites', JSON.stringify(embed)],
+  [
+    'its page for other sites',
+    `<img class="EmbeddedMediaImage" src="${cover.replace('&', '&amp;')}"><div class="Caption"><a class="CaptionUsername">cookwithsam</a><br /><br />${caption.join('<br />')}<div class="CaptionComments">View all 12 comments</div></div>`,
+  ],
+  [
+    'its description, between invisible signs',
+    `<meta property="og:image" content="${cover}"><meta property="og:description" content='9 likes, 2 comments - cookwithsam on May 3, 2026\u200e: "${caption.slice(0, 4).join('\n')}". \u200e'>`,
+  ],
+])('a post that only %s tell', (_, html) => {
+  expect(readPost(html, SITE)).toMatchObject({
+    name: 'Feta pasta',
+    author: 'cookwithsam',
+    pictures: [cover],
+    ingredients: [{ text: '200g feta' }, { text: '350g rigatoni' }],
+    directions: [{ text: 'Bake the feta and stir in the pasta.' }],
+  });
+});
+
+test('a caption that has lost its line breaks', () => {
+  const title =
+    'Feta pasta 🍝 Ingredients: 200g feta 350g rigatoni 2 tbsp oil Method: 1. Bake the feta for 20 min. 2. Stir in the pasta. #fyp';
+  const recipe = readPost(JSON.stringify({ ...embed, title }), SITE) as RecipeDraft;
+  expect(recipe.name).toBe('Feta pasta');
+  expect(lines(recipe.ingredients)).toEqual(['200g feta', '350g rigatoni', '2 tbsp oil']);
+  expect(lines(recipe.directions)).toEqual(['Bake the feta for 20 min.', 'Stir in the pasta.']);
+});
+
+test('a video is called what its maker calls it', () => {
+  const about = 'Thanks for watching!\\n\\nIngredients\\n2 eggs\\n1 cup milk';
+  const recipe = readPost(
+    `<meta property="og:title" content="Grandma's pancakes"><script>var d = {"shortDescription":"${about}","ownerChannelName":"Ana"}</script>`,
+    SITE,
+  );
+  expect(recipe).toMatchObject({
+    name: "Grandma's pancakes",
+    author: 'Ana',
+    ingredients: { length: 2 },
+  });
+});
+
 test('pages without a recipe give none', () => {
   expect(readRecipePage(sample('no-recipe'), SITE)).toBeUndefined();
   expect(readPost(sample('youtube/kitchen-tour'), SITE)).toBeUndefined();

@@ -47,6 +47,11 @@ export const samples: Record<string, Sample[]> = {
       page: 'tiktok/feta-pasta',
       result: 'Sorted without any headings',
     },
+    {
+      title: 'A pin that leads to a recipe',
+      page: 'pinterest/lemon-orzo',
+      result: 'As good as the page itself',
+    },
     { title: 'A pasted text', text: pastedRecipe, result: 'By its headings and lines' },
     {
       title: 'A photo of a printed page',

@@ -24,6 +24,7 @@ test.each<[string, string, object]>([
   ['a cake for eight', withData({ recipeYield: '1 Kuchen (8 Portionen)' }), { servings: 8 }],
   ['what it weighs', withData({ recipeYield: '100 g' }), { servings: undefined }],
   ['dozens', withData({ recipeYield: 'Makes 2 dozen' }), { servings: 24 }],
+  ['dozens beside a number', withData({ recipeYield: ['2', '2 dozen'] }), { servings: 24 }],
   [
     'a picture and its cuts',
     withData({ image: ['/a-500x500.jpg', '/a.jpg', '/a-480x270.jpg'] }),

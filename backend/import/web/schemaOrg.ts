@@ -95,7 +95,9 @@ function asMeant(list: unknown): unknown {
 }
 
 function readServings(value: unknown): number | undefined {
-  const text = listOf(value).map(textIn).join(' ').slice(0, 200);
+  const all = listOf(value).map(textIn).join(' ').slice(0, 200);
+  // Many pages give "2" beside "2 dozen".
+  const text = all.replace(/^(\d+) (?=\1 dozen)/i, '');
   // "1 9-inch pie (8 servings)", "2 dozen", "4-6"
   return servingsIn(text) ?? servingsIn(`makes ${text.replace(/^\D+/, '')}`);
 }

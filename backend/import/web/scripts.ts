@@ -3,8 +3,10 @@ import { valuesIn } from './looseJson';
 
 const isLinkedData = (script: Element) =>
   /ld(?:\+|&#x2b;| )json/i.test(attribute(script, 'type') ?? '');
-const scriptsOf = (elements: Element[]) => elements.filter(({ tagName }) => tagName === 'script');
-const sourceOf = ({ childNodes: [text] }: Element) => (text && 'value' in text ? text.value : '');
+export const scriptsOf = (elements: Element[]) =>
+  elements.filter(({ tagName }) => tagName === 'script');
+export const sourceOf = ({ childNodes: [text] }: Element) =>
+  text && 'value' in text ? text.value : '';
 
 /** What the page tells search engines. */
 export const readJsonData = (elements: Element[]): unknown[] =>

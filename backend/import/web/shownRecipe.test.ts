@@ -153,6 +153,17 @@ test.each([
   expect(read(html)?.directions).toHaveLength(1);
 });
 
+test.each([
+  ['below the ingredients', (said: string) => smoothie('mango').replace('<h3>M', `${said}<h3>M`)],
+  [
+    'above a long story',
+    (said: string) => said + '<p>We love it.</p>'.repeat(40) + smoothie('fig'),
+  ],
+])('servings that stand %s', (_, page) => {
+  expect(read(page('<p>Serves: 4</p>'))?.servings).toBe(4);
+  expect(read(page('<p>Serves a crowd</p>'))?.servings).toBeUndefined();
+});
+
 const smoothie = (fruit: string) =>
   `<h2>With ${fruit}</h2><h3>Ingredients</h3><ul><li>1 cup ${fruit}<li>1 cup milk</ul>
   <h3>Method</h3><p>Blend everything until smooth.</p>`;

@@ -1,6 +1,8 @@
 import { emptyDraft, type Line, type RecipeDraft } from '../../recipes/draft';
+import { isFood } from '../../recipes/ingredients/aisles';
 import { comparable } from '../../recipes/words';
 import { readFacts } from '../text/facts';
+import { isOnlyServings, servingsIn } from '../text/servings';
 import { isCollection, isRecipeBeyondDoubt } from './proof';
 import type { Row } from './row';
 import { type IngredientList, ingredientLists } from './shownIngredients';
@@ -40,9 +42,17 @@ export function readShownRecipe(
   }
   const near = rows.slice(Math.max(0, best.start - 25), best.start + 4).map(({ text }) => text);
   for (const [i, text] of near.entries()) {
+    const next = near[i + 1] ?? '';
+    // The value may be in a field, and "Personen" right above "1 Brokkoli".
+    const isIngredient =
+      isFood(next, language?.slice(0, 2)) && best.lines.some((line) => line.text === next);
     // A label and its value may stand in two boxes.
-    if (!readFacts(text, draft) && text.length < 20) readFacts(`${text} ${near[i + 1]}`, draft);
+    if (!readFacts(text, draft) && text.length < 20 && !isIngredient)
+      readFacts(`${text} ${next}`, draft);
   }
+  // Others say it below the list, or above their story.
+  const said = rows.find(({ text }) => text.length < 40 && isOnlyServings(text));
+  draft.servings ??= said && servingsIn(said.text);
   const recipes = lists.filter((list) => list.amounts >= 2 && list.edibles >= 2);
   return {
     draft,
