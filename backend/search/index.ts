@@ -1,7 +1,7 @@
+import { bestMatches } from '#/core/search/bestMatches';
 import { textIn } from '../api/input';
 import { ApiError, type ApiRequest, type ApiRoutes } from '../types';
 import { folders } from './folders';
-import { bestMatches } from './matching';
 import { creators, users } from './people';
 import { kitchen, recipes } from './recipes';
 import { type Index, searcherOf } from './searcher';

@@ -1,8 +1,8 @@
+import type { Entry } from '#/core/search/bestMatches';
 import { idIn } from '../api/input';
 import { Access } from '../rules/access';
 import { accessRules } from '../rules/rules';
 import { ApiError, type ApiRequest, type Snapshot } from '../types';
-import type { Entry } from './matching';
 
 /** All that one route can find for this caller, in the order in which equal matches are shown. */
 export type Index = (searcher: ReturnType<typeof searcherOf>) => Entry<Record<string, unknown>>[];

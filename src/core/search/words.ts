@@ -1,4 +1,6 @@
-/** Letters that Unicode doesn't take apart, in the way in which many people type them. */
+import { inOurDigits } from '../measurement/numberWords';
+
+/** What Unicode doesn't take apart, as it is typed without a keyboard of its own. */
 const TYPED: Record<string, string> = {
   ß: 'ss',
   œ: 'oe',
@@ -12,34 +14,42 @@ const TYPED: Record<string, string> = {
   ى: 'ي',
   ی: 'ي',
   ک: 'ك',
-  ـ: '',
+  '\u0901': '\u0902',
+  // These only stretch a word, part it at the end of a line or join its letters.
+  '\u0640': '',
+  '\u00ad': '',
+  '\u200d': '',
 };
-const OWN_LETTERS = new RegExp(`[${Object.keys(TYPED).join('')}]`, 'g');
+const OWN_LETTERS = new RegExp(Object.keys(TYPED).join('|'), 'g');
 
-/** Marks that are no accents but parts of letters: those of kana and of the scripts of India. */
-const PARTS_OF_LETTERS = /[\u3099\u309a\u0900-\u093b\u093d-\u0fff]/;
+/** Accents, the vowels of Hebrew and Arabic, the dot below letters of Hindi. */
+const MARKS =
+  /[\u0300-\u036f\u20d0-\u20ff\ufe0f\u0591-\u05bd\u05bf-\u05c7\u064b-\u065f\u0670\u093c]/g;
 
 const plainLetters = (text: string) =>
-  text
+  inOurDigits(text)
     .normalize('NFKD')
-    .replace(/\p{M}/gu, (mark) => (PARTS_OF_LETTERS.test(mark) ? mark : ''))
+    .replace(MARKS, '')
     .toLowerCase()
     .replace(/[ァ-ヶ]/g, (kana) => String.fromCharCode(kana.charCodeAt(0) - 0x60))
     .replace(OWN_LETTERS, (letter) => TYPED[letter] ?? letter)
     .replace(/[^\p{L}\p{N}\p{M}]/gu, ' ');
 
 /** The words of a text however they are typed, with a space before each: " creme" for "Crème". */
-export const plainWords = (text: string): string =>
+const plainWords = (text: string): string =>
   ` ${text}`
     .toLowerCase()
+    .replace(/["’‘ʼ´`׳״]/g, "'")
     .replace(/[\u0080-\uffff]+/g, plainLetters)
+    // "Nonna's" is one word, "l'oignon" is two.
+    .replace(/'(?=s?(?![a-z]))/g, '')
     .replace(/[^a-z0-9\u0080-\uffff]+/g, ' ');
 
 const WRITTEN_OUT: Record<string, string> = { ä: 'ae', ö: 'oe', ü: 'ue', ø: 'oe', å: 'aa' };
 
 /** Who has no "ä" on the keyboard types "Käse" as "Kase" or as "Kaese". */
-export function allWritings(text: string): string {
+export function writingsOf(text: string): string[] {
   const letters = text.normalize().toLowerCase();
   const writtenOut = letters.replace(/[äöüøå]/g, (letter) => WRITTEN_OUT[letter] ?? letter);
-  return plainWords(text) + (writtenOut === letters ? '' : plainWords(writtenOut));
+  return (writtenOut === letters ? [text] : [text, writtenOut]).map(plainWords);
 }

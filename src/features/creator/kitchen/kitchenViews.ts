@@ -1,6 +1,6 @@
 import type { RecipeFolder } from '#/core/folders/records';
 import { ContentVisibility, type Recipe } from '#/core/recipes/records';
-import { allWritings, plainWords } from '#/core/search/words';
+import { bestMatches } from '#/core/search/bestMatches';
 
 export const ManageKitchenViewType = { RECIPES: 'Recipes', FOLDERS: 'Folders' } as const;
 export type ManageKitchenViewType =
@@ -47,20 +47,15 @@ const wanted: Record<ManageKitchenFilterType, readonly unknown[] | undefined> = 
 
 type Item = Pick<Recipe | RecipeFolder, 'name' | 'visibility'>;
 
-/** Those whose name has the text, with the visibility that the filter asks for. */
+/** Those that the search finds by their names, with the visibility that the filter asks for. */
 export function shownItems<Kind extends Item>(
   items: readonly Kind[],
   filter: ManageKitchenFilterType,
   search: string,
 ): Kind[] {
-  const text = search.trim().toLowerCase();
-  const words = plainWords(search).split(' ').filter(Boolean);
-  const isFound = (name: string) => {
-    if (name.toLowerCase().includes(text)) return true;
-    const writings = allWritings(name);
-    return words.length > 0 && words.every((word) => writings.includes(word));
-  };
-  return items.filter(
-    ({ name, visibility }) => (wanted[filter]?.includes(visibility) ?? true) && isFound(name ?? ''),
+  const shown = items.filter(({ visibility }) => wanted[filter]?.includes(visibility) ?? true);
+  return bestMatches(
+    shown.map((item) => ({ hit: item, name: item.name })),
+    search,
   );
 }

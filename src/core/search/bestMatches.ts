@@ -1,0 +1,86 @@
+import pluralize from 'pluralize';
+
+import { isSlip } from './slips';
+import { writingsOf } from './words';
+
+/** The texts come from stored documents: what is no text is passed over. */
+export type Entry<Hit> = { hit: Hit; name: unknown; otherTexts?: unknown[] };
+
+/** A pasted book, in a query or a recipe, would hold up everybody. */
+const LONGEST_QUERY = 200;
+const LONGEST_TEXT = 20_000;
+
+const wordsIn = (texts: unknown[]) => {
+  const text = texts.filter((one) => typeof one === 'string').join(' ');
+  return `${writingsOf(text.slice(0, LONGEST_TEXT)).join('')} `;
+};
+
+/** "Mac & Cheese" is also typed as "mac and cheese". */
+const AND = new Set('and n und et y e en og och i si ve dan at и و और'.split(' '));
+
+/** Thai, Japanese and Chinese put no spaces between their words. */
+const UNSPACED = /[\u0e00-\u0e7f\u3040-\u9fff]/;
+
+/** How well a recipe has one word of the query, in any of the ways to write it. */
+function weigherOf(ways: string[]) {
+  const [word = ''] = ways;
+  const isUnspaced = UNSPACED.test(word);
+  const isIn = (text: string, before = '', after = '') =>
+    ways.some((way) => text.includes(before + way + after));
+  // "One-Pot" is also typed as "onepot". Short words would be found in "a simple".
+  const apart = isUnspaced || word.length > 4 ? new RegExp(` ${[...word].join(' ?')}`) : undefined;
+  // What differs in a number, or in one sign of Chinese, is something else.
+  const isSpelled = word.length > 3 && !isUnspaced && !/\d/.test(word);
+  const forms = isSpelled ? [word, pluralize.singular(word)] : [];
+  return (title: string, rest: () => string): number => {
+    // Who types "pea" wants no peanuts, but "la" may become "lasagne".
+    if (word.length > 2 && isIn(title, ' ', ' ')) return 4;
+    if (isIn(title, ' ')) return 3;
+    // Many languages write words together: "kuchen" is in "Zwetschgenkuchen".
+    if (isIn(title) || apart?.test(title)) return 2;
+    if (isIn(rest(), ' ')) return 1;
+    // Short ones are in too many others, as "ice" is in "rice".
+    if ((isUnspaced || word.length > 5) && isIn(rest())) return 0.5;
+    return title.split(' ').some((other) => forms.some((form) => isSlip(form, other))) ? 0.5 : 0;
+  };
+}
+
+/** Arabic writes the article as part of the word. */
+const withArticle = (word: string) =>
+  /^[\u0621-\u064a]/.test(word) ? [word.replace(/^ال(?=..)/, ''), `ال${word}`] : [word];
+
+function weighersIn(query: string) {
+  const writings = writingsOf(query.slice(0, LONGEST_QUERY)).map((text) => text.trim().split(' '));
+  const words = (writings[0] ?? []).filter(Boolean);
+  const isOnlyAnd = words.every((word) => AND.has(word));
+  return words.map((word, i) => ({
+    isNeeded: isOnlyAnd || !AND.has(word),
+    weigh: weigherOf(writings.flatMap((ways) => withArticle(ways[i] ?? word))),
+  }));
+}
+
+/** Every word of the query must be found. What has them in its name comes first. */
+export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
+  const weighers = weighersIn(query);
+  const signs = query.trim();
+  if (!weighers.length) {
+    return entries
+      .filter(({ name }) => !signs || (typeof name === 'string' && name.includes(signs)))
+      .map(({ hit }) => hit);
+  }
+  return entries
+    .map(({ hit, name, otherTexts = [] }) => {
+      const title = wordsIn([name]);
+      let rest: string | undefined;
+      const readRest = () => {
+        rest ??= wordsIn(otherTexts);
+        return rest;
+      };
+      const weights = weighers.map(({ weigh }) => weigh(title, readRest));
+      const isFound = weighers.every(({ isNeeded }, i) => weights[i] || !isNeeded);
+      return { hit, score: isFound ? weights.reduce((sum, one) => sum + one, 0) : 0 };
+    })
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score)
+    .map(({ hit }) => hit);
+}
