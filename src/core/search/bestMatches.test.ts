@@ -60,6 +60,7 @@ test.each([
   ['beef', 'Beet salad'],
   ['paste', 'Pasta bake'],
   ['poire', 'Steak au poivre'],
+  ['padella', 'Paella'],
   ['红烧牛肉面', '红烧羊肉面'],
   ['ap', 'A perfect pie'],
   ['and', 'Lemon tart'],

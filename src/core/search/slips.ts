@@ -9,7 +9,7 @@ export function isSlip(typed: string, word: string): boolean {
   if (typed[0] !== word[0] || Math.abs(typed.length - word.length) > 2) return false;
   const [a, b] = [undoubled(typed), undoubled(word)];
   if (a === b) return true;
-  if (typed.length + word.length < SHORTEST_PAIR) return false;
+  if (a.length + b.length < SHORTEST_PAIR) return false;
   let same = 0;
   while (a[same] === b[same]) same++;
   const [x, y] = [a.slice(same), b.slice(same)];
