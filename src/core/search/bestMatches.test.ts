@@ -55,6 +55,7 @@ test('a name is found at each letter while one types it', () => {
 
 test.each([
   ['パン', 'ハンバーグ'],
+  ['みそ', 'みぞれ鍋'],
   ['दाल', 'दलिया'],
   ['밥', '바비큐'],
   ['beef', 'Beet salad'],
@@ -71,6 +72,7 @@ test.each([
 test.each([
   ['もも肉', '鶏もも肉', true],
   ['دجاج', 'صدور الدجاج', true],
+  ['الدجاج', 'صدور الدجاج', true],
   ['schokolade', '200 g Zartbitterschokolade', true],
   ['ice', '1 cup rice', false],
 ])('"%s" among the ingredients finds "%s": %s', (typed, line, isFound) =>

@@ -21,7 +21,7 @@ const AND = new Set('and n und et y e en og och i si ve dan at и و और'.spl
 /** Thai, Japanese and Chinese put no spaces between their words. */
 const UNSPACED = /[\u0e00-\u0e7f\u3040-\u9fff]/;
 
-/** How well a recipe has one word of the query, in any of the ways to write it. */
+/** Tells how well an entry has one word of the query, in any of the ways to write it. */
 function weigherOf(ways: string[]) {
   const [word = ''] = ways;
   const isUnspaced = UNSPACED.test(word);
@@ -32,22 +32,24 @@ function weigherOf(ways: string[]) {
   // What differs in a number, or in one sign of Chinese, is something else.
   const isSpelled = word.length > 3 && !isUnspaced && !/\d/.test(word);
   const forms = isSpelled ? [word, pluralize.singular(word)] : [];
-  return (title: string, rest: () => string): number => {
+  return (title: string, rest: string): number => {
     // Who types "pea" wants no peanuts, but "la" may become "lasagne".
     if (word.length > 2 && isIn(title, ' ', ' ')) return 4;
     if (isIn(title, ' ')) return 3;
     // Many languages write words together: "kuchen" is in "Zwetschgenkuchen".
     if (isIn(title) || apart?.test(title)) return 2;
-    if (isIn(rest(), ' ')) return 1;
+    if (isIn(rest, ' ')) return 1;
     // Short ones are in too many others, as "ice" is in "rice".
-    if ((isUnspaced || word.length > 5) && isIn(rest())) return 0.5;
+    if ((isUnspaced || word.length > 5) && isIn(rest)) return 0.5;
     return title.split(' ').some((other) => forms.some((form) => isSlip(form, other))) ? 0.5 : 0;
   };
 }
 
 /** Arabic writes the article as part of the word. */
-const withArticle = (word: string) =>
-  /^[\u0621-\u064a]/.test(word) ? [word.replace(/^ال(?=..)/, ''), `ال${word}`] : [word];
+function withArticle(word: string): string[] {
+  const bare = word.replace(/^ال(?=..)/, '');
+  return /^[\u0621-\u064a]/.test(word) ? [bare, `ال${bare}`] : [word];
+}
 
 function weighersIn(query: string) {
   const writings = writingsOf(query.slice(0, LONGEST_QUERY)).map((text) => text.trim().split(' '));
@@ -70,13 +72,8 @@ export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
   }
   return entries
     .map(({ hit, name, otherTexts = [] }) => {
-      const title = wordsIn([name]);
-      let rest: string | undefined;
-      const readRest = () => {
-        rest ??= wordsIn(otherTexts);
-        return rest;
-      };
-      const weights = weighers.map(({ weigh }) => weigh(title, readRest));
+      const [title, rest] = [wordsIn([name]), wordsIn(otherTexts)];
+      const weights = weighers.map(({ weigh }) => weigh(title, rest));
       const isFound = weighers.every(({ isNeeded }, i) => weights[i] || !isNeeded);
       return { hit, score: isFound ? weights.reduce((sum, one) => sum + one, 0) : 0 };
     })

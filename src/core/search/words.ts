@@ -32,6 +32,7 @@ const plainLetters = (text: string) =>
     .replace(MARKS, '')
     .toLowerCase()
     .replace(/[ァ-ヶ]/g, (kana) => String.fromCharCode(kana.charCodeAt(0) - 0x60))
+    .replace(/.[\u3099\u309a]/g, (kana) => kana.normalize())
     .replace(OWN_LETTERS, (letter) => TYPED[letter] ?? letter)
     .replace(/[^\p{L}\p{N}\p{M}]/gu, ' ');
 
