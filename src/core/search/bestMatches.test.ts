@@ -29,7 +29,10 @@ const found = [
   ['ｶﾚｰ', 'カレーライス'],
   ['からあげ', '鶏のカラアゲ'],
   ['番茄炒蛋', '番茄 炒蛋'],
+  ['पुरी', 'पूरी सब्ज़ी'],
   ['김ㅊ', '김치찌개'],
+  ['불곡', '불고기'],
+  ['콩나묽', '콩나물국'],
   ['creamy', '𝗖𝗿𝗲𝗮𝗺𝘆 chicken'],
   ['nonnas lasagne ❤️', 'Nonna’s Lasagne'],
   ['oignon', "Soupe à l'oignon"],
@@ -37,11 +40,14 @@ const found = [
   ['onepot', 'One-Pot Pasta'],
   ['김치찌개', '김치 찌개'],
   ['cheese and mac', 'Mac & Cheese'],
+  ['mac an', 'Mac & Cheese'],
   ['pumpkin pies', 'Pumpkin Pie'],
   ['cherries', 'Cherry clafoutis'],
   ['chili', 'Chilli con carne'],
   ['speghetti', 'Spaghetti carbonara'],
   ['lasange', 'Lasagne'],
+  ['brocoli', 'Broccolisuppe'],
+  ['schockolade', 'Schokoladenkuchen'],
   ['김치찌게', '김치찌개'],
 ] as const;
 
@@ -58,10 +64,12 @@ test.each([
   ['みそ', 'みぞれ鍋'],
   ['दाल', 'दलिया'],
   ['밥', '바비큐'],
+  ['떡국', '떡구이'],
   ['beef', 'Beet salad'],
   ['paste', 'Pasta bake'],
   ['poire', 'Steak au poivre'],
   ['padella', 'Paella'],
+  ['brioche', 'Brochettes'],
   ['红烧牛肉面', '红烧羊肉面'],
   ['ap', 'A perfect pie'],
   ['and', 'Lemon tart'],
@@ -83,6 +91,8 @@ test.each([
   ['what has the word itself', 'pea', ['Peanut noodles', 'Split pea soup']],
   ['what begins with it', 'la', ['Chocolate', 'Lasagne à la nonna']],
   ['what is written like it', 'lasagne', ['Lasagna', 'Vegan lasagne']],
+  ['what is called so', 'käsekuchen', ['Veganer Käsekuchen', 'Käsekuchen']],
+  ['what has the words together', 'sweet potato', ['Potato salad, sweet', 'Sweet potato fries']],
 ])('%s comes first', (_, typed, names) => {
   expect(search(typed, names)).toEqual([...names].reverse());
 });

@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 
 import { isSlip } from './slips';
-import { writingsOf } from './words';
+import { whileTyped, writingsOf } from './words';
 
 /** The texts come from stored documents: what is no text is passed over. */
 export type Entry<Hit> = { hit: Hit; name: unknown; otherTexts?: unknown[] };
@@ -16,7 +16,7 @@ const wordsIn = (texts: unknown[]) => {
 };
 
 /** "Mac & Cheese" is also typed as "mac and cheese". */
-const AND = new Set('and n und et y e en og och i si ve dan at и و और'.split(' '));
+const AND = new Set('and an n und et y e en og och i si ve dan at и و और'.split(' '));
 
 /** Thai, Japanese and Chinese put no spaces between their words. */
 const UNSPACED = /[\u0e00-\u0e7f\u3040-\u9fff]/;
@@ -51,19 +51,24 @@ function withArticle(word: string): string[] {
   return /^[\u0621-\u064a]/.test(word) ? [bare, `ال${bare}`] : [word];
 }
 
-function weighersIn(query: string) {
-  const writings = writingsOf(query.slice(0, LONGEST_QUERY)).map((text) => text.trim().split(' '));
+function weighersIn(wanted: string[]) {
+  const writings = wanted.map((text) => text.trim().split(' '));
   const words = (writings[0] ?? []).filter(Boolean);
   const isOnlyAnd = words.every((word) => AND.has(word));
   return words.map((word, i) => ({
     isNeeded: isOnlyAnd || !AND.has(word),
-    weigh: weigherOf(writings.flatMap((ways) => withArticle(ways[i] ?? word))),
+    weigh: weigherOf([
+      ...new Set([...writings.flatMap((ways) => withArticle(ways[i] ?? word)), whileTyped(word)]),
+    ]),
   }));
 }
 
 /** Every word of the query must be found. What has them in its name comes first. */
 export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
-  const weighers = weighersIn(query);
+  const wanted = writingsOf(query.slice(0, LONGEST_QUERY));
+  const weighers = weighersIn(wanted);
+  const [together = ''] = wanted;
+  const whole = wordsIn([query]);
   const signs = query.trim();
   if (!weighers.length) {
     return entries
@@ -75,6 +80,7 @@ export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
       const [title, rest] = [wordsIn([name]), wordsIn(otherTexts)];
       const weights = weighers.map(({ weigh }) => weigh(title, rest));
       const isFound = weighers.every(({ isNeeded }, i) => weights[i] || !isNeeded);
+      weights.push(title === whole ? 2 : Number(title.includes(together)));
       return { hit, score: isFound ? weights.reduce((sum, one) => sum + one, 0) : 0 };
     })
     .filter(({ score }) => score > 0)

@@ -1,19 +1,26 @@
 /** Shorter ones are too near to other words: "paste" to "pasta", "poire" to "poivre". */
 const SHORTEST_PAIR = 13;
+/** Nor may others go on after a slip: "brioche" isn't how "brochettes" begins. */
+const SHORTEST_BEGINNING = 8;
 
 const undoubled = (word: string) => word.replace(/(\p{L})\1/gu, '$1');
 
-/** Whether two words differ in doubled letters only, or long ones in one slip of the finger. */
+/**
+ * Whether two words differ in doubled letters only, or long ones in one slip of the finger.
+ * The typed one may also be a part of the other: "zuchini" begins "Zucchinisuppe".
+ */
 export function isSlip(typed: string, word: string): boolean {
   // The first letter is seldom wrong.
-  if (typed[0] !== word[0] || Math.abs(typed.length - word.length) > 2) return false;
+  if (typed[0] !== word[0]) return false;
   const [a, b] = [undoubled(typed), undoubled(word)];
-  if (a === b) return true;
+  if (a === b || (a.length > 4 && b.startsWith(a))) return true;
   if (a.length + b.length < SHORTEST_PAIR) return false;
+  const isSame = (x: string, y: string) =>
+    x === y || (typed.length >= SHORTEST_BEGINNING && x !== '' && y.startsWith(x));
   let same = 0;
   while (a[same] === b[same]) same++;
   const [x, y] = [a.slice(same), b.slice(same)];
-  const isOther = x.slice(1) === y.slice(1);
-  const isExtra = x.slice(1) === y || x === y.slice(1);
-  return isOther || isExtra || (x[0] === y[1] && x[1] === y[0] && x.slice(2) === y.slice(2));
+  const isOther = isSame(x.slice(1), y.slice(1));
+  const isExtra = isSame(x.slice(1), y) || isSame(x, y.slice(1));
+  return isOther || isExtra || (x[0] === y[1] && x[1] === y[0] && isSame(x.slice(2), y.slice(2)));
 }

@@ -15,6 +15,9 @@ const TYPED: Record<string, string> = {
   ی: 'ي',
   ک: 'ك',
   '\u0901': '\u0902',
+  // Hindi's long "i" and "u" are often typed short.
+  '\u0940': '\u093f',
+  '\u0942': '\u0941',
   // These only stretch a word, part it at the end of a line or join its letters.
   '\u0640': '',
   '\u00ad': '',
@@ -54,3 +57,12 @@ export function writingsOf(text: string): string[] {
   const writtenOut = letters.replace(/[äöüøå]/g, (letter) => WRITTEN_OUT[letter] ?? letter);
   return (writtenOut === letters ? [text] : [text, writtenOut]).map(plainWords);
 }
+
+/** What a last consonant in Korean becomes once the next vowel is typed. */
+const CARRIED_OVER = 'ㄱㄲ ㄴ  ㄷㄹ       ㅁㅂ ㅅㅆㅇㅈㅊㅋㅌㅍㅎ'.normalize('NFKD');
+
+/** Who types "불고기" has "불곡" for a moment. A single syllable is a word: "밥" is no "바비큐". */
+export const whileTyped = (word: string): string =>
+  word.replace(/(?<=.[\u1100-\u1112][\u1161-\u1175])[\u11a8-\u11c2]$/, (last) =>
+    (CARRIED_OVER[last.charCodeAt(0) - 0x11a8] ?? '').trim(),
+  );
