@@ -32,7 +32,7 @@ export function ManageCreatorKitchenHeader({
     <View style={[styles.header, { paddingTop: getSafeAreaTop(top) + 18 }]}>
       <UnseenTitle>{title}</UnseenTitle>
       <Pressable accessibilityRole="button" onPress={onTitlePress} style={styles.title}>
-        <Title1 numberOfLines={1}>{title}</Title1>
+        <Title1 style={styles.name}>{title}</Title1>
         <Icon name="ChevronDown" />
       </Pressable>
       <AnimatedSearchInput focused={false} placeholder={searchFieldHint} onSearch={onSearch} />
@@ -52,6 +52,7 @@ export function ManageCreatorKitchenHeader({
 const styles = StyleSheet.create({
   header: { gap: 18, paddingHorizontal: 18 },
   title: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  name: { flexShrink: 1 },
   filter: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
   muted: { color: colors.neutral_7 },
 });
