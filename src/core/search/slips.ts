@@ -7,7 +7,7 @@ const undoubled = (word: string) => word.replace(/(\p{L})\1/gu, '$1');
 
 /**
  * Whether two words differ in doubled letters only, or long ones in one slip of the finger.
- * The typed one may also be a part of the other: "zuchini" begins "Zucchinisuppe".
+ * The typed one may be how the other begins, as "zuchini" begins "Zucchinisuppe".
  */
 export function isSlip(typed: string, word: string): boolean {
   // The first letter is seldom wrong.
