@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { act, renderHook } from '@testing-library/react-native';
 
 import {
@@ -43,28 +44,63 @@ test.each([
   ['1,5 kg flour, 2 onions, milk', ['1,5 kg flour', '2 onions', 'milk']],
   ['milk,2 eggs\n\n tea ', ['milk', '2 eggs', 'tea']],
   ['size 2, 3 eggs', ['size 2', '3 eggs']],
-  ['eggs 12,6 apples', ['eggs 12', '6 apples']],
   ['flour 12,6 kg, Mehl 1,5 Tassen', ['flour 12,6 kg', 'Mehl 1,5 Tassen']],
+  // No price and no bottle is torn for the sake of whoever leaves out a space.
+  ['Wein 0,7 Flasche, Milch 1,19 bei Aldi', ['Wein 0,7 Flasche', 'Milch 1,19 bei Aldi']],
+  ['eggs 12,6 apples', ['eggs 12,6 apples']],
   ['حليب، خبز', ['حليب', 'خبز']],
   ['牛奶，鸡蛋、米', ['牛奶', '鸡蛋', '米']],
   [' , ,\n,', []],
+  ['milk, , tea; jam,', ['milk', 'tea', 'jam']],
+  ['milk, eggs, and fish and chips', ['milk', 'eggs', 'fish and chips']],
+
+  // What is said of a thing stays with it.
+  ['12 Burger-Brötchen, groß, Ketchup', ['12 Burger-Brötchen, groß', 'Ketchup']],
+  [
+    'beans (white, dried), cherries, 2 jars, tea',
+    ['beans (white, dried)', 'cherries, 2 jars', 'tea'],
+  ],
+  ['bread, rolls, 🥚', ['bread', 'rolls', '🥚']],
+  ['حليب 1،5 لتر، خبز', ['حليب 1،5 لتر', 'خبز']],
+  ['鸡蛋，2盒，米', ['鸡蛋，2盒', '米']],
+  [
+    '1 lb beef, cut into 1 inch cubes\nsalt, oil',
+    ['1 lb beef, cut into 1 inch cubes', 'salt', 'oil'],
+  ],
+  [
+    'Лук 2 шт, полукольцами\nСоль 5 г, сахар 9 г',
+    ['Лук 2 шт, полукольцами', 'Соль 5 г', 'сахар 9 г'],
+  ],
+
   ['1. milk\n2. 6 eggs\n3) bread', ['milk', '6 eggs', 'bread']],
+  ['Fruit:\n۱. pears\n۲. figs\nDairy:\n1- milk', ['Fruit:', 'pears', 'figs', 'Dairy:', 'milk']],
+  ['1. milk, 2. eggs', ['milk', 'eggs']],
+  ['1、牛奶', ['牛奶']],
   ['2. eggs', ['2. eggs']],
   ['2. eggs\n2. milk', ['2. eggs', '2. milk']],
+  ['1 - 15 oz can corn\n2 - 15 oz cans peas', ['1 - 15 oz can corn', '2 - 15 oz cans peas']],
   ['- butter\n• 2 eggs\n- [ ] bread\n-50% ham', ['butter', '2 eggs', 'bread', '-50% ham']],
-  ['-butter\n☑ eggs\n●2 rolls\n- [ ]\n----', ['butter', 'eggs', '2 rolls']],
-  ['# Week\n\n✓ milk\ntea', ['milk', 'tea']],
-  ['# milk\n# tea', ['# milk', '# tea']],
-  ['1. milk, 2. eggs', ['milk', 'eggs']],
-  ['Fruit:\n1、梨\n2、苹果', ['Fruit:', '梨', '苹果']],
-  ['milk 1,19 €, tea; jam', ['milk 1,19 €', 'tea', 'jam']],
-  ['beans (white, dried), cherries, 2 jars', ['beans (white, dried)', 'cherries, 2 jars']],
-  ['2 onions, chopped\nsalt, oil\ntea', ['2 onions, chopped', 'salt', 'oil', 'tea']],
-  ['milk, eggs and bread.', ['milk', 'eggs', 'bread']],
-  ['milk, eggs, and fish and chips', ['milk', 'eggs', 'fish and chips']],
+  ['-butter\n☑ eggs\n●2 rolls\n- [ ]\n----\n*Dairy*', ['butter', 'eggs', '2 rolls', '*Dairy*']],
+  // A list as the app copies it
+  ['# Week\n✓ 2 eggs\n1 cup flour, 2 eggs', ['2 eggs', '1 cup flour, 2 eggs']],
+  ['# milk', ['# milk']],
+
   ['[10:32, 12/3/2025] Mum: milk\n[10:33, 12/3/2025] Mum: tea', ['milk', 'tea']],
+  ['[12.03.25, 10:32:15] Mama: Milch, Tee\nSaft', ['Milch', 'Tee', 'Saft']],
+  ['3/12/25, 10:32 AM - Mum: milk\n12.3.2025 10.33 - Mor: te', ['milk', 'te']],
+  ['[١٠:٣٢ ص، ١٢/٣/٢٠٢٥] أمي: حليب', ['حليب']],
+  ['Мама, [12.03.2025 10:32]\nмолоко', ['молоко']],
+  ['[엄마] [오전 10:32] 우유', ['우유']],
 ])('%j is cut into its lines', (text, lines) => {
   expect(parseIngredientLines(text)).toEqual(lines);
+});
+
+test('no everyday grocery of any language is taken for a remark on the one before', () => {
+  const lists = readFileSync('backend/api/groceryLines.txt', 'utf8').replace(/^.*?: /gm, '');
+  for (const list of lists.trim().split('\n\n')) {
+    const names = list.split('\n').slice(1).join(', ');
+    expect(parseIngredientLines(names)).toEqual(names.split(', '));
+  }
 });
 
 test('two lines are read at a time, and keep their order whichever answer is first', async () => {
