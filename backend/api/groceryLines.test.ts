@@ -70,6 +70,7 @@ test.each([
   ['6 pack beer', 'Drinks'],
   ['6 pack of beer', 'Drinks'],
   ['six pack of beer', 'Drinks'],
+  ['half & half', 'Dairy'],
   ['10er Eier', 'Dairy'],
   ['🥚 2 eggs', 'Dairy'],
   ['3 in 1 shampoo', 'Personal care'],

@@ -50,7 +50,7 @@ export function readGroceryLine(line: string, language?: AppLanguageCode): Ingre
  * something is. Of "cola 6 x 1.5 l" no single number says how much.
  */
 const QUALIFIED =
-  /^(?:\p{Extended_Pictographic}(?!\P{L}*[\u3040-\ud7af])|(?:up to|at least|another|(?:an )?(?:extra|additional)|optional|je|jeweils)\b|\d+[.)](?!\d)|\d+(?:er|['’]l[iıuü])(?!\p{L})|(?:four|six|eight|ten|twelve)[ -]pack\b|\d+(?:[.,]\d+)? ?[cm]?m\b|\D.*\d ?[x×] ?\d)/iu;
+  /^(?:\p{Extended_Pictographic}(?!\P{L}*[\u3040-\ud7af])|(?:up to|at least|another|(?:an )?(?:extra|additional)|optional|je|jeweils)\b|\d+[.)](?!\d)|\d+['’]?(?:er|l[iıuü])(?!\p{L})|(?:two|three|four|five|six|eight|nine|ten|twelve)[ -]pack\b|\d+(?:[.,]\d+)? ?[cm]?m\b|\D.*\d ?[x×] ?\d)/iu;
 
 /** "Pampers 4" and "nappies Gr. 4" are a size, and "flour 00" is a kind; only "eggs 12" are surely twelve. */
 function isNumbered(line: string): boolean {

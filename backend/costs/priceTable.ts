@@ -14,11 +14,11 @@ export const PRICE_TABLE = `
 3.5 | celery, orange, pineapple
 2 | potato, cabbage
 2.9 | sweet potato
-4.4 | baby potato, new potato, tomato, courgette, zucchini, yellow squash, summer squash, aubergine, eggplant, apple, pear, beetroot, beet, radish
+4.4 | baby carrot, carrot stick, baby potato, new potato, tomato, courgette, zucchini, yellow squash, summer squash, aubergine, eggplant, apple, pear, beetroot, beet, radish
 8.5 | cherry tomato
 11 | spinach, cherry
 4 | lettuce, pea, corn, sweetcorn, frozen berry
-5 | romaine, pak choi, bok choy, bean sprout, cauliflower, broccoli, lemon, lime, mango
+5 | romaine, pak choi, bok choy, baby pak choi, baby bok choy, bean sprout, cauliflower, broccoli, lemon, lime, mango
 7.5 | lemon juice, lime juice
 3.2 | orange juice
 1.4 | banana
@@ -58,6 +58,7 @@ export const PRICE_TABLE = `
 17.6 | egg yolk
 9 | egg white, cream cheese
 1.1 | milk
+2 | almond milk, oat milk, soy milk
 2.5 | buttermilk
 8 | cream, double cream, heavy cream, whipping cream, ricotta, cottage cheese
 14 | crème fraîche, creme fraiche
@@ -76,7 +77,7 @@ export const PRICE_TABLE = `
 
 # Bakery
 5.5 | bread, toast, tortilla, wrap
-7 | baguette, bun
+7 | baguette, bun, bread roll, dinner roll, potato roll
 11 | sourdough, brioche
 8 | pitta, pita, flatbread, naan, biscuit, digestive biscuit, graham cracker, vanilla wafer, cinnamon roll
 10 | puff pastry, pastry, filo pastry, shortcrust pastry, gyoza wrapper, wonton wrapper
@@ -86,10 +87,10 @@ export const PRICE_TABLE = `
 2.2 | rice, long-grain rice
 3 | medium-grain rice, cornmeal, pasta, spaghetti, penne, linguine, macaroni, rigatoni, fusilli, oat, rolled oat, oatmeal
 7.5 | arborio rice, risotto rice, paella rice
-4.5 | basmati rice, jasmine rice, sushi rice, short-grain rice, orzo, lasagne sheet, polenta, semolina
+4.5 | basmati rice, jasmine rice, sushi rice, short-grain rice, orzo, lasagne sheet, lasagne noodle, lasagna noodle, polenta, semolina
 1.2 | cooked rice
 7 | gnocchi, potato gnocchi, noodle, ramen noodle, egg noodle, rice noodle, vermicelli
-9.5 | udon, udon noodle, soba, granola
+9.5 | udon, udon noodle, soba, granola, cereal, cornflake, rice krispies, tortellini, ravioli
 12 | rice paper, quinoa
 110 | nori, seaweed
 6 | couscous, bulgur, bulgur wheat
@@ -99,33 +100,38 @@ export const PRICE_TABLE = `
 1.9 | self-raising flour
 2.6 | wholemeal flour, whole wheat flour, rye flour
 18 | ground almond, almond flour, cocoa, cocoa powder
-5 | cornflour, cornstarch, potato starch, cake mix
+5 | cornflour, cornstarch, potato starch, cake mix, frosting, pie filling, evaporated milk
 2 | sugar, caster sugar
-9 | palm sugar, golden syrup
+9 | palm sugar, golden syrup, vanilla syrup, molasses, treacle
 3.4 | brown sugar, muscovado sugar, icing sugar, powdered sugar, baking soda, bicarbonate of soda
-12 | honey, chocolate, chocolate chip, pudding mix, vanilla pudding
+7 | corn syrup, condensed milk
+12 | honey, chocolate, chocolate chip, milk powder, powdered milk, pudding mix, vanilla pudding, jello, jell-o, strawberry gelatin, raspberry gelatin, lime gelatin
 26 | maple syrup
 15 | dark chocolate
-150 | vanilla, vanilla extract
+150 | vanilla, vanilla extract, vanilla bean paste, vanilla bean powder, almond extract, lemon extract, coconut extract
+900 | vanilla bean, vanilla pod
 40 | vanilla essence
 11 | baking powder
 70 | yeast, gelatine, gelatin
-7 | breadcrumb, panko, panko breadcrumb
+7 | breadcrumb, bread crumb, panko, panko breadcrumb
 1 | coffee, espresso
-8 | raisin, sultana, frosting
+8 | raisin, sultana
 12 | currant, date, dried fruit
 17 | dried apricot
 
 # Canned goods
-3.2 | chopped tomato, canned tomato, crushed tomato, plum tomato, passata, tomato sauce
+3.2 | chopped tomato, canned tomato, crushed tomato, plum tomato, passata, tomato sauce, pasta sauce, marinara sauce
 7 | tomato paste, tomato purée, tomato puree
 6 | coconut milk
 8 | coconut cream, salsa, gherkin, pickle, sauerkraut
 4.4 | dried chickpea, lentil, split pea
 3 | chickpea, bean, kidney bean, black bean, white bean, cannellini bean, butter bean
-2.2 | stock, broth, stock cube, bouillon
+2.2 | stock, broth, bouillon
+18 | stock cube, bouillon cube, stock powder, bouillon powder
+4.4 | soup
+6 | water chestnut
 13 | olive, kimchi
-25 | caper
+25 | caper, sun-dried tomato
 
 # Oils and condiments
 4.4 | oil, vegetable oil, sunflower oil
@@ -140,7 +146,7 @@ export const PRICE_TABLE = `
 14 | tamari, bean paste, hot sauce, sriracha, chilli sauce, tamarind paste, tamarind
 10 | fish sauce, oyster sauce, hoisin sauce, teriyaki sauce, worcestershire sauce, dijon mustard
 25 | harissa, pesto, almond butter
-5 | ketchup
+5 | ketchup, cranberry sauce
 9 | mayonnaise
 16 | miso, miso paste, gochujang, doenjang
 
@@ -148,6 +154,7 @@ export const PRICE_TABLE = `
 1.5 | salt
 8 | sea salt
 40 | pepper, black pepper, white pepper, peppercorn
+20 | dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol
 45 | chilli flake, chili flake, red pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru, paprika, cumin, turmeric, cinnamon, oregano, curry powder, ground coriander, coriander seed
 60 | spice, garam masala, allspice, fennel seed, mustard seed, mixed spice, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf
 110 | cardamom, nutmeg, star anise
@@ -170,6 +177,11 @@ export const PRICE_TABLE = `
 6 | tofu
 14 | tempeh
 9 | edamame, hummus
+
+# Snacks and frozen
+8 | tortilla chip
+13 | potato chip
+5.5 | ice cream
 
 # Drinks
 0 | water, ice

@@ -16,7 +16,7 @@ import { tidyLine } from './words';
 
 /** "2% milk", "00 flour", "5-spice powder", "6-pack", "3 in 1 shampoo", "9V battery", "6Pチーズ", "half and half", "Omega 3", "Vitamin B12" */
 const NUMBER_IN_NAME =
-  /^(?:\d+\s*%|[5-9]\d\/\d+ |00 |\d[- ]spice|\d+-pack |(?!1 )\d+ pack (?!of )|(?:[468]|\d\d) pack |\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|6pチ|half[ -](?:and|&|n)[ -]half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
+  /^(?:\d+\s*%|[5-9]\d\/\d+ |00 |\d[- ]spice|\d+-pack |(?!1 )\d+ pack (?!of )|(?:[468]|\d\d) pack |\d+[- ](?:in|for)[- ]\d|\d+[- ]?watt |\d+[vw] |7.?up\b|6pチ|half\W+(?:and|&|n)\W+half|\D*\b(?:(?!x)[a-z]{1,2}-?|(?:omega|size|type|spf|factor)[ -]?)\d+$)/i;
 
 /** The parser takes ever longer over digits and signs, and nobody's ingredient has as many. */
 const MOST_SIGNS = 60;

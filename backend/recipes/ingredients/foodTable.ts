@@ -10,6 +10,7 @@ spring onion, green onion, scallion, chive | 32 1.8 .2 0 7.3 2.6 2.3 16 0 | 100 
 garlic | 149 6.4 .5 .1 33 2.1 1 17 0 | 136 | 4
 leek | 61 1.5 .3 0 14 1.8 3.9 20 0 | 89 | 150
 carrot | 41 .9 .2 0 9.6 2.8 4.7 69 0 | 128 | 61
+baby carrot, carrot stick | 41 .9 .2 0 9.6 2.8 4.7 69 0 | 128 | 10
 celery | 16 .7 .2 0 3 1.6 1.3 80 0 | 101 | 40
 potato | 77 2 .1 0 17 2.2 .8 6 0 | 150 | 180
 baby potato, new potato | 77 2 .1 0 17 2.2 .8 6 0 | 150 | 40
@@ -27,7 +28,8 @@ spinach | 23 2.9 .4 .1 3.6 2.2 .4 79 0 | 30 |
 kale, chard | 35 2.9 1.5 .2 4.4 4.1 1 53 0 | 67 |
 lettuce, romaine | 15 1.4 .2 0 2.9 1.3 .8 28 0 | 47 | 300
 rocket, arugula, watercress | 25 2.6 .7 .1 3.7 1.6 2 27 0 | 20 |
-cabbage, pak choi, bok choy | 25 1.3 .1 0 5.8 2.5 3.2 18 0 | 89 | 800
+cabbage, bok choy | 25 1.3 .1 0 5.8 2.5 3.2 18 0 | 89 | 800
+pak choi, baby pak choi, baby bok choy | 13 1.5 .2 .1 2.2 1 1.2 65 0 | 70 | 130
 bean sprout | 30 3 .2 0 5.9 1.8 4.1 6 0 | 104 |
 cauliflower | 25 1.9 .3 .1 5 2 1.9 30 0 | 107 | 575
 broccoli | 34 2.8 .4 0 6.6 2.6 1.7 33 0 | 91 | 300
@@ -96,6 +98,7 @@ egg | 143 12.6 9.5 3.1 .7 0 .4 142 372 | 243 | 50
 egg yolk | 322 16 27 9.6 3.6 0 .6 48 1085 | 243 | 17
 egg white | 52 11 .2 0 .7 0 .7 166 0 | 243 | 33
 milk | 61 3.2 3.3 1.9 4.8 0 5 43 10 | 244 |
+almond milk, oat milk, soy milk | 40 1.5 1.6 .2 4.6 .6 2.6 45 0 | 244 |
 buttermilk | 40 3.3 .9 .5 4.8 0 4.8 105 4 | 245 |
 cream, double cream, heavy cream, whipping cream | 340 2.8 36 23 2.7 0 2.9 27 113 | 238 |
 sour cream, crème fraîche, creme fraiche | 198 2.4 19 10 4.6 0 3.4 31 59 | 230 |
@@ -113,7 +116,7 @@ ricotta, cottage cheese | 174 11 13 8 3 0 .3 84 51 | 246 |
 # Bakery
 bread, sourdough, toast | 265 9 3.2 .7 49 2.7 5 491 0 | 35 | 35
 baguette | 265 9 3.2 .7 49 2.7 5 491 0 | 35 | 250
-bun, brioche | 290 9 6 2 49 2.2 7 460 10 | 40 | 60
+bun, bread roll, dinner roll, potato roll, brioche | 290 9 6 2 49 2.2 7 460 10 | 40 | 60
 cinnamon roll | 330 5 12 3 50 2 22 700 0 | 140 | 45
 tortilla, wrap | 297 8 7.4 2.6 49 3.5 3 730 0 | 50 | 45
 pitta, pita, flatbread, naan | 275 9 1.2 .2 56 2.2 1.3 536 0 | 50 | 70
@@ -125,13 +128,15 @@ ladyfinger, sponge finger, biscuit, digestive biscuit, graham cracker, vanilla w
 rice, arborio rice, basmati rice, jasmine rice | 365 7.1 .7 .2 80 1.3 .1 5 0 | 185 |
 cooked rice | 130 2.7 .3 .1 28 .4 .1 1 0 | 158 |
 gnocchi, potato gnocchi | 170 4 .8 .2 36 2 .8 400 0 | 150 |
-pasta, spaghetti, penne, linguine, macaroni, rigatoni, fusilli, lasagne sheet, orzo | 371 13 1.5 .3 75 3.2 2.7 6 0 | 100 | 18
+pasta, spaghetti, penne, linguine, macaroni, rigatoni, fusilli, lasagne sheet, orzo, lasagne noodle, lasagna noodle | 371 13 1.5 .3 75 3.2 2.7 6 0 | 100 | 18
 noodle, ramen noodle, egg noodle, udon, udon noodle, soba | 350 12 2 .4 71 3 1 300 0 | 100 | 85
+tortellini, ravioli | 300 12 7 3 47 2 1.5 450 40 | 110 | 4
 rice noodle, rice paper, vermicelli | 364 6 .6 .2 80 1.6 .1 182 0 | 100 | 8
 nori, seaweed | 200 40 2 .5 40 30 1 500 0 | 20 | 3
 couscous, bulgur, bulgur wheat, semolina, polenta, cornmeal | 360 12 1.1 .2 76 6 .5 10 0 | 165 |
 quinoa | 368 14 6 .7 64 7 0 5 0 | 170 |
 oat, rolled oat, oatmeal, granola | 379 13 6.5 1.1 68 10 1 6 0 | 85 |
+cereal, cornflake, rice krispies | 380 7 1 .2 84 3 9 600 0 | 30 |
 
 # Baking
 flour, plain flour, self-raising flour | 364 10 1 .2 76 2.7 .3 2 0 | 120 |
@@ -141,30 +146,39 @@ cornflour, cornstarch, potato starch | 381 .3 .1 0 91 .9 0 9 0 | 128 |
 sugar, caster sugar, palm sugar | 387 0 0 0 100 0 100 1 0 | 200 |
 brown sugar, muscovado sugar | 380 .1 0 0 98 0 97 28 0 | 220 |
 icing sugar, powdered sugar | 389 0 0 0 100 0 98 2 0 | 120 |
-honey, golden syrup | 304 .3 0 0 82 .2 82 4 0 | 340 |
+honey, golden syrup, corn syrup, vanilla syrup, molasses, treacle | 304 .3 0 0 82 .2 82 4 0 | 340 |
 maple syrup | 260 0 .1 0 67 0 60 12 0 | 322 |
 cocoa, cocoa powder | 228 20 14 8 58 37 1.8 21 0 | 85 |
 chocolate, chocolate chip, dark chocolate | 546 4.9 31 19 61 7 48 24 0 | 170 |
-cake mix, pudding mix, vanilla pudding | 390 3 4 1.5 86 1 60 900 0 | 130 |
+cake mix | 400 4 5 2 84 1 45 750 0 | 130 | 430
+pudding mix, vanilla pudding, jello, jell-o, strawberry gelatin, raspberry gelatin, lime gelatin | 380 2 .4 .1 92 .3 80 1300 0 | 170 | 90
 frosting | 400 0 15 4 65 0 60 180 0 | 270 |
-vanilla, vanilla extract | 288 0 0 0 13 0 13 9 0 | 208 | 4
+pie filling | 115 .4 .1 0 33 .8 26 20 0 | 265 |
+condensed milk | 321 7.9 8.7 5.5 54 0 54 127 34 | 306 |
+evaporated milk | 134 6.8 7.6 4.6 10 0 10 106 29 | 252 |
+milk powder, powdered milk | 496 26 27 17 38 0 38 371 97 | 128 |
+vanilla, vanilla extract, vanilla bean, vanilla pod, vanilla bean paste, vanilla bean powder, almond extract, lemon extract, coconut extract | 288 0 0 0 13 0 13 9 0 | 208 | 4
 baking powder | 53 0 0 0 28 0 0 10600 0 | 230 |
 baking soda, bicarbonate of soda | 0 0 0 0 0 0 0 27360 0 | 220 |
 yeast | 325 40 8 1 41 27 0 51 0 | 150 | 7
 gelatine, gelatin | 335 86 .1 0 0 0 0 196 0 | 150 | 2
-breadcrumb, panko, panko breadcrumb | 395 13 5.3 1.2 72 4.5 6.2 732 0 | 110 |
+breadcrumb, bread crumb, panko, panko breadcrumb | 395 13 5.3 1.2 72 4.5 6.2 732 0 | 110 |
 coffee, espresso | 2 .1 0 0 0 0 0 2 0 | 237 | 30
 raisin, sultana, currant, date, dried fruit | 295 2.8 .5 .1 77 5 60 8 0 | 145 | 15
 
 # Canned goods
-chopped tomato, canned tomato, crushed tomato, plum tomato, passata, tomato sauce | 32 1.6 .3 0 7.3 1.9 4.4 186 0 | 240 |
+chopped tomato, canned tomato, crushed tomato, plum tomato, passata, tomato sauce, pasta sauce, marinara sauce | 32 1.6 .3 0 7.3 1.9 4.4 186 0 | 240 |
 tomato paste, tomato purée, tomato puree | 82 4.3 .5 .1 19 4.1 12 59 0 | 262 |
+sun-dried tomato | 230 10 8 1.2 35 9 20 250 0 | 80 | 4
 coconut milk, coconut cream | 197 2 21 19 2.8 0 2 13 0 | 240 |
 dried chickpea | 378 20 6 .6 63 12 11 24 0 | 200 |
 chickpea | 139 7 2.6 .3 22 6 4 250 0 | 160 |
 bean, kidney bean, black bean, white bean, cannellini bean, butter bean | 120 8 .5 .1 21 7 .5 240 0 | 170 |
 lentil, split pea | 352 25 1.1 .2 63 11 2 6 0 | 192 |
-stock, broth, stock cube, bouillon | 6 .6 .2 .1 .4 0 .2 290 0 | 240 |
+stock, broth, bouillon | 6 .6 .2 .1 .4 0 .2 290 0 | 240 |
+stock cube, bouillon cube, stock powder, bouillon powder | 198 15 4.7 1.2 23 0 0 24000 13 | 190 | 10
+soup | 70 1.6 4 1 7 .8 1.5 620 2 | 248 |
+water chestnut | 50 .9 .1 0 12 2.5 2.5 8 0 | 140 | 8
 olive | 115 .8 11 1.4 6 3.2 0 735 0 | 135 | 4
 caper | 23 2.4 .9 .2 4.9 3.2 .4 2348 0 | 120 |
 salsa | 36 1.5 .2 0 7 1.9 4 430 0 | 260 |
@@ -187,11 +201,13 @@ curry paste | 110 2.5 5 .5 14 4 4 2200 0 | 256 |
 pesto | 420 5 42 6 6 2 2 900 8 | 230 |
 tahini | 595 17 54 7.5 21 9 .5 115 0 | 240 |
 peanut butter, almond butter | 588 25 50 10 20 6 9 426 0 | 258 |
+cranberry sauce | 159 .9 .2 0 40 1.1 32 5 0 | 277 |
 jam, marmalade | 278 .4 .1 0 69 1.1 49 32 0 | 320 |
 
 # Spices
 salt, sea salt | 0 0 0 0 0 0 0 38758 0 | 288 |
 pepper, black pepper, white pepper, peppercorn | 251 10 3.3 1.4 64 25 .6 20 0 | 110 | 0
+dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol | 300 12 9 1.4 55 25 30 80 0 | 40 | 4
 chilli flake, chili flake, red pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru | 290 13 15 3 50 30 8 60 0 | 90 |
 spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
 
@@ -207,6 +223,13 @@ coconut, desiccated coconut | 660 6.9 65 57 24 16 7.4 37 0 | 85 |
 tofu, tempeh | 144 15 9 1.3 3 2 .6 14 0 | 250 | 400
 edamame | 121 12 5 .6 9 5 2 6 0 | 155 |
 hummus | 237 7.4 18 2.6 15 5.5 .6 426 0 | 246 |
+
+# Snacks
+tortilla chip | 489 7 23 3 65 5 1.3 400 0 | 30 | 2
+potato chip | 536 7 35 4 53 4 .5 525 0 | 25 | 2
+
+# Frozen
+ice cream | 207 3.5 11 6.8 24 .7 21 80 44 | 133 |
 
 # Drinks
 water, ice, sparkling water | 0 0 0 0 0 0 0 3 0 | 237 |

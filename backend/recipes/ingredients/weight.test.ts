@@ -17,6 +17,8 @@ test.each([
   ['4 thick slices of bread', 140],
   ['4 tomatoes cut into wedges', 480],
   ['2 medium yellow squash', 400],
+  ['2 chicken bouillon cubes', 20],
+  ['10 lasagna noodles', 180],
   ['2 sticks (1 cup) butter', 226.8],
   ['1 cup flour', 120],
   // A size that is said holds, whatever a piece mostly weighs.

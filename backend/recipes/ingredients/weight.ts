@@ -35,11 +35,8 @@ function pieceOf(unit: string, name: string, { gramsPerPiece }: Food): number | 
   // Of garlic, whose pieces are cloves, as of cabbage.
   if (/\b(?:head|bulb)s?\b/i.test(countedIn)) return Math.max(45, gramsPerPiece ?? 0);
   // "7 pineapple slices" are no pineapples; "4 tomatoes cut into wedges" are tomatoes.
-  const isPart =
-    !unit &&
-    gramsPerPiece &&
-    gramsPerPiece > 50 &&
-    /^(?:(?!\bin(?:to)?\b).)*\b(?:slice|ring|wedge)s?\b/i.test(name);
+  const [thing = ''] = name.split(/ in(?:to)? /i);
+  const isPart = !unit && Number(gramsPerPiece) > 50 && /\b(?:slice|ring|wedge)s?\b/i.test(thing);
   return countGrams(isPart ? 'slice' : unit) ?? gramsPerPiece;
 }
 
