@@ -64,16 +64,20 @@ test.each([
   ['حليب 1،5 لتر، خبز', ['حليب 1،5 لتر', 'خبز']],
   ['鸡蛋，2盒，米', ['鸡蛋，2盒', '米']],
   [
-    '1 lb beef, cut into 1 inch cubes\nsalt, oil',
-    ['1 lb beef, cut into 1 inch cubes', 'salt', 'oil'],
+    '1 lb beef, cut into 1 inch cubes\nЛук 2 шт, полукольцами\nсоль 5 г, сахар 9 г\nsalt, oil',
+    [
+      '1 lb beef, cut into 1 inch cubes',
+      'Лук 2 шт, полукольцами',
+      'соль 5 г',
+      'сахар 9 г',
+      'salt',
+      'oil',
+    ],
   ],
-  [
-    'Лук 2 шт, полукольцами\nСоль 5 г, сахар 9 г',
-    ['Лук 2 шт, полукольцами', 'Соль 5 г', 'сахар 9 г'],
-  ],
+  ['2 eggs, milk\n\ntea', ['2 eggs', 'milk', 'tea']],
 
   ['1. milk\n2. 6 eggs\n3) bread', ['milk', '6 eggs', 'bread']],
-  ['Fruit:\n۱. pears\n۲. figs\nDairy:\n1- milk', ['Fruit:', 'pears', 'figs', 'Dairy:', 'milk']],
+  ['Fruit:\n۱. pears\n۲. figs\nDairy:\n1- 6 eggs', ['Fruit:', 'pears', 'figs', 'Dairy:', '6 eggs']],
   ['1. milk, 2. eggs', ['milk', 'eggs']],
   ['1、牛奶', ['牛奶']],
   ['2. eggs', ['2. eggs']],

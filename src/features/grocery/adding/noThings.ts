@@ -28,12 +28,12 @@ malaki|maliit|sariwa|hinog|hiniwa|tinadtad`;
 
 /** What an amount counts or measures: "2 jars" is how much there is of what stands before. */
 const MEASURES = `
-k?g|m?l|[cd]l|oz|lbs?|pounds?|(?:kilo|milli)?(?:gram|lit(?:re|er))s?|kilos?|dozen|cans?|tins?|jars?|bottles?|bags?|box(?:es)?|packs?|packets?|cartons?|tubs?|rolls?|bunch(?:es)?|pieces?
-Dosen?|Flaschen?|Glas|Gläser|Packung(?:en)?|Päckchen|Pck|Pkg|Pkt|Stück|Stk|St|Becher|Bund|Beutel|Tüten?|Kisten?|Gramm
-boîtes?|bouteilles?|paquets?|pots?|sachets?|bocal|bocaux|pièces?|barquettes?|bottes?|grammes?|douzaines?
-latas?|botellas?|paquetes?|botes?|cajas?|bolsas?|unidades|docenas?|litros?|gramos?
-scatol[ae]|scatolett[ae]|lattin[ae]|bottigli[ae]|pacc[oh]i?|pacchett[oi]|confezion[ei]|vasett[oi]|barattol[oi]|pezz[oi]|litr[oi]|etti|grammi
-garrafas?|pacotes?|caixas?|frascos?|dúzias?|gramas?
+k?g|grs?|m?l|lt|[cd]l|oz|lbs?|pounds?|(?:kilo|milli)?(?:gram|lit(?:re|er))s?|kilos?|dozen|cans?|tins?|jars?|bottles?|bags?|box(?:es)?|packs?|packets?|cartons?|tubs?|rolls?|slices?|bunch(?:es)?|pieces?
+Dosen?|Flaschen?|Glas|Gläser|Packung(?:en)?|Päckchen|Pck|Pkg|Pkt|Stück|Stk|St|Becher|Bund|Beutel|Tüten?|Kisten?|Scheiben?|Gramm
+boîtes?|bouteilles?|paquets?|pots?|sachets?|bocal|bocaux|pièces?|barquettes?|bottes?|tranches?|grammes?|douzaines?
+latas?|botellas?|paquetes?|botes?|cajas?|cartones|lonchas?|bolsas?|unidades|docenas?|litros?|gramos?
+scatol[ae]|scatolett[ae]|lattin[ae]|bottigli[ae]|pacc[oh]i?|pacchett[oi]|confezion[ei]|vasett[oi]|barattol[oi]|pezz[oi]|fett[ae]|litr[oi]|etti|grammi
+garrafas?|pacotes?|caixas?|frascos?|fatias?|dúzias?|gramas?
 blik(?:ken|jes?)?|fles(?:sen)?|pak(?:ken|jes?)?|pot(?:ten|jes?)?|zak(?:ken|jes?)?|stuks?|doos|dozen
 burk(?:ar)?|flask(?:a|or)|paket|förp|påsar?|st|knippen?
 dåser?|flasker?|pakker?|poser?|glas|bokser?|stk
