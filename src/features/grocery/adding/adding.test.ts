@@ -81,6 +81,7 @@ test.each([
   ['1. milk, 2. eggs', ['milk', 'eggs']],
   ['1、牛奶', ['牛奶']],
   ['2. eggs', ['2. eggs']],
+  ['1 - can corn\n1 - can peas', ['1 - can corn', '1 - can peas']],
   ['2. eggs\n2. milk', ['2. eggs', '2. milk']],
   ['1 - 15 oz can corn\n2 - 15 oz cans peas', ['1 - 15 oz can corn', '2 - 15 oz cans peas']],
   ['- butter\n• 2 eggs\n- [ ] bread\n-50% ham', ['butter', '2 eggs', 'bread', '-50% ham']],

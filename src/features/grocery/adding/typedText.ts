@@ -37,7 +37,7 @@ function withoutMarks(rows: string[]): string[] {
   });
   // "2. eggs" are eggs only where the lines count on; below each heading they may begin anew.
   const isCounted =
-    numbers.length > 1 &&
+    numbers.includes(2) &&
     numbers.every((number, at) => number === 1 || number - 1 === numbers[at - 1]);
   return isCounted ? unmarked.map((row) => row.replace(COUNTER, '')) : unmarked;
 }
