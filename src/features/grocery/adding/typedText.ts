@@ -12,7 +12,7 @@ export function parseIngredientLines(text: string): string[] {
   const copied = copiedItems(rows);
   if (copied.length > 0) return copied;
   const listed = withoutMarks(rows.flatMap((row) => row.split('•')));
-  return withoutMarks(listed.flatMap((row) => itemsIn(row, listed.length > 2)));
+  return withoutMarks(listed.flatMap(itemsIn));
 }
 
 /** The app copies a list with its name on top, and each item in a line of its own. */
@@ -35,9 +35,11 @@ function withoutMarks(rows: string[]): string[] {
     const [, number] = COUNTER.exec(row) ?? [];
     return number ? Number(inOurDigits(number)) : [];
   });
+  // "1 - can corn" above "2 - cans peas" has an amount.
+  const last = unmarked.some((row) => /^\p{Nd}+ /u.test(row) && COUNTER.test(row)) ? 3 : 2;
   // "2. eggs" are eggs only where the lines count on; below each heading they may begin anew.
   const isCounted =
-    numbers.includes(2) &&
+    numbers.includes(last) &&
     numbers.every((number, at) => number === 1 || number - 1 === numbers[at - 1]);
   return isCounted ? unmarked.map((row) => row.replace(COUNTER, '')) : unmarked;
 }
@@ -46,9 +48,15 @@ function withoutMarks(rows: string[]): string[] {
 const PART =
   /(?:[（(][^()（）]*[)）]|(?<=\p{Nd}),(?=\p{Nd})|[^()（）،、，,؛；;]+|[()（）])+[،、，,؛；;]?/gu;
 
+/** "eggs 12,6 apples", but neither "milk 1,19 at Aldi" nor "pumpkin 4,2 kg" */
+const TWO_AMOUNTS = /(?<=\p{L} (?:[4-9]|\d\d+)),([2-46-9] \p{L}+)/gu;
+const apart = (written: string, next: string) => (isThing(next) ? `, ${next}` : written);
+
 /** Commas part things, but not a thing from what is said of it: "12 buns, large, milk" are two. */
-function itemsIn(row: string, isOfList: boolean): string[] {
-  const parts = (row.match(PART) ?? []).filter((part) => /[^\s،、，,؛；;]/.test(part));
+function itemsIn(row: string): string[] {
+  const parts = (row.replace(TWO_AMOUNTS, apart).match(PART) ?? []).filter((part) =>
+    /[^\s،、，,؛；;]/.test(part),
+  );
   const areThings = parts.map(isThing);
   const firstThing = areThings.indexOf(true);
   const items: string[] = [];
@@ -56,16 +64,7 @@ function itemsIn(row: string, isOfList: boolean): string[] {
     if (at === 0 || (areThings[at] && at > firstThing)) items.push(part);
     else items[items.length - 1] += part;
   }
-  return isOfList && isRemarked(items) ? [row] : items.map(withoutJoints);
-}
-
-/**
- * "1 lb beef, cut into 1 inch strips" in a list with a line for each thing: another one would have its amount
- * at the same place.
- */
-function isRemarked([thing = '', other = '', ...more]: string[]): boolean {
-  const amount = /^\p{N}/u.test(thing) ? /^\s*\p{N}/u : /\p{N}/u;
-  return other !== '' && more.length === 0 && amount.test(thing) && !amount.test(other);
+  return items.map(withoutJoints);
 }
 
 const withoutJoints = (item: string) =>
