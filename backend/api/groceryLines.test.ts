@@ -42,6 +42,7 @@ test.each([
   ['milk 1 l', '1 l milk'],
   ['2 litres of milk', '2 l milk'],
   ['half a lemon', '1/2 lemon'],
+  ['1 half-and-half', '1 half-and-half'],
   ['farina gr. 500', '500 g farina'],
   ['2 dozen eggs', '2 dozen eggs'],
   ['10 Eier', '10 Eier'],

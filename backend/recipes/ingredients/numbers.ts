@@ -38,9 +38,12 @@ een halve, jumătate, kalahati, kalahating, نیم, نصف, חצי, आधा`);
 const PART = `(${HALF}|\\d\\/\\d(?!\\d)|[¼-¾⅐-⅞])`;
 const COUNT = '^([\\p{L}\\p{M}]+|\\d+)';
 const AND = anyOf('and, &, y, e, et, und, i, и, с, ve, og, och, en, și, dan, at, و, ו, और');
-/** "1-1/2" is no range, and "1 and 1/2" no list; "2 i pół szklanki", "bir buçuk bardak" */
+/**
+ * "1-1/2" is no range, and "1 and 1/2" no list, but "one-half" is half of one; "2 i pół szklanki", "bir
+ * buçuk bardak"
+ */
 const PART_BEHIND = new RegExp(
-  `${COUNT}(?:(?:- ?| ${AND}[ -])${PART}| (?:bucuk|setengah))(?= ?\\p{L})`,
+  `${COUNT}(?:(?:- ?(?!\\p{L})| ${AND}[ -])${PART}| (?:bucuk|setengah))(?= ?\\p{L})`,
   'u',
 );
 /** "2 tazas y media de harina", "un cucchiaio e mezzo di olio", "1 cebolla y media" */
@@ -126,7 +129,7 @@ const AMOUNT_BEHIND = new RegExp(
 
 const PARTS: Record<string, number> = { half: 2, third: 3, quarter: 4, fourth: 4, eighth: 8 };
 const PART_IN_WORDS = new RegExp(
-  `^(?:(\\w+) and )?(?:(an?|one|two|three|[1-3])[ -])?(${Object.keys(PARTS).join('|')})s?[ -](?:of )?(?:an? )?(?!and )`,
+  `^(?:(\\w+) and )?(?:(an?|one|two|three|[1-3])[ -])?(${Object.keys(PARTS).join('|')})s?[ -](?:of )?(?:an? )?(?!(?:and|&)[ -])`,
   'i',
 );
 

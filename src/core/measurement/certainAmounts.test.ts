@@ -92,6 +92,7 @@ test.each(linesOf(growing))(
 const written = `
 en | ¼ cup milk powder (30g)            | 1/4 cup milk powder, 30g           | 1/2 cup milk powder, 60 g
 en | 1/2 cup plus 1 tbsp cream          | 1/2 cup + 1 tbsp cream             | 1 cup + 2 tbsp cream
+en | one-half cup sugar                 | 1/2 cup sugar                      | 1 cup sugar
 en | 1.3 oz cheese                      | 1.3 oz cheese                      | 2.6 oz cheese
 en | 1 packet (2 tsp dry yeast)         | 1 packet (2 tsp dry yeast)         | 2 packets (2 tsp dry yeast)
 en | 1 pack of biscuits                 | 1 pack biscuits                    | 2 packs biscuits
