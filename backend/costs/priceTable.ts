@@ -30,7 +30,7 @@ export const PRICE_TABLE = `
 4.5 | chicken
 5.2 | chicken drumstick, chicken wing, chicken leg
 9.4 | chicken breast, chicken fillet, chicken cutlet, chicken tender, chicken tenderloin
-6.6 | chicken thigh
+6.6 | chicken thigh, chicken piece
 10 | turkey, sausage
 15 | duck, bacon, brisket, squid
 16.5 | beef, beef chuck, stewing beef

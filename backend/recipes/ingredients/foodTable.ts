@@ -69,7 +69,7 @@ chicken | 190 19 12 3.4 0 0 0 70 75 | 140 | 1000
 chicken drumstick, chicken wing, chicken leg | 190 19 12 3.4 0 0 0 70 75 | 140 | 75
 chicken breast, chicken fillet, chicken cutlet | 120 22.5 2.6 .6 0 0 0 45 73 | 140 | 175
 chicken tender, chicken tenderloin | 120 22.5 2.6 .6 0 0 0 45 73 | 140 | 50
-chicken thigh | 140 19 7 1.9 0 0 0 90 94 | 140 | 110
+chicken thigh, chicken piece | 140 19 7 1.9 0 0 0 90 94 | 140 | 110
 turkey | 115 24 1 .3 0 0 0 60 60 | 140 |
 duck | 200 18 14 4.6 0 0 0 70 80 | 140 | 200
 beef, beef chuck, stewing beef, brisket | 220 19 16 6.2 0 0 0 70 68 | 135 |
@@ -225,8 +225,8 @@ edamame | 121 12 5 .6 9 5 2 6 0 | 155 |
 hummus | 237 7.4 18 2.6 15 5.5 .6 426 0 | 246 |
 
 # Snacks
-tortilla chip | 489 7 23 3 65 5 1.3 400 0 | 30 | 2
-potato chip | 536 7 35 4 53 4 .5 525 0 | 25 | 2
+tortilla chip | 489 7 23 3 65 5 1.3 400 0 | 30 |
+potato chip | 536 7 35 4 53 4 .5 525 0 | 25 |
 
 # Frozen
 ice cream | 207 3.5 11 6.8 24 .7 21 80 44 | 133 |

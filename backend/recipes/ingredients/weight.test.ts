@@ -19,6 +19,7 @@ test.each([
   ['2 medium yellow squash', 400],
   ['2 chicken bouillon cubes', 20],
   ['10 lasagna noodles', 180],
+  ['8 chicken pieces', 880],
   ['2 sticks (1 cup) butter', 226.8],
   ['1 cup flour', 120],
   // A size that is said holds, whatever a piece mostly weighs.
@@ -62,3 +63,12 @@ test.each([
   const food = findFood(ingredient.name ?? '');
   expect(food && gramsOf(ingredient, food)).toBeCloseTo(grams, 0);
 });
+
+test.each(['12 chicken nuggets', '8 pieces of chicken', '10 pineapple chunks'])(
+  'what %s weigh nobody can say',
+  (line) => {
+    const ingredient = readIngredient(line, undefined);
+    const food = findFood(ingredient.name ?? '');
+    expect(food && gramsOf(ingredient, food)).toBeUndefined();
+  },
+);

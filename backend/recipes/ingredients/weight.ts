@@ -27,6 +27,8 @@ function measuredGrams(quantity: number, unit: string, food: Food, cup?: number)
   return millilitres ? ((quantity * millilitres) / cupSize) * food.gramsPerCup : undefined;
 }
 
+const PIECES = /\b(?:piece|chunk|strip|nugget|meatball|liver|quarter)s?\b/i;
+
 /** What one of them weighs where the line doesn't say. */
 function pieceOf(unit: string, name: string, { gramsPerPiece }: Food): number | undefined {
   const countedIn = unit || name;
@@ -35,7 +37,9 @@ function pieceOf(unit: string, name: string, { gramsPerPiece }: Food): number | 
   // Of garlic, whose pieces are cloves, as of cabbage.
   if (/\b(?:head|bulb)s?\b/i.test(countedIn)) return Math.max(45, gramsPerPiece ?? 0);
   // "7 pineapple slices" are no pineapples; "4 tomatoes cut into wedges" are tomatoes.
-  const [thing = ''] = name.split(/ in(?:to)? /i);
+  const [thing = ''] = countedIn.split(/ in(?:to)? /i);
+  // Nor are "12 chicken nuggets" chickens, and how large those are nobody says.
+  if (Number(gramsPerPiece) > 500 && PIECES.test(thing)) return undefined;
   const isPart = !unit && Number(gramsPerPiece) > 50 && /\b(?:slice|ring|wedge)s?\b/i.test(thing);
   return countGrams(isPart ? 'slice' : unit) ?? gramsPerPiece;
 }
