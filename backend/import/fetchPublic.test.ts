@@ -16,6 +16,14 @@ const answers: Record<string, RequestListener> = {
     response.write('only a', () => response.destroy());
   },
   '/circle': (_, response) => response.writeHead(302, { location: '/circle' }).end(),
+  '/post': (_, response) => response.end('a post'),
+  '/to-post': (_, response) => response.writeHead(302, { location: '/post' }).end(),
+  '/headers': ({ headers }, response) => {
+    const { cookie, 'user-agent': agent, 'sec-fetch-mode': mode } = headers;
+    response.end(JSON.stringify({ cookie, 'user-agent': agent, 'sec-fetch-mode': mode }));
+  },
+  '/to-cook': (_, response) =>
+    response.writeHead(302, { location: `http://cook.example:${port}/headers` }).end(),
   '/to-localhost': (_, response) =>
     response.writeHead(302, { location: `http://localhost:${port}/page` }).end(),
   '/to-metadata': (_, response) =>
@@ -94,12 +102,33 @@ test('the connection goes to the address that was checked', async () => {
   expect(String(page.bytes)).toBe('hello');
 });
 
-test('an address on the way can be opened elsewhere', async () => {
-  const { bytes } = await fetchPublic(`http://127.0.0.1:${port}/circle`, {
-    settings: { ports, importAllow: [`127.0.0.1:${port}`] },
-    instead: ({ pathname, origin }) => (pathname === '/circle' ? `${origin}/page` : undefined),
-  });
-  expect(String(bytes)).toBe('hello');
+test('one address on the way is opened elsewhere, and what follows stays', async () => {
+  const instead = jest.fn(({ origin }: URL) => `${origin}/to-post`);
+  const settings = { ports, importAllow: [`127.0.0.1:${port}`] };
+  const { url } = await fetchPublic(`http://127.0.0.1:${port}/post`, { settings, instead });
+  expect(new URL(url).pathname).toBe('/post');
+  expect(instead).toHaveBeenCalledTimes(1);
+  for (const other of ['http://[::1]/', 'http://169.254.169.254/', 'file:///etc/passwd'])
+    await expect(
+      fetchPublic(`http://127.0.0.1:${port}/post`, { settings, instead: () => other }),
+    ).rejects.toMatchObject({ problem: 'refused' });
+});
+
+test.each([
+  ['www.youtube.com', { cookie: 'SOCS=CAE=' }],
+  ['vm.tiktok.com', { 'user-agent': expect.stringContaining('iPhone') }],
+  ['www.instagram.com', { 'sec-fetch-mode': 'navigate' }],
+  ['youtube.com.cook.example', {}],
+])('what only %s needs goes to nobody else', async (host, own) => {
+  const options = {
+    settings: { ports, importAllow: [`${host}:${port}`, `cook.example:${port}`] },
+    resolve: async () => [{ address: '127.0.0.1', family: 4 }],
+  };
+  const { bytes } = await fetchPublic(`http://${host}:${port}/headers`, options);
+  const redirected = await fetchPublic(`http://${host}:${port}/to-cook`, options);
+  const common = { 'user-agent': 'Mozilla/5.0 (compatible; TavoImport/1.0)' };
+  expect(JSON.parse(String(bytes))).toEqual({ ...common, ...own });
+  expect(JSON.parse(String(redirected.bytes))).toEqual(common);
 });
 
 test('only the samples of the own console are open without being allowed', async () => {

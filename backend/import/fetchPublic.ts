@@ -41,7 +41,7 @@ type Options = {
   accept?: string;
   limits?: Partial<FetchLimits>;
   signal?: AbortSignal;
-  /** Another address that is opened instead of one on the way. */
+  /** Another address for the first on the way that has one. Where that leads is followed as usual. */
   instead?: (url: URL) => string | undefined;
   resolve?: (host: string) => Promise<Address[]>;
 };
@@ -56,9 +56,11 @@ export async function fetchPublic(address: string, options: Options): Promise<Fe
   const time = AbortSignal.timeout(limits.timeMs);
   const signal = options.signal ? AbortSignal.any([time, options.signal]) : time;
   let url = readUrl(address);
+  let { instead } = options;
   try {
     for (let hops = 0; hops <= limits.redirects; hops++) {
-      url = readUrl(options.instead?.(url) ?? url.href);
+      const other = instead?.(url);
+      if (other) [url, instead] = [readUrl(other), undefined];
       const response = await open(url, options, signal);
       const { statusCode: status = 0, headers } = response;
       if (status < 300 || status >= 400 || headers.location === undefined) {
@@ -111,7 +113,7 @@ async function open(url: URL, options: Options, signal: AbortSignal): Promise<In
         'accept-encoding': 'gzip, deflate, br',
         'accept-language': 'en;q=0.9,*;q=0.5',
         'user-agent': `Mozilla/5.0 ${NAME}`,
-        ...OWN_HEADERS.find(([hosts]) => hosts.test(url.hostname))?.[1],
+        ...HEADERS_FOR.find(([hosts]) => hosts.test(url.hostname))?.[1],
       },
     })
       .once('response', resolve)
@@ -124,13 +126,13 @@ const NAME = '(compatible; TavoImport/1.0)';
 const PHONE =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1';
 
-/** What some platforms need before they show what anybody may see. */
-const OWN_HEADERS: [hosts: RegExp, headers: Record<string, string>][] = [
-  // It has a page with words in it only for phones.
+/** What some sites ask for before they show what is open to all. Nobody else gets it, also after a redirect. */
+const HEADERS_FOR: [hosts: RegExp, headers: Record<string, string>][] = [
+  // Only phones get a page with the post in it.
   [/(?:^|\.)tiktok\.com$/, { 'user-agent': `${PHONE} ${NAME}` }],
-  // What it shows on other sites is empty for browsers that don't say they open a page.
+  // Without it, what it shows to other sites comes without the post.
   [/(?:^|\.)instagram\.com$/, { 'sec-fetch-mode': 'navigate' }],
-  // In Europe it first leads everybody to a question. This has answered it with no.
+  // In Europe it asks everybody about cookies first. This is the answer "Reject all".
   [/(?:^|\.)youtube\.com$/, { cookie: 'SOCS=CAE=' }],
 ];
 

@@ -1,15 +1,23 @@
-import { embeddedAddress } from './links';
+import { placesFor } from './links';
 
-test.each<[string, string | undefined]>([
-  ['www.instagram.com/reel/C-x_12/?igsh=MzRlODBi', 'www.instagram.com/p/C-x_12/embed/captioned/'],
-  ['instagram.com/anna.cooks/p/C12', 'www.instagram.com/p/C12/embed/captioned/'],
-  ['www.instagram.com/share/reel/BAxyz', undefined],
-  ['vm.tiktok.com/ZMabc/', undefined],
-  ...['@/video/73?_r=1', '@anna.cooks/photo/73', 'v/73.html'].map((path): [string, string] => [
-    `www.tiktok.com/${path}`,
-    'www.tiktok.com/oembed?url=https://www.tiktok.com/@/video/73',
-  ]),
-  ['cook.example/p/C12', undefined],
-])('other sites show %s from %s', (post, address) => {
-  expect(embeddedAddress(new URL(`https://${post}`))).toBe(address && `https://${address}`);
+const EMBEDDED = 'www.instagram.com/p/C-x_12/embed/captioned/';
+const VIDEO = 'www.tiktok.com/@_/video/73';
+const PIN = 'www.pinterest.com/pin/99/';
+
+test.each([
+  ['instagram', 'www.instagram.com/reel/C-x_12/?igsh=MzRlODBi', EMBEDDED],
+  ['instagram', 'instagram.com/anna.cooks/p/C-x_12', EMBEDDED],
+  ['instagram', 'www.instagram.com/share/reel/BAxyz', undefined],
+  ['instagram', 'www.instagram.com/accounts/login/?next=/p/C-x_12/', undefined],
+  ['tiktok', 'www.tiktok.com/@anna.cooks/video/73?_r=1', VIDEO],
+  ['tiktok', 'www.tiktok.com/@anna.cooks/photo/73', VIDEO],
+  ['tiktok', 'm.tiktok.com/v/73.html', VIDEO],
+  ['tiktok', 'vm.tiktok.com/ZMabc/', undefined],
+  ['pinterest', 'de.pinterest.com/pin/99/sent/?invite_code=ab&sender=1', PIN],
+  ['pinterest', 'www.pinterest.co.uk/pin/lemon-orzo--99/', PIN],
+  ['pinterest', 'pin.it/4AbC', undefined],
+  ['youtube', 'youtu.be/dQw4', undefined],
+] as const)('of %s, %s is looked for at %s', (platform, link, place) => {
+  const [first] = placesFor(platform);
+  expect(first?.(new URL(`https://${link}`))).toBe(place && `https://${place}`);
 });

@@ -44,32 +44,42 @@ export function checkLink(link: string, platform: Platform): void {
   }
 }
 
-/** Where platforms show a post as other sites may embed it: whole, and without an account. */
-const EMBEDDED: [post: RegExp, address: string][] = [
-  [
-    /^(?:www\.)?instagram\.com\/(?!share\/)(?:[\w.]+\/)?(?:p|reels?|tv)\/([\w-]+)/,
-    'https://www.instagram.com/p/$1/embed/captioned/',
-  ],
-  [
-    /^(?:www\.|m\.)?tiktok\.com\/(?:@[\w.-]*\/)?(?:video|photo|v)\/(\d+)/,
-    'https://www.tiktok.com/oembed?url=https://www.tiktok.com/@/video/$1',
-  ],
-];
+/**
+ * Where platforms tell everybody what a post says, the best place first; `$1` is the post's code. A link that was
+ * shared may lead to an invitation, a picture viewer or a question to log in instead.
+ */
+const PLACES: Partial<Record<Platform, { post: RegExp; addresses: string[] }>> = {
+  instagram: {
+    post: /^(?:www\.)?instagram\.com\/(?!share\/)(?:[\w.]+\/)?(?:p|reels?|tv)\/([\w-]+)/,
+    // As other sites may show it; those who don't want that have it only on its own page.
+    addresses: [
+      'https://www.instagram.com/p/$1/embed/captioned/',
+      'https://www.instagram.com/p/$1/',
+    ],
+  },
+  tiktok: {
+    post: /^(?:www\.|m\.)?tiktok\.com\/(?:@[\w.-]*\/)?(?:video|photo|v)\/(\d+)/,
+    // The second answers more often, but has lost the caption's line breaks.
+    addresses: [
+      'https://www.tiktok.com/@_/video/$1',
+      'https://www.tiktok.com/oembed?url=https://www.tiktok.com/@/video/$1',
+    ],
+  },
+  pinterest: {
+    post: /^(?:[\w-]+\.)?pinterest\.[a-z.]+\/pin\/(?:[\w-]+--)?(\d+)/,
+    addresses: ['https://www.pinterest.com/pin/$1/'],
+  },
+};
 
-export function embeddedAddress({ hostname, pathname }: URL): string | undefined {
-  for (const [post, address] of EMBEDDED) {
-    const [, code] = post.exec(hostname + pathname) ?? [];
-    if (code) return address.replace('$1', code);
-  }
-  return undefined;
+/** For each place to look for a post, what leads there from the post's own address. */
+export function placesFor(platform: Platform): ((url: URL) => string | undefined)[] {
+  const known = PLACES[platform];
+  if (!known) return [() => undefined];
+  return known.addresses.map((address) => ({ hostname, pathname }) => {
+    const [, code] = known.post.exec(hostname + pathname) ?? [];
+    return code && address.replace('$1', code);
+  });
 }
-
-/** Platforms that the app doesn't tell from other sites. */
-const OTHER_POSTS = /(?:^|\.)(?:threads\.(?:net|com)|t\.me|bsky\.app|snapchat\.com)$/;
-
-/** Whether all that a page says may be a caption. */
-export const isPost = (link: string, platform: Platform) =>
-  platform !== 'web' || OTHER_POSTS.test(new URL(link).hostname);
 
 const fetchFailed = (platform: Platform) =>
   platform === 'web' ? 'BLOG_FETCH_FAILED' : 'PROVIDER_FETCH_FAILED';
@@ -83,9 +93,7 @@ export function checkAnswer(
   const { hostname, pathname } = new URL(url);
   const isLogin =
     /\/(?:accounts\/)?(?:log-?in|sign-?in)\b/i.test(pathname) || hostname.startsWith('consent.');
-  // Platforms call it a bad request when somebody without an account asks.
-  const isRefused = [401, 402, 403].includes(status) || (status === 400 && platform !== 'web');
-  if (isRefused || isLogin) {
+  if ([401, 402, 403].includes(status) || isLogin) {
     throw fail(`${platform.toUpperCase()}_AUTH_WALL`);
   }
   if (status === 404 || status === 410) throw fail('CONTENT_UNAVAILABLE');

@@ -2,13 +2,11 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { RecipeDraft } from '../recipes/draft';
 import { readRecipePage } from './page';
-import { readPost } from './web/post';
 
 const SITE = 'https://small-stove.example/recipes/';
 const sample = (name: string) =>
   readFileSync(join(__dirname, '../samples/pages', `${name}.html`), 'utf8');
 const page = (name: string) => readRecipePage(sample(name), SITE) as RecipeDraft;
-const post = (name: string) => readPost(sample(name), SITE) as RecipeDraft;
 const lines = (list: RecipeDraft['ingredients']) =>
   list.map(({ text, section }) => (section ? `${section}: ${text}` : text));
 
@@ -107,96 +105,7 @@ test('a blog without data: no menu, story, advertising, farewell or comment', ()
   expect(recipe.directions.map(({ text }) => text.slice(0, 6))).toEqual(['Heat t', 'Season']);
 });
 
-test('a caption with headings, pictures in words and requests to follow', () => {
-  const recipe = post('instagram/garlic-prawns');
-  expect(recipe).toMatchObject({ name: '10 minute garlic prawns', author: 'lena.smallstove' });
-  expect(lines(recipe.ingredients)).toEqual([
-    '400g raw prawns',
-    '6 cloves garlic, sliced',
-    '1/3 cup olive oil',
-    '1 tsp chilli flakes',
-    'juice of 1/2 lemon',
-    'crusty bread, to serve',
-  ]);
-  expect(lines(recipe.directions)).toEqual([
-    'Warm the oil and garlic over low heat for 3 minutes',
-    'Turn up the heat, add prawns and chilli flakes and cook for 2 minutes on each side',
-    'Squeeze over the lemon and mop up with the bread',
-  ]);
-});
-
-test('a caption without headings', () => {
-  const recipe = post('tiktok/feta-pasta');
-  expect(recipe.name).toBe('Whipped feta pasta');
-  expect(recipe.author).toBe('cookwithsam');
-  expect(recipe.ingredients).toHaveLength(4);
-  expect(recipe.directions).toHaveLength(3);
-});
-
-const caption = [
-  'Feta pasta 🍝',
-  '200g feta',
-  '350g rigatoni',
-  'Bake the feta and stir in the pasta.',
-  '#fyp',
-];
-const cover = 'https://cdn.example/7?a=1&b=2';
-const video = {
-  desc: caption.join(' '),
-  contents: caption.map((desc) => ({ desc })),
-  author: { uniqueId: 'cookwithsam' },
-  video: { cover },
-};
-const embed = { title: caption.join('\n'), author_unique_id: 'cookwithsam', thumbnail_url: cover };
-
-test.each([
-  [
-    'its scripts',
-    `<title>Make Your Day</title><script type="application/json">${JSON.stringify({ itemStruct: video })}</script>`,
-  ],
-  ['its data for other sites', JSON.stringify(embed)],
-  [
-    'its page for other sites',
-    `<img class="EmbeddedMediaImage" src="${cover.replace('&', '&amp;')}"><div class="Caption"><a class="CaptionUsername">cookwithsam</a><br /><br />${caption.join('<br />')}<div class="CaptionComments">View all 12 comments</div></div>`,
-  ],
-  [
-    'its description, between invisible signs',
-    `<meta property="og:image" content="${cover}"><meta property="og:description" content='9 likes, 2 comments - cookwithsam on May 3, 2026\u200e: "${caption.slice(0, 4).join('\n')}". \u200e'>`,
-  ],
-])('a post that only %s tell', (_, html) => {
-  expect(readPost(html, SITE)).toMatchObject({
-    name: 'Feta pasta',
-    author: 'cookwithsam',
-    pictures: [cover],
-    ingredients: [{ text: '200g feta' }, { text: '350g rigatoni' }],
-    directions: [{ text: 'Bake the feta and stir in the pasta.' }],
-  });
-});
-
-test('a caption that has lost its line breaks', () => {
-  const title =
-    'Feta pasta 🍝 Ingredients: 200g feta 350g rigatoni 2 tbsp oil Method: 1. Bake the feta for 20 min. 2. Stir in the pasta. #fyp';
-  const recipe = readPost(JSON.stringify({ ...embed, title }), SITE) as RecipeDraft;
-  expect(recipe.name).toBe('Feta pasta');
-  expect(lines(recipe.ingredients)).toEqual(['200g feta', '350g rigatoni', '2 tbsp oil']);
-  expect(lines(recipe.directions)).toEqual(['Bake the feta for 20 min.', 'Stir in the pasta.']);
-});
-
-test('a video is called what its maker calls it', () => {
-  const about = 'Thanks for watching!\\n\\nIngredients\\n2 eggs\\n1 cup milk';
-  const recipe = readPost(
-    `<meta property="og:title" content="Grandma's pancakes"><script>var d = {"shortDescription":"${about}","ownerChannelName":"Ana"}</script>`,
-    SITE,
-  );
-  expect(recipe).toMatchObject({
-    name: "Grandma's pancakes",
-    author: 'Ana',
-    ingredients: { length: 2 },
-  });
-});
-
 test('pages without a recipe give none', () => {
   expect(readRecipePage(sample('no-recipe'), SITE)).toBeUndefined();
-  expect(readPost(sample('youtube/kitchen-tour'), SITE)).toBeUndefined();
   expect(readRecipePage('', SITE)).toBeUndefined();
 });

@@ -1,17 +1,13 @@
 import { join } from 'node:path';
+import {
+  errorCodeToImportOutcomeBucket,
+  isUserFaultImportOutcomeBucket,
+} from '#/core/recipes/importOutcomes';
 import { isRecipe, type RecipeDraft } from '../recipes/draft';
 import type { BackendSettings, Files } from '../types';
 import { ImportFailure } from './failure';
 import { FetchError, type Fetched, fetchPublic, isSample } from './fetchPublic';
-import {
-  checkAnswer,
-  checkLink,
-  embeddedAddress,
-  failureOf,
-  isPost,
-  type Platform,
-  platformOf,
-} from './links';
+import { checkAnswer, checkLink, failureOf, type Platform, placesFor, platformOf } from './links';
 import { joinPages } from './photoLines';
 import { readPhoto } from './reader';
 import type { Found, Source } from './reading';
@@ -30,57 +26,84 @@ async function read(source: Source, patience: Patience): Promise<Found> {
   }
 }
 
+/** For all requests that one link needs, together. */
+const LINK_MS = 20_000;
+/** A place that doesn't answer leaves time for the next. */
+const PLACE_MS = 8000;
+
+type Errand = { settings: BackendSettings; signal?: AbortSignal; leftMs: number };
+
 /** The recipe that a link leads to; fails with the reason why there is none. */
-export async function readLink(
-  link: string,
-  settings: BackendSettings,
-  signal?: AbortSignal,
-): Promise<RecipeDraft> {
-  const platform = platformOf(link, settings);
+export const readLink = (link: string, settings: BackendSettings, signal?: AbortSignal) =>
+  follow(link, { settings, signal, leftMs: LINK_MS });
+
+async function follow(link: string, errand: Errand): Promise<RecipeDraft> {
+  const platform = platformOf(link, errand.settings);
   checkLink(link, platform);
-  const page = { settings, signal };
-  const embedded = { ...page, instead: embeddedAddress };
-  const readEither = (first: PageOptions, second: PageOptions) =>
-    readPage(link, platform, first).catch((error) => {
-      if (error instanceof ImportFailure) return readPage(link, platform, second);
-      throw error;
-    });
-  // Its own page alone keeps the lines of a caption apart, but doesn't answer everybody.
-  if (platform === 'tiktok') return readEither({ ...page, limits: { timeMs: 8000 } }, embedded);
-  // This one may cut a long caption short.
-  if (platform === 'instagram') return readEither(embedded, page);
-  return readPage(link, platform, page);
+  const places = placesFor(platform);
+  let failure: ImportFailure | undefined;
+  for (const [i, instead] of places.entries()) {
+    const isLast = i === places.length - 1;
+    try {
+      const page = await fetchPage(link, platform, errand, instead, isLast ? LINK_MS : PLACE_MS);
+      const { draft, code, leadsTo } = await readPage(page, platform, errand);
+      // A pin may lead to a post. Nothing leads on from there.
+      if (leadsTo && platform === 'pinterest' && platformOf(leadsTo, errand.settings) !== platform)
+        return await followPin(leadsTo, errand, draft);
+      if (draft) return draft;
+      const unknown = places.length > 1 ? 'NO_PROVIDER_DATA' : 'EMPTY_RECIPE_CONTENT';
+      throw new ImportFailure(code ?? unknown, 'extract');
+    } catch (error) {
+      // Where the post could be read, no other place knows more.
+      if (!(error instanceof ImportFailure) || error.code === 'EMPTY_RECIPE_CONTENT') throw error;
+      if (!failure || !isExplained(failure)) failure = error;
+    }
+  }
+  throw failure;
 }
 
-type PageOptions = Parameters<typeof fetchPublic>[1] & { settings: BackendSettings };
+/** Whether it tells something of the post, and not only that a place didn't answer. */
+const isExplained = ({ code }: ImportFailure) =>
+  isUserFaultImportOutcomeBucket(errorCodeToImportOutcomeBucket(code));
 
-async function readPage(
+async function followPin(link: string, errand: Errand, own: RecipeDraft | undefined) {
+  try {
+    return await follow(link, errand);
+  } catch (error) {
+    if (!(error instanceof ImportFailure)) throw error;
+    if (own) return own;
+    // The person shared no profile and no story, the pin leads there.
+    throw error.stage === 'link' ? new ImportFailure('EMPTY_RECIPE_CONTENT', 'extract') : error;
+  }
+}
+
+async function fetchPage(
   link: string,
   platform: Platform,
-  options: PageOptions,
-): Promise<RecipeDraft> {
-  const { settings, signal } = options;
+  errand: Errand,
+  instead: (url: URL) => string | undefined,
+  mostMs: number,
+): Promise<Fetched> {
+  const { settings, signal, leftMs } = errand;
   const url = new URL(link);
   // One sample keeps people waiting, to see what the app does then.
   const endless = isSample(url, settings) && url.pathname === '/samples/stays-in-processing';
-  let page: Fetched;
+  const timeMs = endless ? DAY_MS : Math.min(leftMs, mostMs);
+  const start = performance.now();
   try {
-    page = await fetchPublic(link, endless ? { ...options, limits: { timeMs: DAY_MS } } : options);
+    const page = await fetchPublic(link, { settings, signal, instead, limits: { timeMs } });
+    checkAnswer(page, platform);
+    return page;
   } catch (error) {
     throw error instanceof FetchError ? failureOf(error, platform) : error;
+  } finally {
+    errand.leftMs = Math.max(0, leftMs - Math.ceil(performance.now() - start));
   }
-  checkAnswer(page, platform);
+}
+
+async function readPage(page: Fetched, platform: Platform, { settings, signal }: Errand) {
   const patience = { limitMs: settings.importLimitMs, signal };
-  const { draft, code, leadsTo } = await read({ page, isPost: isPost(link, platform) }, patience);
-  // A pin may lead to a post; nothing leads on from there.
-  if (platform === 'pinterest' && leadsTo && platformOf(leadsTo, settings) !== 'pinterest') {
-    return readLink(leadsTo, settings, signal).catch((error) => {
-      if (draft && error instanceof ImportFailure) return draft;
-      throw error;
-    });
-  }
-  if (draft) return draft;
-  throw new ImportFailure(code ?? 'EMPTY_RECIPE_CONTENT', 'extract');
+  return read({ page, isPost: platform !== 'web' }, patience);
 }
 
 export async function readText(text: string, patience: Patience): Promise<RecipeDraft> {
