@@ -153,20 +153,37 @@ test.each([
   expect(read(html)?.directions).toHaveLength(1);
 });
 
-test.each([
-  ['below the ingredients', (said: string) => smoothie('mango').replace('<h3>M', `${said}<h3>M`)],
-  [
-    'above a long story',
-    (said: string) => said + '<p>We love it.</p>'.repeat(40) + smoothie('fig'),
-  ],
-])('servings that stand %s', (_, page) => {
-  expect(read(page('<p>Serves: 4</p>'))?.servings).toBe(4);
-  expect(read(page('<p>Serves a crowd</p>'))?.servings).toBeUndefined();
-});
-
-const smoothie = (fruit: string) =>
-  `<h2>With ${fruit}</h2><h3>Ingredients</h3><ul><li>1 cup ${fruit}<li>1 cup milk</ul>
+const smoothie = (fruit: string, said = '') =>
+  `<h2>With ${fruit}</h2><h3>Ingredients</h3><ul><li>1 cup ${fruit}<li>1 cup milk</ul>${said}
   <h3>Method</h3><p>Blend everything until smooth.</p>`;
+const STORY = '<p>We love it.</p>'.repeat(40);
+
+test.each([
+  ['below the ingredients', smoothie('mango', '<p>Serves: 4</p>'), 4],
+  ['above a long story', `<h1>Fig smoothie</h1><p>Serves 4</p>${STORY}${smoothie('fig')}`, 4],
+  ['behind the steps', `${smoothie('fig')}<p>Serves 4</p>`, 4],
+  ['after the time', `<p>Ready in 20 minutes. Serves 4.</p>${smoothie('fig')}`, 4],
+  ['in a label over its value', `<b>Servings</b><div>4</div>${smoothie('fig')}`, 4],
+  ['in no number', `<p>Serves a crowd</p>${smoothie('fig')}`, undefined],
+  ['in two numbers', `<p>Serves 2</p>${STORY}${smoothie('fig')}<p>Serves 4</p>`, undefined],
+  [
+    'beside other dishes',
+    `<h1>Fig smoothie</h1><h4>Plum pie</h4><p>Serves 8</p>${STORY}${smoothie('fig')}
+    <h3>You may also like</h3><p>Serves 6</p>`,
+    undefined,
+  ],
+  [
+    'in another recipe',
+    `${smoothie('plum', '<p>Serves 2</p>')}${smoothie('fig<li>2 tbsp honey')}`,
+    undefined,
+  ],
+  ['as visitors', `<p>12 people made this</p>${smoothie('fig')}`, undefined],
+  ['as guests', `<p>Last week I made it for 12 people.</p>${smoothie('fig')}`, undefined],
+  ['in a comment', `${smoothie('fig')}<h3>2 comments</h3><p>Serves 4 in my house</p>`, undefined],
+])('servings %s', (_, html, servings) => {
+  expect(read(html)?.directions).toHaveLength(1);
+  expect(read(html)?.servings).toBe(servings);
+});
 
 test.each([
   ['slime', howTo('1 cup glue, 1 tsp baking soda, 1 cup water', 'Mix and knead for a minute.')],
@@ -184,7 +201,7 @@ test.each([
   ],
   [
     'a round-up',
-    `<h1>7 smoothies for summer</h1>${['banana', 'mango', 'pear'].map(smoothie).join('')}`,
+    `<h1>7 smoothies for summer</h1>${['banana', 'mango', 'pear'].map((fruit) => smoothie(fruit)).join('')}`,
   ],
   [
     'a tin of soup',

@@ -2,11 +2,13 @@ import { emptyDraft, type Line, type RecipeDraft } from '../../recipes/draft';
 import { isFood } from '../../recipes/ingredients/aisles';
 import { comparable } from '../../recipes/words';
 import { readFacts } from '../text/facts';
+import { endsSentence } from '../text/lineShapes';
 import { isOnlyServings, servingsIn } from '../text/servings';
 import { isCollection, isRecipeBeyondDoubt } from './proof';
 import type { Row } from './row';
+import { isNamedIn } from './schemaOrg';
 import { type IngredientList, ingredientLists } from './shownIngredients';
-import { findSteps } from './shownSteps';
+import { findSteps, type StepList } from './shownSteps';
 
 export type Shown = {
   draft: RecipeDraft;
@@ -35,12 +37,18 @@ export function readShownRecipe(
   const draft = { ...emptyDraft(), ingredients: best?.lines ?? [], directions: steps?.lines ?? [] };
   if (!best) return { draft, isCertain: false, isLikely: false };
 
-  const parts = partsAround(rows, lists, best);
+  const all = partsIn(rows, lists);
+  const parts = partsAround(rows, all, best);
   if (parts.length > 1) {
     draft.ingredients = parts.flatMap(({ list, title }) => titled(list.lines, title));
     draft.directions = parts.flatMap(({ steps, title }) => titled(steps.lines, title));
   }
-  const near = rows.slice(Math.max(0, best.start - 25), best.start + 4).map(({ text }) => text);
+  const own = rows.slice(beginningOf(best, all, parts), (steps?.end ?? best.end) + BEHIND);
+  const start = own.indexOf(rows[best.start] as Row);
+  const near = own
+    .slice(Math.max(0, start - 25), start + 4)
+    .map(({ text }) => text)
+    .filter((text) => !isOfOthers(text));
   for (const [i, text] of near.entries()) {
     const next = near[i + 1] ?? '';
     // The value may be in a field, and "Personen" right above "1 Brokkoli".
@@ -50,9 +58,7 @@ export function readShownRecipe(
     if (!readFacts(text, draft) && text.length < 20 && !isIngredient)
       readFacts(`${text} ${next}`, draft);
   }
-  // Others say it below the list, or above their story.
-  const said = rows.find(({ text }) => text.length < 40 && isOnlyServings(text));
-  draft.servings ??= said && servingsIn(said.text);
+  draft.servings ??= servingsAmong(own, title);
   const recipes = lists.filter((list) => list.amounts >= 2 && list.edibles >= 2);
   return {
     draft,
@@ -62,16 +68,53 @@ export function readShownRecipe(
   };
 }
 
+/** Behind the steps, as many lines may still belong to the recipe. */
+const BEHIND = 3;
+
+/** Where the recipe before this one ends. */
+function beginningOf(best: IngredientList, all: Part[], own: Part[]): number {
+  const before = all.filter(
+    (part) =>
+      part.list.end <= best.start &&
+      !own.includes(part) &&
+      // The story may list the ingredients, too.
+      shareIn(part.list.lines, best.lines) < 0.5,
+  );
+  return Math.max(0, ...before.map(({ steps }) => steps.end));
+}
+
+/** "12 people made this", or a story of how many came, says nothing of the recipe. */
+function isOfOthers(text: string): boolean {
+  if (/\b(?:by|from) \d+ people\b|\d people (?!as |or |with )\p{L}/iu.test(text)) return true;
+  const beginnings = text.split(/[.!?,;|•·]\s+/).map((part) => part.split(' ', 4).join(' '));
+  return endsSentence(text) && servingsIn(text) !== undefined && !beginnings.some(servingsIn);
+}
+
+/** Some pages say it above their story, or below the list. Two numbers are none. */
+function servingsAmong(rows: Row[], title: string): number | undefined {
+  const found = new Set<number | undefined>();
+  let isOwn = true;
+  for (const { text, box, block, isLink } of rows) {
+    // Other dishes have titles of their own.
+    if (box.rank !== undefined)
+      isOwn = block === 'ingredients' || block === 'directions' || isNamedIn([title], text);
+    if (isOwn && !isLink && text.length < 40 && isOnlyServings(text)) found.add(servingsIn(text));
+  }
+  return found.size === 1 ? [...found][0] : undefined;
+}
+
 /** How many of the known lines are among these, from 0 to 1. */
 export function shareIn(lines: Line[], known: Line[]): number {
   const all = comparable(lines.map(({ text }) => text).join(' '));
   return known.filter(({ text }) => all.includes(comparable(text))).length / (known.length || 1);
 }
 
-/** A cake and its frosting may each have their ingredients and their steps, one after the other. */
-function partsAround(rows: Row[], lists: IngredientList[], best: IngredientList) {
+type Part = { list: IngredientList; steps: StepList; title: string };
+
+/** The lists that have steps of their own. */
+function partsIn(rows: Row[], lists: IngredientList[]): Part[] {
   const measured = lists.filter((list) => list.amounts >= 2 && list.edibles >= 2).slice(0, 12);
-  const parts = measured.flatMap((list, i) => {
+  return measured.flatMap((list, i) => {
     const own = rows.slice(0, measured[i + 1]?.start ?? rows.length);
     const steps = findSteps(own, list, list.end);
     const title = rows
@@ -79,6 +122,10 @@ function partsAround(rows: Row[], lists: IngredientList[], best: IngredientList)
       .find((row) => !row.isPlainHeading && (row.isBold || (row.box.rank ?? 0) > 1));
     return steps ? [{ list, steps, title: title?.text.replace(/:$/, '') ?? '' }] : [];
   });
+}
+
+/** A cake and its frosting may each have their ingredients and their steps, one after the other. */
+function partsAround(rows: Row[], parts: Part[], best: IngredientList): Part[] {
   const follows = (i: number) => {
     const [before, part] = [parts[i - 1], parts[i]];
     if (!before || !part || part.list.start - before.steps.end > 2) return false;
