@@ -11,12 +11,14 @@ import { SLIDER_THUMB_SIZE, Slider } from '../slider/Slider';
 import { SIDE, whiteControl } from './panelLook';
 import { ScaleChips } from './ScaleChips';
 import { SlidingServingIndicator } from './SlidingServingIndicator';
+import { timesText } from './scaleValues';
 import { useSharedState } from './useSharedState';
 
 export type ServingsSliderProps = {
   /** What the servings can be multiplied by, rising. */
   scaleValues: readonly number[];
-  defaultServings: number;
+  /** Without them, it shows how many times the recipe is cooked. */
+  defaultServings: number | undefined;
   /** Where the slider stands at first. */
   defaultIndex?: number;
   resetIndex?: number;
@@ -37,7 +39,8 @@ export function ServingsSlider({
   const [sliderWidth, setSliderWidth] = useState(0);
   const last = scaleValues.length - 1;
   const travel = Math.max(0, sliderWidth - SLIDER_THUMB_SIZE);
-  const servings = defaultServings * (scaleValues[index] ?? 1);
+  const scale = scaleValues[index] ?? 1;
+  const text = defaultServings ? String(defaultServings * scale) : timesText(scale);
 
   function move(to: number) {
     if (to === index) return;
@@ -60,7 +63,7 @@ export function ServingsSlider({
     <View>
       <View style={styles.column}>
         <SlidingServingIndicator
-          servings={servings}
+          text={text}
           position={sharedValue}
           step={travel / (last || 1)}
           isSliding={isSliding}
@@ -73,7 +76,7 @@ export function ServingsSlider({
                 maximumValue={last}
                 step={1}
                 accessibilityLabel={t('RecipeDetailsCard.Servings')}
-                valueText={String(servings)}
+                valueText={text}
                 onValueChange={move}
                 onSlidingStart={() => setIsSliding(true)}
                 onSlidingComplete={choose}

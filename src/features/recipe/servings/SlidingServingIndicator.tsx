@@ -8,7 +8,7 @@ import { colors } from '#/ui/theme';
 import { whiteControl } from './panelLook';
 
 type Props = {
-  servings: number;
+  text: string;
   position: SharedValue<number>;
   /** How far the slider's thumb moves from one position to the next. */
   step: number;
@@ -16,12 +16,12 @@ type Props = {
 };
 
 /** The bubble over the slider's thumb. */
-export function SlidingServingIndicator({ servings, position, step, isSliding }: Props) {
+export function SlidingServingIndicator({ text, position, step, isSliding }: Props) {
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * step }] }));
   return (
     <Animated.View style={[styles.bubble, moved]}>
       <Icon name="ForkKnife" size={24} />
-      <Title3 style={{ color: isSliding ? colors.primary_1 : colors.shade_2 }}>{servings}</Title3>
+      <Title3 style={{ color: isSliding ? colors.primary_1 : colors.shade_2 }}>{text}</Title3>
     </Animated.View>
   );
 }
