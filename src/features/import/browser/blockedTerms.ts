@@ -1,3 +1,5 @@
+import { FOOD_KEYWORDS } from './recipeUrl';
+
 const words = (text: string) => text.trim().split(/\s+/);
 
 /**
@@ -46,13 +48,21 @@ export const BLOCKED_SEARCH_TERMS: readonly string[] = [
   'security bypass',
 ];
 
-const CRACKED = words(`
-  eggs? crabs? lobsters? coconuts? nuts? walnuts? pepper peppercorns?
-  chicken potato(?:es)? soup dip slaw corn beans burgers? tacos? bread bars? cookies? recipes?
+const CRACKED = [
+  ...FOOD_KEYWORDS,
+  ...words(`
+    egg crab lobster coconut nut walnut hazelnut pecan almond pistachio macadamia
+    pepper peppercorn potato corn bean sprout tot
+    dip slaw pie bar slider meatball cracker popcorn toffee brittle candy
+  `),
+].join('|');
+const CRACKS = words(`
+  christmas holiday easter halloween thanksgiving saltine graham cracker pretzel matzo matzah
+  cheesecakes? cakes? pies? cookies? brownies? bread macarons? meringues? pavlovas? eggs?
 `).join('|');
 
 /**
- * A pattern for what cracks in kitchens, or is called so ("Christmas crack"), which is no search for stolen
- * programs.
+ * A pattern for what kitchens crack ("two large eggs"), what cracks there, and dishes that are called so
+ * ("Christmas crack"). None of it is a search for stolen programs.
  */
-export const KITCHEN_USE = `\\bcrack(?=(?: \\w+){0,2} (?:${CRACKED})\\b)|\\b(?:christmas|holiday|saltine|(?:cheese)?cakes?) crack\\b`;
+export const KITCHEN_USE = `\\bcrack(?=(?: (?!for )\\w+){0,2} (?:${CRACKED})(?:e?s)?\\b)|\\b(?:${CRACKS}) crack\\b`;

@@ -50,7 +50,14 @@ test.each([
   ['crock pot crack potato soup', false],
   ['Christmas crack', false],
   ['why did my cheesecake crack', false],
+  ['crack pie', false],
+  ['do eggs crack when they boil', false],
   ['crack for games', true],
+  ['crack for burger shop', true],
+  ['burger shop crack', true],
+  ['christmas card maker crack', true],
+  ['crack recipe manager', true],
+  ['Christmas crack keygen', true],
 ])('"%s" is refused: %s', (text, isRefused) => {
   expect(containsBlockedSearchTerms(text)).toBe(isRefused);
 });

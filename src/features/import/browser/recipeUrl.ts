@@ -43,7 +43,7 @@ const RECIPE_PATH_RULES = [
   /\/cooking\/.+\/./i,
 ];
 
-const FOOD_KEYWORDS = (
+export const FOOD_KEYWORDS = (
   'chicken beef pork lamb fish salmon tuna shrimp turkey seafood steak pasta pizza soup salad ' +
   'sandwich burger taco curry stew chili casserole lasagna risotto paella sushi ramen noodle rice ' +
   'cake cookie bread brownie pancake waffle cheesecake baked grilled fried roasted vegan ' +
