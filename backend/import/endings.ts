@@ -22,7 +22,7 @@ export function finish(services: Services, job: Job, draft: RecipeDraft, media: 
 
   const person = store.get(`users/${uid}`)?.fields;
   const self = { id: uid, name: String(person?.username ?? person?.name ?? '') };
-  const author = job.url ? authorOf(store, draft.author, job.url) : self;
+  const author = job.url ? authorOf(store, draft.author, draft.page ?? job.url) : self;
   // Read again, a recipe stays on the creator page that it was imported for.
   const isOnPage = known && ownsCreatorPage(store, known.creator_id, String(known.owner_uid));
   const page = isOnPage

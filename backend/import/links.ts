@@ -14,10 +14,19 @@ const HOSTS: [platform: Platform, hosts: RegExp][] = [
   ['pinterest', /(?:^|\.)(?:pinterest\.[a-z.]+|pin\.it)$/],
 ];
 
-/** Where a link leads. The sample posts carry their platform in the path instead of the host. */
+/** Where a link leads: apps send people away over a page of their own, `l.instagram.com/?u=https…`. */
+export function targetOf(link: string): string {
+  if (!URL.canParse(link)) return link;
+  const { hostname, searchParams } = new URL(link);
+  const isExit = /^lm?\.(?:instagram|facebook|threads)\.com$/.test(hostname);
+  return (isExit && searchParams.get('u')) || link;
+}
+
+/** Whose page it is. The sample posts carry their platform in the path instead of the host. */
 export function platformOf(link: string, settings: Pick<BackendSettings, 'ports'>): Platform {
-  if (!URL.canParse(link)) return 'web';
-  const url = new URL(link);
+  const target = targetOf(link);
+  if (!URL.canParse(target)) return 'web';
+  const url = new URL(target);
   const sample = isSample(url, settings) ? url.pathname.split('/')[2] : undefined;
   const found = HOSTS.find(([name, hosts]) => name === sample || hosts.test(url.hostname));
   return found?.[0] ?? 'web';
@@ -65,6 +74,10 @@ const PLACES: Partial<Record<Platform, { post: RegExp; addresses: string[] }>> =
       'https://www.tiktok.com/oembed?url=https://www.tiktok.com/@/video/$1',
     ],
   },
+  youtube: {
+    post: /^(?:(?:[\w-]+\.)?youtube\.com\/(?:(?:shorts|live|embed)\/|watch\?(?:.*&)?v=)|youtu\.be\/)([\w-]+)/,
+    addresses: ['https://www.youtube.com/watch?v=$1'],
+  },
   pinterest: {
     post: /^(?:[\w-]+\.)?pinterest\.[a-z.]+\/pin\/(?:[\w-]+--)?(\d+)/,
     addresses: ['https://www.pinterest.com/pin/$1/'],
@@ -75,8 +88,8 @@ const PLACES: Partial<Record<Platform, { post: RegExp; addresses: string[] }>> =
 export function placesFor(platform: Platform): ((url: URL) => string | undefined)[] {
   const known = PLACES[platform];
   if (!known) return [() => undefined];
-  return known.addresses.map((address) => ({ hostname, pathname }) => {
-    const [, code] = known.post.exec(hostname + pathname) ?? [];
+  return known.addresses.map((address) => ({ hostname, pathname, search }) => {
+    const [, code] = known.post.exec(hostname + pathname + search) ?? [];
     return code && address.replace('$1', code);
   });
 }

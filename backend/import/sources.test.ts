@@ -13,10 +13,12 @@ type Answer = string | number | { url: string };
 /** A web of a few pages: their text, a status, or where they lead. */
 function serve(pages: Record<string, Answer>) {
   const opened: string[] = [];
-  jest.mocked(fetchPublic).mockImplementation(async (link, { instead, limits }) => {
-    if (limits?.timeMs === 0) throw new FetchError('timeout', 'No time is left.');
+  jest.mocked(fetchPublic).mockImplementation(async (link, options) => {
+    if (options.limits?.timeMs === 0) throw new FetchError('timeout', 'No time is left.');
     let url = new URL(link);
-    url = new URL(instead?.(url) ?? url);
+    if (url.protocol === 'http:')
+      return jest.requireActual('./fetchPublic').fetchPublic(link, options);
+    url = new URL(options.instead?.(url) ?? url);
     const address = url.href.replace(/^https:\/\/(?:www\.)?/, '');
     opened.push(address);
     const answer = pages[address] ?? 404;
@@ -76,18 +78,31 @@ test.each<[string, string, Record<string, Answer>, string[]]>([
     [PIN, EMBEDDED],
   ],
   [
-    'a pin that tells what its page has lost',
-    'pinterest.com/pin/9/',
-    { [PIN]: pin('https://cook.example/feta', recipe.replaceAll('<br>', '\n')) },
-    [PIN, 'cook.example/feta'],
+    'a short link',
+    'short.example/1',
+    { 'short.example/1': { url: 'https://www.instagram.com/p/C1/' }, [EMBEDDED]: embedded(recipe) },
+    ['short.example/1', EMBEDDED],
+  ],
+  [
+    'a link out of an app',
+    'l.instagram.com/?u=https%3A%2F%2Fcook.example%2Ffeta&e=AT0',
+    { 'cook.example/feta': blog },
+    ['cook.example/feta'],
   ],
 ])('%s leads to its recipe', async (_, link, pages, way) => {
   const opened = serve(pages);
   expect(await read(link)).toMatchObject({
     name: 'Feta pasta',
+    page: expect.stringContaining(way.at(-1) ?? ''),
     ingredients: [{ text: '200g feta' }, { text: '350g rigatoni' }, { text: '2 tbsp oil' }],
   });
   expect(opened).toEqual(way);
+});
+
+test('a pin may tell what its page has lost', async () => {
+  const about = recipe.replaceAll('<br>', '\n');
+  serve({ [PIN]: pin('https://cook.example/feta', about) });
+  expect(await read(PIN)).toMatchObject({ name: 'Feta pasta', page: `https://www.${PIN}` });
 });
 
 test.each<[string, string, Record<string, Answer>, string, number]>([
@@ -110,8 +125,8 @@ test.each<[string, string, Record<string, Answer>, string, number]>([
   ],
   [
     'a question about cookies',
-    'youtu.be/a',
-    { 'youtu.be/a': { url: 'https://consent.youtube.com/m?continue=x' } },
+    'youtu.be/dQw4w9WgXcQ',
+    { 'youtube.com/watch?v=dQw4w9WgXcQ': { url: 'https://consent.youtube.com/m?continue=x' } },
     'YOUTUBE_AUTH_WALL',
     1,
   ],
@@ -125,7 +140,16 @@ test.each<[string, string, Record<string, Answer>, string, number]>([
     2,
   ],
   ['a profile', PIN, { [PIN]: pin('https://www.instagram.com/sam/') }, 'EMPTY_RECIPE_CONTENT', 1],
-  ['another pin', PIN, { [PIN]: pin('https://pin.it/1') }, 'EMPTY_RECIPE_CONTENT', 1],
+  ['a pin of itself', PIN, { [PIN]: pin(`https://${PIN}`) }, 'EMPTY_RECIPE_CONTENT', 4],
+  ...['http://[::1]/', 'http://169.254.169.254/', 'http://127.0.0.1:4000/'].map(
+    (address): [string, string, Record<string, Answer>, string, number] => [
+      `a pin that leads to ${address}`,
+      PIN,
+      { [PIN]: pin(address) },
+      'LINK_IMPORT_FAILED',
+      1,
+    ],
+  ),
 ])('%s is told as what it is', async (_, link, pages, code, requests) => {
   const opened = serve(pages);
   await expect(read(link)).rejects.toMatchObject({ code });

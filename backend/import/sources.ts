@@ -7,7 +7,15 @@ import { isRecipe, type RecipeDraft } from '../recipes/draft';
 import type { BackendSettings, Files } from '../types';
 import { ImportFailure } from './failure';
 import { FetchError, type Fetched, fetchPublic, isSample } from './fetchPublic';
-import { checkAnswer, checkLink, failureOf, type Platform, placesFor, platformOf } from './links';
+import {
+  checkAnswer,
+  checkLink,
+  failureOf,
+  type Platform,
+  placesFor,
+  platformOf,
+  targetOf,
+} from './links';
 import { joinPages } from './photoLines';
 import { readPhoto } from './reader';
 import type { Found, Source } from './reading';
@@ -31,11 +39,14 @@ const LINK_MS = 20_000;
 /** A place that doesn't answer leaves time for the next. */
 const PLACE_MS = 8000;
 
-type Errand = { settings: BackendSettings; signal?: AbortSignal; leftMs: number };
+/** A short link may lead to a pin, that to a post; others lead in circles. */
+const MOST_PAGES = 4;
+
+type Errand = { settings: BackendSettings; signal?: AbortSignal; leftMs: number; pages: number };
 
 /** The recipe that a link leads to; fails with the reason why there is none. */
 export const readLink = (link: string, settings: BackendSettings, signal?: AbortSignal) =>
-  follow(link, { settings, signal, leftMs: LINK_MS });
+  follow(targetOf(link), { settings, signal, leftMs: LINK_MS, pages: 0 });
 
 async function follow(link: string, errand: Errand): Promise<RecipeDraft> {
   const platform = platformOf(link, errand.settings);
@@ -44,15 +55,10 @@ async function follow(link: string, errand: Errand): Promise<RecipeDraft> {
   let failure: ImportFailure | undefined;
   for (const [i, instead] of places.entries()) {
     const isLast = i === places.length - 1;
+    const unknown = places.length > 1 ? 'NO_PROVIDER_DATA' : 'EMPTY_RECIPE_CONTENT';
     try {
       const page = await fetchPage(link, platform, errand, instead, isLast ? LINK_MS : PLACE_MS);
-      const { draft, code, leadsTo } = await readPage(page, platform, errand);
-      // A pin may lead to a post. Nothing leads on from there.
-      if (leadsTo && platform === 'pinterest' && platformOf(leadsTo, errand.settings) !== platform)
-        return await followPin(leadsTo, errand, draft);
-      if (draft) return draft;
-      const unknown = places.length > 1 ? 'NO_PROVIDER_DATA' : 'EMPTY_RECIPE_CONTENT';
-      throw new ImportFailure(code ?? unknown, 'extract');
+      return await readPage(page, platform, errand, unknown);
     } catch (error) {
       // Where the post could be read, no other place knows more.
       if (!(error instanceof ImportFailure) || error.code === 'EMPTY_RECIPE_CONTENT') throw error;
@@ -65,17 +71,6 @@ async function follow(link: string, errand: Errand): Promise<RecipeDraft> {
 /** Whether it tells something of the post, and not only that a place didn't answer. */
 const isExplained = ({ code }: ImportFailure) =>
   isUserFaultImportOutcomeBucket(errorCodeToImportOutcomeBucket(code));
-
-async function followPin(link: string, errand: Errand, own: RecipeDraft | undefined) {
-  try {
-    return await follow(link, errand);
-  } catch (error) {
-    if (!(error instanceof ImportFailure)) throw error;
-    if (own) return own;
-    // The person shared no profile and no story, the pin leads there.
-    throw error.stage === 'link' ? new ImportFailure('EMPTY_RECIPE_CONTENT', 'extract') : error;
-  }
-}
 
 async function fetchPage(
   link: string,
@@ -101,9 +96,29 @@ async function fetchPage(
   }
 }
 
-async function readPage(page: Fetched, platform: Platform, { settings, signal }: Errand) {
+async function readPage(
+  page: Fetched,
+  platform: Platform,
+  errand: Errand,
+  unknown: string,
+): Promise<RecipeDraft> {
+  const { settings, signal } = errand;
+  const mayLead = ++errand.pages < MOST_PAGES;
+  if (mayLead && platform === 'web' && platformOf(page.url, settings) !== 'web')
+    return follow(page.url, errand);
   const patience = { limitMs: settings.importLimitMs, signal };
-  return read({ page, isPost: platform !== 'web' }, patience);
+  const { draft, code, leadsTo } = await read({ page, isPost: platform !== 'web' }, patience);
+  if (mayLead && platform === 'pinterest' && leadsTo) {
+    try {
+      return await follow(leadsTo, errand);
+    } catch (error) {
+      if (!(error instanceof ImportFailure)) throw error;
+      // What the page has lost or hides, its pin may tell. A profile or a story, nobody has shared.
+      if (!draft && error.stage !== 'link') throw error;
+    }
+  }
+  if (draft) return { ...draft, page: page.url };
+  throw new ImportFailure(code ?? unknown, 'extract');
 }
 
 export async function readText(text: string, patience: Patience): Promise<RecipeDraft> {

@@ -18,6 +18,8 @@ export type RecipeDraft = {
   /** Addresses of pictures, the best one first. */
   pictures: string[];
   author: string;
+  /** The address at which it was found: a shared link may lead on. */
+  page?: string;
   nutrition: Nutrition | undefined;
   /** As the page says; otherwise it is found out from the text. */
   language: string | undefined;
