@@ -71,9 +71,10 @@ test.each([
      ${preview('description', `${caption.join('\n')}". \u200e'>`)}`,
   ],
 ])('a post that its platform tells only in its %s', (_, html) => {
-  expect(read(html).draft).toMatchObject({
+  expect(read(`<html lang="en">${html}`).draft).toMatchObject({
     name: 'Feta pasta',
     author: 'cookwithsam',
+    language: undefined,
     pictures: [picture],
     ingredients: [{ text: '200g feta' }, { text: '350g rigatoni' }],
     directions: [{ text: 'Bake the feta and stir in the pasta.' }],

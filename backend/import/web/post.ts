@@ -41,7 +41,9 @@ function firstRecipe(texts: Posted[], elements: Element[], url: string): RecipeD
     const repeated = draft.name.length > LONGEST_NAME ? meta(elements, 'og:title') : '';
     const name = (title && plainLine(title)) || repeated || draft.name;
     const pictures = picturesIn([picture]);
-    return withPageFacts({ ...draft, name, author, pictures }, elements, url);
+    const post = withPageFacts({ ...draft, name, author, pictures }, elements, url);
+    // The platform's page speaks its visitor's language, not the post's.
+    return { ...post, language: undefined };
   }
   return undefined;
 }
