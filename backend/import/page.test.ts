@@ -105,6 +105,19 @@ test('a blog without data: no menu, story, advertising, farewell or comment', ()
   expect(recipe.directions.map(({ text }) => text.slice(0, 6))).toEqual(['Heat t', 'Season']);
 });
 
+test.each([
+  ['', 1],
+  ['<p>Serves 8</p>', 8],
+])('a page whose data says "1 loaf", and that shows "%s"', (shown, servings) => {
+  const data = { '@type': 'Recipe', name: 'Loaf', recipeYield: '1 loaf' };
+  const recipe = readRecipePage(
+    `<script type="application/ld+json">${JSON.stringify(data)}</script><h1>Loaf</h1>${shown}
+     <h2>Ingredients</h2><ul><li>500 g flour<li>2 tsp salt</ul><h2>Method</h2><p>Knead and bake it.</p>`,
+    SITE,
+  );
+  expect(recipe?.servings).toBe(servings);
+});
+
 test('pages without a recipe give none', () => {
   expect(readRecipePage(sample('no-recipe'), SITE)).toBeUndefined();
   expect(readRecipePage('', SITE)).toBeUndefined();

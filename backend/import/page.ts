@@ -38,7 +38,8 @@ export function readRecipePage(html: string, url: string): RecipeDraft | undefin
   const base = isDeclared ? given : { ...seen, description: meta(elements, 'og:description') };
   let draft: RecipeDraft = {
     ...base,
-    servings: base.servings ?? seen.servings,
+    // "1 loaf" says nothing of those who eat it.
+    servings: base.servings === 1 ? (seen.servings ?? 1) : (base.servings ?? seen.servings),
     times: base.times.total_time ? base.times : { ...base.times, ...seen.times },
     ingredients: betterIngredients(
       withTitles(base.ingredients, rows, 'ingredients'),
