@@ -104,7 +104,7 @@ test.each([
   ['half a caption', preview('og:description', "Feta pasta\n200g feta\n350g riga'>"), 'EMPTY'],
   ['half, with dots', '<meta name="description" content="Pie\n2 eggs\n1 cup milk\n3 tb...">', ''],
   ['a caption without a recipe', ofInstagram('This account is private, ha!'), 'EMPTY'],
-  ['a private post', ofTikTok({}, 10_222).replace('itemStruct', 'none'), 'PRIVATE'],
+  ['a private post', ofTikTok({}, 10_222), 'PRIVATE'],
   ['a private account', '<h1>This account is private</h1>', 'PRIVATE'],
   ['what every page of a site can say', '<script>{"a":"This post is private"}</script>', ''],
   ['a login page', '<title>Login • Instagram</title>', 'SOCIAL_AUTH_WALL'],

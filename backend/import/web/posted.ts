@@ -34,7 +34,9 @@ function readScripts(elements: Element[]): Posted | undefined {
   const source = scriptsOf(elements)
     .map(sourceOf)
     .find((text) => text.includes('"itemStruct"'));
-  const data = flatten(valuesIn(source ?? '')).find(({ itemStruct }) => isItem(itemStruct));
+  const data = flatten(valuesIn(source ?? '')).find(
+    ({ itemStruct }) => isItem(itemStruct) && 'desc' in itemStruct,
+  );
   if (!data) return undefined;
   const { desc, contents, author, video } = Object(data.itemStruct);
   const lines = listOf(contents).map((line) => plainText(Object(line).desc));
