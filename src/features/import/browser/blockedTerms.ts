@@ -48,21 +48,19 @@ export const BLOCKED_SEARCH_TERMS: readonly string[] = [
   'security bypass',
 ];
 
-const CRACKED = [
+const KITCHEN = [
   ...FOOD_KEYWORDS,
   ...words(`
-    egg crab lobster coconut nut walnut hazelnut pecan almond pistachio macadamia
-    pepper peppercorn potato corn bean sprout tot
-    dip slaw pie bar slider meatball cracker popcorn toffee brittle candy
+    egg crab lobster oyster coconut nut walnut hazelnut pecan almond pistachio macadamia pepper peppercorn
+    potato tomato corn bean sprout cauliflower broccoli asparagus spinach zucchini cabbage carrot onion pickle
+    cheese cheddar ranch bacon ham sausage wing ziti spaghetti ravioli tortellini fettuccine dumpling fries tot
+    dip sauce seasoning slaw pie crust muffin biscuit roll bar slider meatball cracker saltine graham pretzel matzo matzah
+    popcorn toast chow toffee fudge brittle candy macaron meringue pavlova oven freezer microwave
   `),
 ].join('|');
-const CRACKS = words(`
-  christmas holiday easter halloween thanksgiving saltine graham cracker pretzel matzo matzah
-  cheesecakes? cakes? pies? cookies? brownies? bread macarons? meringues? pavlovas? eggs?
-`).join('|');
 
 /**
  * A pattern for what kitchens crack ("two large eggs"), what cracks there, and dishes that are called so
  * ("Christmas crack"). None of it is a search for stolen programs.
  */
-export const KITCHEN_USE = `\\bcrack(?=(?: (?!for )\\w+){0,2} (?:${CRACKED})(?:e?s)?\\b)|\\b(?:${CRACKS}) crack\\b`;
+export const KITCHEN_USE = `\\bcrack(?=(?: (?!for )\\w+){0,2} (?:${KITCHEN})(?:e?s)?\\b)|\\b(?:christmas|holiday|easter|halloween|thanksgiving|reindeer|(?:${KITCHEN})(?:e?s)?) crack\\b`;

@@ -52,6 +52,8 @@ test.each([
   ['why did my cheesecake crack', false],
   ['crack pie', false],
   ['do eggs crack when they boil', false],
+  ['pie crust crack', false],
+  ['can a pizza stone crack in the oven', false],
   ['crack for games', true],
   ['crack for burger shop', true],
   ['burger shop crack', true],
