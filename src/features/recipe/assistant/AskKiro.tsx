@@ -102,7 +102,7 @@ export function AskKiro({ id, context, onCardPress, tabsTop }: Props) {
             <View pointerEvents="box-none" style={styles.panel}>
               <AskKiroConvert
                 scaleValues={SCALE_VALUES}
-                defaultServings={recipe ? recipe.servings : 1}
+                defaultServings={recipe ? recipe.servings || undefined : 1}
                 defaultIndex={scaleIndex(scale)}
                 resetIndex={AS_WRITTEN}
                 onSliderEnd={setScale}

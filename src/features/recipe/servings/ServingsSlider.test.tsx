@@ -24,8 +24,11 @@ test('a screen reader hears the servings and turns them, from the least to the m
   expect(choose.mock.calls.flat()).toEqual([2, 2, 1, 0.5, 0.5]);
 });
 
-test('without a number of servings, it says how many times the recipe is cooked', () => {
-  const sizes = { scaleValues: [0.5, 1, 2], defaultServings: undefined };
+test.each([
+  ['how many times the recipe is cooked', undefined, '2x'],
+  ['the number that it is given', 0, '0'],
+])('it says %s', (_, defaultServings, text) => {
+  const sizes = { scaleValues: [0.5, 1, 2], defaultServings };
   render(<ServingsSlider {...sizes} defaultIndex={2} onSliderEnd={() => {}} />);
-  expect(screen.getByLabelText('Servings')).toHaveAccessibilityValue({ text: '2x' });
+  expect(screen.getByLabelText('Servings')).toHaveAccessibilityValue({ text });
 });

@@ -40,7 +40,7 @@ export function ServingsSlider({
   const last = scaleValues.length - 1;
   const travel = Math.max(0, sliderWidth - SLIDER_THUMB_SIZE);
   const scale = scaleValues[index] ?? 1;
-  const text = defaultServings ? String(defaultServings * scale) : timesText(scale);
+  const text = defaultServings === undefined ? timesText(scale) : String(defaultServings * scale);
 
   function move(to: number) {
     if (to === index) return;
