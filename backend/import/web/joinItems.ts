@@ -23,7 +23,9 @@ export function joinItem(box: Box, rows: Row[]): Row[] | undefined {
   }
 
   const shown = rows.filter((row) => row.box.isHidden === box.isHidden);
-  const parts = shown.filter((row) => isBareAmount(row.text) || !isControl(row));
+  const told = shown.filter((row) => isBareAmount(row.text) || !isControl(row));
+  // "Servings" over buttons says nothing, but beside nothing than a "4" it does.
+  const parts = told.every(({ text }) => isBareAmount(text)) ? shown : told;
   const texts = parts.map(({ text }) => text);
   const amounts = texts.filter(isBareAmount).length;
   if (texts.filter((text) => !isBareAmount(text) && hasAmount(text)).length > 1) return undefined;

@@ -164,6 +164,8 @@ test.each([
   ['behind the steps', `${smoothie('fig')}<p>Serves 4</p>`, 4],
   ['after the time', `<p>Ready in 20 minutes. Serves 4.</p>${smoothie('fig')}`, 4],
   ['in a label over its value', `<b>Servings</b><div>4</div>${smoothie('fig')}`, 4],
+  ['in a table', `<table><tr><td>Servings<td>4</table>${smoothie('fig')}`, 4],
+  ['among other facts', `<p>Serves 4 | Prep 10 min</p>${STORY}${smoothie('fig')}`, 4],
   ['in no number', `<p>Serves a crowd</p>${smoothie('fig')}`, undefined],
   ['in two numbers', `<p>Serves 2</p>${STORY}${smoothie('fig')}<p>Serves 4</p>`, undefined],
   [
@@ -178,6 +180,8 @@ test.each([
     undefined,
   ],
   ['as visitors', `<p>12 people made this</p>${smoothie('fig')}`, undefined],
+  ['as readers', `<p>25 Personen gefällt das</p>${smoothie('fig')}`, undefined],
+  ['behind a link', `${smoothie('fig')}<p><a href="/pie">Pie</a></p><p>Serves 8</p>`, undefined],
   ['as guests', `<p>Last week I made it for 12 people.</p>${smoothie('fig')}`, undefined],
   ['in a comment', `${smoothie('fig')}<h3>2 comments</h3><p>Serves 4 in my house</p>`, undefined],
 ])('servings %s', (_, html, servings) => {

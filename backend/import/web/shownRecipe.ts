@@ -43,7 +43,11 @@ export function readShownRecipe(
     draft.ingredients = parts.flatMap(({ list, title }) => titled(list.lines, title));
     draft.directions = parts.flatMap(({ steps, title }) => titled(steps.lines, title));
   }
-  const own = rows.slice(beginningOf(best, all, parts), (steps?.end ?? best.end) + BEHIND);
+  const end = steps?.end ?? best.end;
+  const behind = rows.slice(end, end + BEHIND);
+  // A link there leads to another dish, which may say what it serves.
+  const next = behind.findIndex(({ isLink }) => isLink);
+  const own = rows.slice(beginningOf(best, all, parts), next < 0 ? end + BEHIND : end + next);
   const start = own.indexOf(rows[best.start] as Row);
   const near = own
     .slice(Math.max(0, start - 25), start + 4)
@@ -83,9 +87,13 @@ function beginningOf(best: IngredientList, all: Part[], own: Part[]): number {
   return Math.max(0, ...before.map(({ steps }) => steps.end));
 }
 
+/** "25 Personen gefällt das", but not "4 kişi için" */
+const VISITORS =
+  /\b(?:by|from) \d+ people\b|\d people (?!as |or |with )\p{L}|^\P{L}*\d+ (?:personen|personnes|personas|persone|pessoas|personer|osób|osoby|человека?|kişi|orang) (?!için)\p{L}/iu;
+
 /** "12 people made this", or a story of how many came, says nothing of the recipe. */
 function isOfOthers(text: string): boolean {
-  if (/\b(?:by|from) \d+ people\b|\d people (?!as |or |with )\p{L}/iu.test(text)) return true;
+  if (VISITORS.test(text)) return true;
   const beginnings = text.split(/[.!?,;|•·]\s+/).map((part) => part.split(' ', 4).join(' '));
   return endsSentence(text) && servingsIn(text) !== undefined && !beginnings.some(servingsIn);
 }
@@ -98,7 +106,9 @@ function servingsAmong(rows: Row[], title: string): number | undefined {
     // Other dishes have titles of their own.
     if (box.rank !== undefined)
       isOwn = block === 'ingredients' || block === 'directions' || isNamedIn([title], text);
-    if (isOwn && !isLink && text.length < 40 && isOnlyServings(text)) found.add(servingsIn(text));
+    if (!isOwn || isLink) continue;
+    for (const fact of text.split(/[|•·]/))
+      if (fact.length < 40 && isOnlyServings(fact)) found.add(servingsIn(fact));
   }
   return found.size === 1 ? [...found][0] : undefined;
 }
