@@ -78,6 +78,15 @@ test.each<[string, string, Record<string, Answer>, string[]]>([
     [PIN, EMBEDDED],
   ],
   [
+    'a pin of a link out of an app',
+    'pinterest.com/pin/9/',
+    {
+      [PIN]: pin('https://l.instagram.com/?u=https%3A%2F%2Fcook.example%2Ffeta'),
+      'cook.example/feta': blog,
+    },
+    [PIN, 'cook.example/feta'],
+  ],
+  [
     'a short link',
     'short.example/1',
     { 'short.example/1': { url: 'https://www.instagram.com/p/C1/' }, [EMBEDDED]: embedded(recipe) },

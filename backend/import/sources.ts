@@ -46,9 +46,10 @@ type Errand = { settings: BackendSettings; signal?: AbortSignal; leftMs: number;
 
 /** The recipe that a link leads to; fails with the reason why there is none. */
 export const readLink = (link: string, settings: BackendSettings, signal?: AbortSignal) =>
-  follow(targetOf(link), { settings, signal, leftMs: LINK_MS, pages: 0 });
+  follow(link, { settings, signal, leftMs: LINK_MS, pages: 0 });
 
-async function follow(link: string, errand: Errand): Promise<RecipeDraft> {
+async function follow(shared: string, errand: Errand): Promise<RecipeDraft> {
+  const link = targetOf(shared);
   const platform = platformOf(link, errand.settings);
   checkLink(link, platform);
   const places = placesFor(platform);
