@@ -2,6 +2,7 @@ import { isBareAmount } from '../../recipes/ingredients/numbers';
 import { wordCount } from '../../recipes/words';
 import { hasAmount } from '../text/likeness';
 import { endsSentence, NUMBERED, STEP_LABEL, speaksOfCooking } from '../text/lineShapes';
+import { servingsIn } from '../text/servings';
 import { type Box, isControl, isListed, type Row } from './row';
 
 /**
@@ -23,9 +24,9 @@ export function joinItem(box: Box, rows: Row[]): Row[] | undefined {
   }
 
   const shown = rows.filter((row) => row.box.isHidden === box.isHidden);
-  const told = shown.filter((row) => isBareAmount(row.text) || !isControl(row));
-  // "Servings" over buttons says nothing, but beside nothing than a "4" it does.
-  const parts = told.every(({ text }) => isBareAmount(text)) ? shown : told;
+  // "Servings" is there to be pressed, unless its number stands beside it.
+  const isFact = shown.length === 2 && servingsIn(shown.map(({ text }) => text).join(' '));
+  const parts = isFact ? shown : shown.filter((row) => isBareAmount(row.text) || !isControl(row));
   const texts = parts.map(({ text }) => text);
   const amounts = texts.filter(isBareAmount).length;
   if (texts.filter((text) => !isBareAmount(text) && hasAmount(text)).length > 1) return undefined;
