@@ -15,11 +15,12 @@ test.each([
   ['tiktok', 'm.tiktok.com/v/73.html', VIDEO],
   ['tiktok', 'vm.tiktok.com/ZMabc/', undefined],
   ['pinterest', 'de.pinterest.com/pin/99/sent/?invite_code=ab&sender=1', PIN],
-  ['pinterest', 'www.pinterest.co.uk/pin/lemon-orzo--99/', PIN],
+  ['pinterest', 'www.pinterest.co.uk/pin/crêpes-au-citron--99/', PIN],
   ['pinterest', 'pin.it/4AbC', undefined],
   ['youtube', 'youtu.be/dQw4w9WgXcQ?si=x', WATCH],
   ['youtube', 'm.youtube.com/watch?pp=x&v=dQw4w9WgXcQ&t=9', WATCH],
   ['youtube', 'youtube.com/shorts/dQw4w9WgXcQ?feature=share', WATCH],
+  ['youtube', 'www.youtube.com/embed/dQw4w9WgXcQ', WATCH],
   ['youtube', 'www.youtube.com/@ana', undefined],
 ] as const)('of %s, %s is looked for at %s', (platform, link, place) => {
   const [first] = placesFor(platform);

@@ -75,11 +75,11 @@ const PLACES: Partial<Record<Platform, { post: RegExp; addresses: string[] }>> =
     ],
   },
   youtube: {
-    post: /^(?:(?:[\w-]+\.)?youtube\.com\/(?:(?:shorts|live)\/|watch\?(?:.*&)?v=)|youtu\.be\/)([\w-]+)/,
+    post: /^(?:(?:[\w-]+\.)?youtube\.com\/(?:(?:shorts|live|embed)\/|watch\?(?:.*&)?v=)|youtu\.be\/)([\w-]+)/,
     addresses: ['https://www.youtube.com/watch?v=$1'],
   },
   pinterest: {
-    post: /^(?:[\w-]+\.)?pinterest\.[a-z.]+\/pin\/(?:[\w-]+--)?(\d+)/,
+    post: /^(?:[\w-]+\.)?pinterest\.[a-z.]+\/pin\/(?:[^/]+--)?(\d+)/,
     addresses: ['https://www.pinterest.com/pin/$1/'],
   },
 };
