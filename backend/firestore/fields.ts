@@ -20,23 +20,30 @@ export function fieldAt(fields: Fields, path: string[]): Value | undefined {
   );
 }
 
-/** Puts another value at `path`; undefined removes it. Takes a copy that is the caller's own. */
-export function setField(fields: Fields, path: string[], value: Value | undefined): void {
-  const names = path.map(fieldName);
-  const last = names.pop();
-  if (last === undefined) return;
-  let record = fields;
-  for (const name of names) {
-    let inner = fieldAt(record, [name]);
-    if (!isRecord(inner)) {
-      if (value === undefined) return;
-      inner = {};
-      record[name] = inner;
+/**
+ * A copy in which values can be put at paths; undefined removes one. Each record on the way is copied
+ * once. What stays is shared with the original, and so compared in no time, however large it is.
+ */
+export function changing(fields: Fields) {
+  const copy = { ...fields };
+  const own = new Set<Fields>([copy]);
+  function set(path: string[], value: Value | undefined): void {
+    const names = path.map(fieldName);
+    const last = names.pop();
+    if (last === undefined) return;
+    let record = copy;
+    for (const name of names) {
+      const known = fieldAt(record, [name]);
+      if (!isRecord(known) && value === undefined) return;
+      const inner = isRecord(known) ? known : {};
+      record[name] = own.has(inner) ? inner : { ...inner };
+      record = record[name] as Fields;
+      own.add(record);
     }
-    record = inner;
+    if (value === undefined) delete record[last];
+    else record[last] = value;
   }
-  if (value === undefined) delete record[last];
-  else record[last] = value;
+  return { fields: copy, set };
 }
 
 export function applyChange(
@@ -44,7 +51,7 @@ export function applyChange(
   { kind, operand }: Change,
   now: Date,
 ): Value | undefined {
-  const items = Array.isArray(current) ? [...current] : [];
+  const items = Array.isArray(current) ? current : [];
   const operands = Array.isArray(operand) ? operand : [];
   switch (kind) {
     case 'delete':
@@ -54,17 +61,13 @@ export function applyChange(
     case 'increment':
       return (typeof current === 'number' ? current : 0) + Number(operand);
     case 'arrayUnion': {
-      const known = new Set(items.map(keyOf));
-      for (const item of operands) {
-        const key = keyOf(item);
-        if (!known.has(key)) items.push(copyValue(item));
-        known.add(key);
-      }
-      return items;
+      const missing = new Map(operands.map((item) => [keyOf(item), item]));
+      for (const item of items) missing.delete(keyOfStored(item));
+      return [...items, ...[...missing.values()].map((item) => copyValue(item))];
     }
     case 'arrayRemove': {
       const removed = new Set(operands.map(keyOf));
-      return items.filter((item) => !removed.has(keyOf(item)));
+      return items.filter((item) => !removed.has(keyOfStored(item)));
     }
   }
 }
@@ -73,6 +76,18 @@ export function applyChange(
 function keyOf(value: Value): Value {
   if (typeof value === 'string') return `"${value}`;
   return typeof value === 'object' || Object.is(value, -0) ? textOf(value) : value;
+}
+
+/** One request may change a long list hundreds of times. What is stored is replaced, never changed. */
+const keys = new WeakMap<object, Value>();
+
+function keyOfStored(item: Value): Value {
+  if (typeof item !== 'object' || item === null) return keyOf(item);
+  const known = keys.get(item);
+  if (known !== undefined) return known;
+  const key = keyOf(item);
+  keys.set(item, key);
+  return key;
 }
 
 function textOf(value: Value): string {
@@ -102,12 +117,12 @@ function settleValue(value: Value, current: Value | undefined, now: Date): Value
 
 /** Replaces whole values; dotted keys reach into nested records. */
 export function updateFields(current: Fields, given: Fields, now: Date): Fields {
-  const fields = copyValue(current);
+  const { fields, set } = changing(current);
   for (const [key, value] of Object.entries(given)) {
     if (value === undefined) continue;
     const path = parseFieldPath(key);
     const old = value instanceof Change ? fieldAt(fields, path) : undefined;
-    setField(fields, path, settleValue(value, old, now));
+    set(path, settleValue(value, old, now));
   }
   return fields;
 }

@@ -3,10 +3,9 @@ import { type Caller, Change, type Fields } from '../types';
 import type { Stream } from './channel';
 import { type Doc, type Documents, dateOf } from './documents';
 import { denied, invalid, StoreError } from './errors';
-import { applyChange, fieldAt, parseFieldPath, setField } from './fields';
+import { applyChange, changing, fieldAt, parseFieldPath } from './fields';
 import { documentPath, MOST_TRANSFORMS, MOST_WRITES } from './limits';
 import type { Search } from './search';
-import { copyValue } from './values';
 import {
   decodeFields,
   decodeTime,
@@ -110,12 +109,12 @@ function applyWrite(session: Session, write: Write, now: Date): WriteResult {
     return {};
   }
   const transformResults: WireValue[] = [];
-  const fields = updatedFields(write, before?.fields ?? {});
+  const { fields, set } = updatedFields(write, before?.fields ?? {});
   for (const transform of write.updateTransforms ?? []) {
     const field = parseFieldPath(transform.fieldPath);
     const change = changeOf(transform);
     const value = applyChange(fieldAt(fields, field), change, now) ?? null;
-    setField(fields, field, value);
+    set(field, value);
     transformResults.push(
       encodeValue(Array.isArray(value) ? null : value, rootOf(session.project)),
     );
@@ -140,15 +139,14 @@ function unmetCondition({ currentDocument }: Write, path: string, before: Doc | 
   return undefined;
 }
 
-function updatedFields({ update, updateMask }: Write, before: Fields): Fields {
+function updatedFields({ update, updateMask }: Write, before: Fields) {
   const given = decodeFields(update?.fields);
-  if (!updateMask) return given;
-  const fields = copyValue(before);
-  for (const fieldPath of updateMask.fieldPaths ?? []) {
+  const changed = changing(updateMask ? before : given);
+  for (const fieldPath of updateMask?.fieldPaths ?? []) {
     const path = parseFieldPath(fieldPath);
-    setField(fields, path, fieldAt(given, path));
+    changed.set(path, fieldAt(given, path));
   }
-  return fields;
+  return changed;
 }
 
 function changeOf(transform: Transform): Change {

@@ -396,6 +396,7 @@ test.each([
 });
 
 const numbers = Array.from({ length: 30_000 }, (_, i) => ({ integerValue: `${i}` }));
+const records = numbers.slice(0, 18_000).map((i) => ({ mapValue: { fields: { i } } }));
 const fieldPaths = Array.from({ length: 8000 }, (_, i) => `field${i}`);
 const fields = Object.fromEntries(fieldPaths.map((path) => [path, one]));
 
@@ -417,6 +418,20 @@ test.each<[string, string, object]>([
             { fieldPath: 'a', appendMissingElements: { values: numbers } },
             { fieldPath: 'a', removeAllFromArray: { values: numbers } },
           ],
+        },
+      ],
+    },
+  ],
+  [
+    'adds to a long list hundreds of times',
+    'commit',
+    {
+      writes: [
+        {
+          update: { name, fields: { a: { arrayValue: { values: records } } } },
+          updateTransforms: numbers
+            .slice(0, 500)
+            .map((i) => ({ fieldPath: 'a', appendMissingElements: { values: [i] } })),
         },
       ],
     },
