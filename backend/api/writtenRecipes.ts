@@ -3,6 +3,7 @@ import type { MediaItem, Recipe } from '#/core/recipes/records';
 import { backUpRecipe } from '../recipes/backups';
 import { newId, nutritionFor, ownLanguage, recipeOf, writeRecipe } from '../recipes/documents';
 import type { Line, RecipeDraft } from '../recipes/draft';
+import { publicToTheEnd } from '../rules/recipes';
 import { ApiError, type ApiRequest, type ApiRoutes, type Fields, Reference } from '../types';
 import { checkShapes, idIn, nameIn, textIn } from './input';
 import { addToKitchen, copyMedia } from './ownRecipes';
@@ -54,11 +55,12 @@ function save(request: ApiRequest, written: Written, page?: Author): string {
     return id;
   }
   const { recipe } = readableRecipe(request, { recipe_id: edited });
-  if (isOwnRecipe(request, recipe)) {
+  const isGivenUp = store.get(publicToTheEnd(edited)) !== undefined;
+  if (isOwnRecipe(request, recipe) && !isGivenUp) {
     edit(request, edited, recipe, written);
     return edited;
   }
-  // What belongs to somebody else stays as it is: the change goes into a copy.
+  // What belongs to somebody else, or was left to others, stays as it is: the change goes into a copy.
   const parent = recipe as unknown as Recipe;
   const id = create(request, { ...written, language: parent.language }, page, (copy) => ({
     ...carriedOver(parent, copy),

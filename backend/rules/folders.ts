@@ -3,7 +3,7 @@ import type { AccessRequest, AccessRule, Condition, Fields, Value } from '../typ
 import { all, any, changesOnly, type FieldTest, keeps, sets, stored, written } from './conditions';
 import { asksAsMember, asksFor, asksForOwn } from './filters';
 import { editor, invitesOf, managesMembers, member, startsAlone } from './members';
-import { mayPassOn, mayReadRecipe } from './recipes';
+import { mayPassOn, mayReadRecipe, publicToTheEnd } from './recipes';
 import { managesFolder, ownsFolder, roleIn } from './roles';
 import { isPublic, isVisibility, shown } from './visibility';
 
@@ -25,9 +25,10 @@ const addsReadableRecipes: Condition = (request) => {
     const recipe = request.store.get(`recipes/${id}`);
     if (!recipe) return !isImportedByAnother(id, request);
     if (mayPassOn(recipe.fields, request)) return true;
+    if (!mayReadRecipe(recipe.id, recipe.fields, request)) return false;
     // What was lent through one folder is not opened to the members of another.
     const wouldOpen = roleIn(request.next ?? {}, String(recipe.fields.owner_uid)) !== undefined;
-    return !wouldOpen && mayReadRecipe(recipe.id, recipe.fields, request);
+    return !wouldOpen || request.store.get(publicToTheEnd(recipe.id)) !== undefined;
   });
 };
 

@@ -21,7 +21,10 @@ const ownRecipe: FieldTest = (recipe, { caller, store }) => ownsRecipe(store, re
 /** Says whether the owner of a recipe, who has come or gone since, had put it into the folder. */
 export const placedRecipe = (folder: string, id: string) => `${folder}/placed_recipes/${id}`;
 
-/** A private recipe can be read by those who share a folder with its owner, who has put it there. */
+/**
+ * A private recipe can be read by those who share a folder with its owner, who has put it there. One
+ * that its owner has left to others while it was public can be read in any folder of those who keep it.
+ */
 const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: AccessRequest) =>
   typeof owner_uid === 'string' &&
   store
@@ -34,8 +37,9 @@ const inSharedFolder = (id: string, { owner_uid }: Fields, { caller, store }: Ac
     })
     .some(
       ({ path, fields }) =>
-        roleIn(fields, owner_uid) !== undefined &&
-        store.get(placedRecipe(path, id))?.fields.by_owner !== false,
+        store.get(publicToTheEnd(id)) !== undefined ||
+        (roleIn(fields, owner_uid) !== undefined &&
+          store.get(placedRecipe(path, id))?.fields.by_owner !== false),
     );
 
 /**

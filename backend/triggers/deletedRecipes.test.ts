@@ -1,6 +1,7 @@
 import { signedIn } from '../api/testCalls';
 import { backUpRecipe } from '../recipes/backups';
 import { readAs } from '../rules/reading';
+import { MIB } from '../server/bodies';
 import { startTestBackend, type TestBackend } from '../testing';
 import { type Fields, Reference } from '../types';
 import { deletedRecipes } from './deletedRecipes';
@@ -95,6 +96,58 @@ test('what others say of such a recipe stays for all, unless its owner has it ag
   expect(isShown()).toBe(true);
   for (const visibility of ['public', 'private']) share(visibility);
   expect(isShown()).toBe(false);
+});
+
+test('what its owner writes into such a recipe later stays with them', async () => {
+  const { store } = backend.services;
+  const { uid: ben } = backend.createAccount();
+  store.update('recipes/soup', { owner_uid: ben, creator_id: ben, medium: 'notes' });
+  store.update('recipes/soup', { visibility: 'public' });
+  const soup = { recipeRef: new Reference('recipes/soup') };
+  for (const person of ['anna', ben]) store.set(`users/${person}/recipes/soup`, soup);
+  await leftAfterDeleting(`users/${ben}/recipes/soup`);
+  const before = store.get('recipes/soup');
+
+  store.set(`users/${ben}/recipes/soup`, soup);
+  const request = await signedIn(backend, ben);
+  await request('POST process_manual_recipe', { uid: 'soup', title: 'Soup', notes: ['Secret'] });
+
+  expect(store.get('recipes/soup')).toEqual(before);
+  const [entry, ...others] = store.query({ from: `users/${ben}/recipes` });
+  expect(others).toEqual([]);
+  expect(store.get(`recipes/${entry?.id}`)?.fields).toMatchObject({ visibility: 'private' });
+  expect(store.get(`recipes/${entry?.id}/content/latest`)?.fields).toMatchObject({
+    notes: [{ text: 'Secret' }],
+  });
+});
+
+test('a recipe filled to the last byte keeps neither the back end from starting nor its owner from leaving', () => {
+  const { store, accounts } = backend.services;
+  const { uid: ben } = backend.createAccount();
+  const recipe = {
+    owner_uid: ben,
+    creator_id: ben,
+    medium: 'scan',
+    visibility: 'public',
+    updated_at: new Date().toISOString(),
+  };
+  store.set('users/anna/recipes/e', { recipeRef: new Reference('recipes/soup') });
+  let [fits, tooLong] = [0, MIB];
+  while (tooLong - fits > 1) {
+    const length = (fits + tooLong) >> 1;
+    try {
+      store.set('recipes/soup', { ...recipe, name: 'x'.repeat(length) });
+      fits = length;
+    } catch {
+      tooLong = length;
+    }
+  }
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  deletedRecipes(backend.services);
+  expect(logged).toHaveBeenCalledTimes(1);
+  logged.mockRestore();
+  accounts.delete(ben);
+  expect(store.get('recipes/soup')?.fields).toMatchObject({ owner_uid: '', visibility: 'private' });
 });
 
 test('the backup of an earlier edit keeps no pictures', async () => {

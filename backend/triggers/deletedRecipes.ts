@@ -1,6 +1,7 @@
 import { same } from '../firestore/values';
 import { publicToTheEnd } from '../rules/recipes';
 import { isPublic } from '../rules/visibility';
+import { guarded } from '../server/guarded';
 import {
   type DocumentStore,
   Reference,
@@ -42,7 +43,12 @@ export const deletedRecipes: Trigger = (services) => {
 
   // Those that were deleted before links were closed.
   const imports = store.query({ from: 'recipes', where: [['medium', 'in', ['notes', 'scan']]] });
-  for (const recipe of imports) if (isHeld(store, recipe)) closeLink(store, recipe);
+  for (const recipe of imports) {
+    // A recipe that is full takes no change, and must not keep the back end from starting.
+    guarded(`The link to ${recipe.path}`, () => {
+      if (isHeld(store, recipe)) closeLink(store, recipe);
+    });
+  }
 };
 
 /** What a document holds of recipes, as paths: the recipes themselves, and their files. */

@@ -28,7 +28,7 @@ export function closeLink(store: DocumentStore, recipe: Snapshot): void {
   if (cooks.includes(owner) || folders.some(({ fields }) => fields.owner_uid === owner)) return;
   const members = folders.flatMap(({ fields }) => [...membersOf(fields).keys()]);
   for (const uid of [...cooks, ...members]) noteReadable(store, uid, recipe.id);
-  // It outlives its owner's account too.
+  // For what tells of it, and for folders that it comes into later. It outlives its owner's account too.
   if (isPublic(visibility)) store.set(publicToTheEnd(recipe.id), {});
   store.update(recipe.path, { visibility: 'private' });
 }

@@ -1,3 +1,4 @@
+import { updateDocument } from '#/core/backend/documents';
 import { fetchRecipe } from '#/core/recipes/documents';
 import { AddToKitchen } from '#/core/recipes/kitchen';
 import type { Recipe } from '#/core/recipes/records';
@@ -124,7 +125,21 @@ test('a text or a photo that was shared by its link stays with whoever has it, a
     await removeRecipe(mia, { ...store.get(`recipes/${uid}`)?.fields, uid } as unknown as Recipe);
   }
   const isOpen = (id: string) => id.startsWith('web');
-  expect(await readers()).toEqual([ids, ids, ids.filter((id) => isOpen(id) || !isDeleted(id))]);
+  const left = [ids, ids, ids.filter((id) => isOpen(id) || !isDeleted(id))];
+  expect(await readers()).toEqual(left);
+
+  // Whoever has them passes them on, also where Mia is. Whoever only knows their ids doesn't get in.
+  const stranger = people.uidOf('stranger');
+  const family = { owner_uid: stranger, collaborators: [stranger, jonas, mia], recipes: [] };
+  store.set('folders/family', family);
+  const fill = () => updateDocument('folders', 'family', { recipes: ids });
+  await people.signIn('stranger');
+  await expect(fill()).rejects.toMatchObject({ code: 'permission-denied' });
+  await people.signIn('jonas');
+  await fill();
+  expect(await readBy('stranger', ids)).toEqual(ids);
+  store.delete('folders/family');
+  expect(await readers()).toEqual(left);
 
   people.backend.services.accounts.delete(mia);
   expect(await readers()).toEqual([ids, ids, ids.filter(isOpen)]);

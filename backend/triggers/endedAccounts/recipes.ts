@@ -22,8 +22,9 @@ export function endRecipes({ store, ...rest }: Services, person: string): void {
   for (const recipe of own) {
     const wasPublic = isPublic(recipe.fields.visibility) || store.get(publicToTheEnd(recipe.id));
     if (wasPublic && isHeld(store, recipe)) {
-      closeLink(store, recipe);
+      // In this order both fit into a recipe that is full.
       store.update(recipe.path, { owner_uid: '' });
+      closeLink(store, recipe);
     } else removeRecipe(store, recipe);
   }
   for (const path of credited) {
