@@ -18,6 +18,7 @@ jest.mock('#/platform/media/images', () => ({
 test.each<[string, copy: string | undefined, made?: string]>([
   ['photo.heic', 'photo.heic, 720, jpeg'],
   ['cutout.PNG', 'cutout.PNG, 720, webp'],
+  ['sticker.gif', 'sticker.gif, 720, webp'],
   ['data:image/png;base64,AA', 'data:image/png;base64,AA, 720, webp'],
   // Small, not to be drawn, and too long on a phone and in a browser.
   ['avatar.png', undefined],

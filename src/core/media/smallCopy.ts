@@ -4,7 +4,7 @@ import { type ImageFile, shrinkImage } from '#/platform/media/images';
 /** Such a file has nothing to gain. */
 const SMALL_BYTES = 200_000;
 /** A drawing, or a dish that was cut out. */
-const SEEN_THROUGH = /^data:image\/(png|webp)|\.(png|webp)$/i;
+const SEEN_THROUGH = /^data:image\/(png|webp|gif)|\.(png|webp|gif)$/i;
 /** A WebP ends there, and a browser cuts off the rest without a word. */
 const LONGEST_SIDE = 16_383;
 
