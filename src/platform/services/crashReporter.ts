@@ -33,20 +33,20 @@ function createSentry(): CrashReporter {
         dsn: settings.sentryDsn,
         environment,
         tracesSampleRate: 0.1,
-        // On Android the app can crash after a session that was profiled (sentry-react-native 5441). And
-        // each time it is left, its last screens are made into a film: where that gets stuck, the app
-        // is frozen for whoever comes back (sentry-java 5870, mended in @sentry/react-native 8.25).
-        ...(Platform.OS !== 'android' && {
-          profilesSampleRate: 0.1,
-          replaysSessionSampleRate: 0.02,
-          replaysOnErrorSampleRate: 0.1,
-        }),
+        // On Android the app can crash after a session that was profiled (sentry-react-native 5441).
+        ...(Platform.OS !== 'android' && { profilesSampleRate: 0.1 }),
+        replaysSessionSampleRate: 0.02,
+        replaysOnErrorSampleRate: 0.1,
         integrations: (defaults) => [
           ...defaults.filter(({ name }) => name !== 'ConsoleLogs'),
           Sentry.mobileReplayIntegration({
             maskAllText: true,
             maskAllImages: true,
             maskAllVectors: true,
+            // Of text in the brand's gradient, neither an iPhone nor Android knows that it is text.
+            maskedViewClasses: ['RNCMaskedView', 'org.reactnative.maskedview.RNCMaskedView'],
+            // An iPhone may otherwise end the app as somebody comes back to it (sentry-react-native 6701).
+            avoidForegroundResumeHang: true,
           }),
         ],
         enableAutoSessionTracking: true,
@@ -54,11 +54,13 @@ function createSentry(): CrashReporter {
         enableNative: true,
         debug: false,
         enableLogs: true,
+        // An iPhone's own half would ask `beforeSendLog` too, which ends the app (mended in 8.30).
+        logsOrigin: 'js',
         beforeSendLog: (log) => (shouldSendLog(log.level) ? log : null),
         ignoreErrors,
         // An iPhone would note each photo that it loads, with the token that opens it for anybody.
-        ...{ enableNetworkBreadcrumbs: false },
-        beforeBreadcrumb: (step) => withoutQuery(step),
+        enableNetworkBreadcrumbs: false,
+        beforeBreadcrumb: (step) => withoutSecrets(step),
         beforeSend: (event, hint) => (shouldDropEvent(event, hint) ? null : event),
       });
     },
@@ -69,9 +71,15 @@ function createSentry(): CrashReporter {
   };
 }
 
-/** The query of an address may hold what opens a private file. */
-function withoutQuery(step: Breadcrumb): Breadcrumb {
-  const url = step.data?.url;
+/** The last steps go out with each fault, to whoever mends it. */
+function withoutSecrets(step: Breadcrumb): Breadcrumb {
+  const { path, url } = step.data ?? {};
+  // What was touched comes with its label, which may be a person's name or a recipe's.
+  if (Array.isArray(path)) {
+    const touched = path.flatMap(({ name }) => (name ? [{ name }] : []));
+    return { ...step, message: `Touched ${touched[0]?.name}`, data: { path: touched } };
+  }
+  // The query of an address may hold what opens a private file.
   return typeof url === 'string'
     ? { ...step, data: { ...step.data, url: url.replace(/\?.*/, '') } }
     : step;
