@@ -140,11 +140,15 @@ test('who changes a recipe while cooking goes on with the timer and the ticks', 
   await button(page, 'Delete 300 g orzo').click();
   await button(page, '150 g feta').click();
   await field(page, 'Edit 150 g feta').fill('200 g feta');
+  // Who taps a step goes on behind its last word.
+  await button(page, /^Toss the chickpeas/).click();
+  await page.keyboard.type(' Add salt.\n');
   await field(page, '+ Add direction...').first().fill('Open the window.');
   await button(page, 'Next').click();
   await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
 
   await expect(page.getByText('Open the window.')).toBeVisible();
+  await expect(page.locator('body')).toContainText('for 20 minutes. Add salt.');
   await expect(page.getByRole('timer')).toContainText(/2\d:/);
   await expect(box(/Heat the oven/)).toBeChecked();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
