@@ -17,6 +17,8 @@ export const EmbeddedPage = ({ url, renderLoading }: EmbeddedPageProps) => (
     startInLoadingState
     renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
     scalesPageToFit
+    // As in `WebPage`: an iPhone needs to be told that a scroll goes on.
+    decelerationRate={0.998}
     allowsBackForwardNavigationGestures
     contentInsetAdjustmentBehavior="automatic"
   />

@@ -95,6 +95,8 @@ export function WebPage({
       incognito
       cacheEnabled={false}
       sharedCookiesEnabled={false}
+      // Without it an iPhone ends a scroll where the finger leaves the page. Android takes the number only.
+      decelerationRate={0.998}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction
       setSupportMultipleWindows={false}
