@@ -56,7 +56,10 @@ function leaveWhatIsHeld() {
   window.addEventListener('pointerdown', ({ target }) => (pressed = target as Node), true);
   library.focus = (element) => {
     const { activeElement, body } = document;
-    if (activeElement === body || !activeElement?.contains(pressed)) focus(element);
+    const isHeld = activeElement !== body && activeElement?.contains(pressed);
+    // A modal without a control takes it itself, or the next key would press what it covers.
+    const isModal = !!element.querySelector(':scope > [aria-modal]');
+    if (isModal || !isHeld) focus(element);
   };
 }
 

@@ -60,6 +60,8 @@ function Page({ creator, isOwn, folders, recipes }: PageProps) {
     });
 
   const pictureHeight = height - barHeight;
+  // In a low window the bar would show before anybody scrolls.
+  const titleFrom = Math.max(0, 0.2 * height - 60);
   const ground = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.max(0, pictureHeight - scrollY.get()) }],
   }));
@@ -78,8 +80,8 @@ function Page({ creator, isOwn, folders, recipes }: PageProps) {
       <View onLayout={({ nativeEvent }) => setBarHeight((now) => now || nativeEvent.layout.height)}>
         <AnimatedTitleHeader
           scrollY={scrollY}
-          animatedStart={0.2 * height - 60}
-          animatedEnd={0.2 * height}
+          animatedStart={titleFrom}
+          animatedEnd={titleFrom + 60}
           left={!isOwn && <HeaderRoundIconButton name="ChevronLeft" onPress={navigation.goBack} />}
           right={
             <>
