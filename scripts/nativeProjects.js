@@ -124,31 +124,6 @@ const takeEachIntentOnce = (config) =>
     return project;
   });
 
-const ACTIVITY = 'class MainActivity : ReactActivity() {';
-const SURVIVE_LOST_FINGERS = `${ACTIVITY}
-  override fun dispatchTouchEvent(event: MotionEvent): Boolean =
-    try {
-      super.dispatchTouchEvent(event)
-    } catch (e: IllegalArgumentException) {
-      true
-    }
-`;
-
-/**
- * Android's own scroll view may ask where a finger is that has been lifted, which ended the app.
- * https://github.com/react/react-native/pull/56926 (mended in React Native 0.87)
- */
-const surviveLostFingers = (config) =>
-  withMainActivity(config, (project) => {
-    const { contents } = project.modResults;
-    if (contents.includes(SURVIVE_LOST_FINGERS)) return project;
-    if (!contents.includes(ACTIVITY)) throw new Error('The main activity is another class now.');
-    project.modResults.contents = contents
-      .replace('import android.os.Bundle\n', '$&import android.view.MotionEvent\n')
-      .replace(ACTIVITY, SURVIVE_LOST_FINGERS);
-    return project;
-  });
-
 const REACT_HOST = /getDefaultReactHost\(.*?\n {4}\)/s;
 const KEEP_NEXT_SHARE =
   '.apply { addBeforeDestroyListener { ExpoShareIntentSingleton.isPending = true } }';
@@ -284,7 +259,6 @@ module.exports = (config) =>
     breakTextAsMeasured,
     firebaseFromPods,
     takeEachIntentOnce,
-    surviveLostFingers,
     keepSharesDuringUpdates,
     noticeDeadConnections,
     showMarketingPushes,

@@ -152,12 +152,6 @@ test('Android: a share during the start is kept, and one of long ago is not take
   );
 });
 
-test('Android: a finger that is lifted in the wrong moment does not end the app', () => {
-  const activity = generated('android/app/src/main/java/app/tavo/recipes/MainActivity.kt');
-  expect(activity.split('import android.view.MotionEvent\n')).toHaveLength(2);
-  expect(activity).toMatch(/try \{\s+super\.dispatchTouchEvent\(event\)\s+\} catch \(/);
-});
-
 test('Android: a share is kept, too, while an update restarts the app', () => {
   const application = generated('android/app/src/main/java/app/tavo/recipes/MainApplication.kt');
   expect(application).toContain('import expo.modules.shareintent.ExpoShareIntentSingleton\n');
