@@ -1,13 +1,8 @@
 import { dirname, join } from 'node:path';
-import { createWorker, PSM } from 'tesseract.js';
-import {
-  clarityOf,
-  isLegible,
-  photoText,
-  type ScannedLine,
-  topToReadAgain,
-  withTitle,
-} from './photoLines';
+import { createWorker, PSM, type Worker } from 'tesseract.js';
+import { confidenceOf } from './photo/scan';
+import type { Scan } from './photo/textOfPhotos';
+import { hasTitle, withLightLines } from './photo/title';
 import { pointsOf } from './pictureSize';
 import { createThreads, createWorkers, type Patience } from './threads';
 
@@ -22,9 +17,9 @@ const readers = createThreads(
       // The call that failed is told as well. Without a handler, a broken file ends the process.
       errorHandler: () => {},
     });
-    // By itself it takes a page for one column, and reads across all that stand on it.
     await reader.setParameters({
-      tessedit_pageseg_mode: PSM.AUTO,
+      // Pages lie half in the shade: what is dark there is judged by what is around it.
+      ['thresholding_method' as string]: '2',
       // Its remarks about each photo
       ['debug_file' as string]: '/dev/null',
     });
@@ -32,39 +27,57 @@ const readers = createThreads(
   },
   (reader) => reader.terminate(),
 );
-type Preparation = { turn?: 90 | 270; top?: number };
-const preparers = createWorkers<Preparation & { bytes: Buffer }, Uint8Array | undefined>(
-  join(__dirname, 'scanPreparer.cjs'),
-);
+type Prepared = Record<'upright' | 'upsideDown' | 'lightLetters', Uint8Array>;
+const preparers = createWorkers<Buffer, Prepared | undefined>(join(__dirname, 'scanPreparer.cjs'));
 export const closeReaders = () => Promise.all([readers.close(), preparers.close()]);
 
-/** What the preparer would need gigabytes for; the letters are high enough there. */
-const MANY_POINTS = 12_000_000;
+/** What the preparer would need gigabytes for */
+const MOST_POINTS = 60_000_000;
+/** Below it the reader has guessed: another script than it knows, or a page that isn't upright. */
+const LEAST_CONFIDENCE = 50;
 
-/** The text of a photo, line by line; empty where the reader has only guessed. */
-export async function readPhoto(photo: Uint8Array, patience: Patience): Promise<string> {
+/** The first way finds most, the second also reads what lies on one side. */
+const WAYS = [
+  [PSM.SPARSE_TEXT, 'upright'],
+  [PSM.AUTO, 'upright'],
+  [PSM.AUTO, 'upsideDown'],
+] as const;
+
+/** The words of a photo; none where the reader can only guess. */
+export async function scanPhoto(photo: Uint8Array, patience: Patience): Promise<Scan> {
   const bytes = Buffer.from(photo);
-  const canPrepare = pointsOf(bytes) < MANY_POINTS;
-  const read = async (how: Preparation): Promise<ScannedLine[]> => {
-    const made = canPrepare ? await preparers.ask({ bytes, ...how }, patience) : undefined;
-    if (!made && (how.turn || how.top)) return [];
-    const picture = made ? Buffer.from(made) : bytes;
-    const output = { text: false, blocks: true };
-    const { data } = await readers.use((reader) => reader.recognize(picture, {}, output), patience);
-    return (data.blocks ?? []).flatMap(({ paragraphs }) =>
-      paragraphs.flatMap(({ lines }) => lines),
-    );
-  };
-  const readings = [{ turn: undefined as 90 | 270 | undefined, lines: await read({}) }];
-  if (canPrepare && !isLegible(readings[0]?.lines ?? [])) {
-    // Held over a table, a phone often doesn't know which side is up.
-    for (const turn of [90, 270] as const) readings.push({ turn, lines: await read({ turn }) });
-  }
-  const [best] = readings.sort((a, b) => clarityOf(b.lines) - clarityOf(a.lines));
-  if (!best || !isLegible(best.lines)) return '';
-  const top = canPrepare && topToReadAgain(best.lines);
-  const title = top ? await read({ turn: best.turn, top }) : [];
-  return mendScan(photoText(withTitle(best.lines, title)));
+  const points = pointsOf(bytes);
+  if (points === 0 || points > MOST_POINTS) return [];
+  return readers.use(async (reader) => {
+    const made = await preparers.ask(bytes, patience);
+    // The reader knows WebP by itself.
+    if (!made) {
+      const found = await scan(reader, bytes, PSM.SPARSE_TEXT);
+      return isLegible(found) ? found : [];
+    }
+    for (const [mode, side] of WAYS) {
+      const found = await scan(reader, made[side], mode);
+      if (!isLegible(found)) continue;
+      if (side === 'upsideDown' || hasTitle(found)) return found;
+      return withLightLines(found, await scan(reader, made.lightLetters, mode));
+    }
+    return [];
+  }, patience);
+}
+
+const isLegible = (found: Scan) => confidenceOf(found.flat()) >= LEAST_CONFIDENCE;
+
+async function scan(reader: Worker, picture: Uint8Array, mode: PSM): Promise<Scan> {
+  await reader.setParameters({ tessedit_pageseg_mode: mode });
+  const output = { text: false, blocks: true };
+  const { data } = await reader.recognize(Buffer.from(picture), {}, output);
+  return (data.blocks ?? []).flatMap(({ paragraphs }) =>
+    paragraphs.flatMap(({ lines }) =>
+      lines.map(({ words }) =>
+        words.map(({ text, confidence, bbox }) => ({ text, confidence, bbox })),
+      ),
+    ),
+  );
 }
 
 /** The picture as PNG. The reader also knows WebP, which the resizer doesn't. */
@@ -75,48 +88,4 @@ export async function toPng(picture: Uint8Array, patience: Patience): Promise<Bu
     patience,
   );
   return Buffer.from(data.imageColor?.split(',')[1] ?? '', 'base64');
-}
-
-const COUNTED = /^\d{1,2} (?=\p{Lu}\p{Ll}+(?: \S+){4})/gmu;
-
-/** "1 Mix …", "2 Bake …": numbers that stand apart from their steps have no full stop. */
-function withStops(text: string): string {
-  const numbers = text.match(COUNTED) ?? [];
-  const counts = numbers.length > 2 && numbers.every((number, i) => Number(number) === i + 1);
-  return counts ? text.replace(COUNTED, (number) => `${number.trim()}. `) : text;
-}
-
-/** What the reader regularly takes for something else. */
-export function mendScan(text: string): string {
-  return (
-    withStops(text)
-      // "11/2 cups" was "1 1/2 cups": nobody measures eleven halves.
-      .replace(
-        /(?<![\d./])(\d{1,2})([1-7]\/[2-8])(?![\d/])/g,
-        (whole, count: string, part: string) => {
-          const [top = 0, bottom = 1] = part.split('/').map(Number);
-          return top < bottom ? `${count} ${part}` : whole;
-        },
-      )
-      .replace(/^[ \t]*[©®¢°«»*+•·○o-][ \t]+(?=\S)/gm, '')
-      // A list's round dots, as one letter in front of many lines
-      .replace(/^e (?=\S)/gm, (dot, _at: number, whole: string) =>
-        (whole.match(/^e \d/gm) ?? []).length > 2 ? '' : dot,
-      )
-      .replace(/^\. (?=\p{Lu})/gmu, '')
-      .replace(/^(\d{1,2}), ?(?=\p{Lu}\p{Ll})/gmu, '$1. ')
-      .replace(/^(\d{1,2}?(?: ?\d\/\d)?) ?[1Il|]?b(?= \p{Ll})/gmu, '$1 lb')
-      .replace(/(?<=\d ?)thsp\b/g, 'tbsp')
-      .replace(/^[%¥Y]{1,2}2(?= )/gm, '½')
-      // It knows no "ó" and "ł": without these headings a list has no end.
-      .replace(/(?<=[ai]|[Cc]oc)cién\b/g, 'ción')
-      .replace(/^Sktadniki\b/gm, 'Składniki')
-      .replace(/^Sposéb\b/gm, 'Sposób')
-      .replace(
-        /\b[lI|](?=\s(?:cups?|tbsp|tsp|tablespoons?|teaspoons?|lb|oz|large|small|medium)\b)/g,
-        '1',
-      )
-      .replace(/(\d)\s?[°º]\s?([CF])\b/g, '$1°$2')
-      .replace(/[|]/g, '')
-  );
 }

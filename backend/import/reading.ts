@@ -1,15 +1,17 @@
 import { isUtf8 } from 'node:buffer';
 import type { Fetched } from './fetchPublic';
 import { readRecipePage } from './page';
+import { type Scan, textOfPhotos } from './photo/textOfPhotos';
 import { readRecipeText } from './recipeText';
 import { type Post, readPost } from './web/post';
 
 /** What is read in a thread of its own: a page may hold megabytes of anything. */
-export type Source = { text: string } | { page: Fetched; isPost: boolean };
+export type Source = { text: string } | { scans: Scan[] } | { page: Fetched; isPost: boolean };
 export type Found = Post;
 
 export function read(source: Source): Found {
   if ('text' in source) return { draft: readRecipeText(source.text) };
+  if ('scans' in source) return { draft: readRecipeText(textOfPhotos(source.scans)) };
   const { page, isPost } = source;
   const html = decode(page);
   const post = isPost ? readPost(html, page.url) : {};

@@ -1,5 +1,4 @@
 import type { Line } from '../recipes/draft';
-import { mendScan } from './reader';
 import { readRecipeText } from './recipeText';
 
 const texts = (list: { text: string }[]) => list.map(({ text }) => text);
@@ -302,18 +301,6 @@ test.each([
     `Soup\nIngredients\n2 eggs\nMethod\n${line}\nServe it hot.`,
   );
   expect(outline(directions)).toBe(`${step} | Serve it hot.`);
-});
-
-test.each([
-  ['11/2 cups flour', '1 1/2 cups flour'],
-  ['21/4 tsp salt', '2 1/4 tsp salt'],
-  ['1/2 cup and 3/4 cup', '1/2 cup and 3/4 cup'],
-  ['baked on 12/25/2020', 'baked on 12/25/2020'],
-  ['l cup milk', '1 cup milk'],
-  ['© 2 eggs', '2 eggs'],
-  ['350 ° F', '350°F'],
-])('what the photo reader gets wrong: %s', (read, meant) => {
-  expect(mendScan(read)).toBe(meant);
 });
 
 test.each([

@@ -16,8 +16,8 @@ import {
   platformOf,
   targetOf,
 } from './links';
-import { joinPages } from './photoLines';
-import { readPhoto } from './reader';
+import type { Scan } from './photo/textOfPhotos';
+import { scanPhoto } from './reader';
 import type { Found, Source } from './reading';
 import { createWorkers, GivenUp, type Patience } from './threads';
 
@@ -122,8 +122,10 @@ async function readPage(
   throw new ImportFailure(code ?? unknown, 'extract');
 }
 
-export async function readText(text: string, patience: Patience): Promise<RecipeDraft> {
-  const { draft } = await read({ text }, patience);
+export const readText = (text: string, patience: Patience) => readAsRecipe({ text }, patience);
+
+async function readAsRecipe(source: Source, patience: Patience): Promise<RecipeDraft> {
+  const { draft } = await read(source, patience);
   if (!draft || !isRecipe(draft)) throw new ImportFailure('EMPTY_RECIPE_CONTENT', 'extract');
   return draft;
 }
@@ -134,11 +136,11 @@ export async function readPhotos(
   files: Files,
   patience: Patience,
 ): Promise<RecipeDraft> {
-  const pages: string[] = [];
+  const scans: Scan[] = [];
   for (const path of paths) {
     const photo = files.read(path);
     if (!photo) throw new ImportFailure('IMAGE_STORAGE_MISSING', 'fetch');
-    pages.push(await readPhoto(photo.bytes, patience).catch(() => ''));
+    scans.push(await scanPhoto(photo.bytes, patience).catch(() => []));
   }
-  return readText(joinPages(pages), patience);
+  return readAsRecipe({ scans }, patience);
 }

@@ -19,7 +19,7 @@ import { getUsernameSlurError } from '#/ui/forms/usernameCheck';
 import { readGroceryLine } from '../../backend/api/groceryLines';
 import { checkLink } from '../../backend/import/links';
 import { readRecipePage } from '../../backend/import/page';
-import { mendScan } from '../../backend/import/reader';
+import { mendScan } from '../../backend/import/photo/lookAlikes';
 import { readRecipeText } from '../../backend/import/recipeText';
 import { readPost } from '../../backend/import/web/post';
 import { readIngredient } from '../../backend/recipes/ingredientLine';

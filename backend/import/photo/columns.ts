@@ -1,0 +1,128 @@
+import { isBareAmount } from '../../recipes/ingredients/numbers';
+import { headingOf } from '../text/headings';
+import { withoutDots } from './dots';
+import { isItem } from './items';
+import { confidenceOf, heightOf, type Line, lineOf, middleOf, textOf, type Word } from './scan';
+
+/** The columns of a page in the order in which one reads them, each with its lines. */
+export const columnsOf = (words: Word[]): Line[][] =>
+  inOrder(withoutDots(partsOf(words.slice(0, MOST_WORDS))).filter((part) => !isDebris(part)));
+
+/** A page of small print has a thousand. */
+const MOST_WORDS = 3000;
+/** Icons, and what the reader sees in pictures. "Ei" is an ingredient. */
+function isDebris(part: Line): boolean {
+  const text = textOf(part);
+  if (/[\d%¥]/.test(text) || text.length > 5) return false;
+  return confidenceOf(part.words) < (text.length < 3 ? 80 : 50);
+}
+
+/** What the reader takes for a line may run across columns: only what stands close belongs together. */
+function partsOf(words: Word[]): Line[] {
+  const parts: Word[][] = [];
+  for (const word of words.toSorted((a, b) => a.bbox.x0 - b.bbox.x0)) {
+    const height = heightOf(word);
+    const before = parts.find((part) => {
+      const last = part.at(-1) as Word;
+      const high = Math.max(height, heightOf(last));
+      const gap = word.bbox.x0 - last.bbox.x1;
+      return gap > -high / 2 && gap < high && Math.abs(middleOf(word) - middleOf(last)) < high / 2;
+    });
+    if (before) before.push(word);
+    else parts.push([word]);
+  }
+  return parts.map(lineOf);
+}
+
+function inOrder(parts: Line[]): Line[][] {
+  const pair = largestPair(parts);
+  if (!pair) return parts.length > 0 ? [inRows(parts)] : [];
+  const { left, right } = pair;
+  const top = Math.min(...[...left, ...right].map(middleOf));
+  const rest = parts.filter((part) => !left.includes(part) && !right.includes(part));
+  return [
+    rest.filter((part) => middleOf(part) < top),
+    ...readInTurn(pair),
+    rest.filter((part) => middleOf(part) >= top),
+  ].flatMap(inOrder);
+}
+
+function readInTurn({ left, right }: Pair): Line[][] {
+  // Below two columns of ingredients, the steps may have two as well.
+  const steps = left.find((part) => headingOf(textOf(part))?.block === 'directions');
+  if (steps) {
+    const isAbove = (part: Line) => part.bbox.y1 < steps.bbox.y0;
+    const items = right.filter(isAbove);
+    if (items.length > 1 && isList(items) && isList(left.filter(isAbove))) {
+      const below = [...left, ...right].filter((part) => !isAbove(part));
+      return [left.filter(isAbove), items, below];
+    }
+  }
+  if (isList(left) || !isList(right)) return [left, right];
+  // The list comes first, but for what stands above it: the title.
+  const top = Math.min(...right.map(({ bbox }) => bbox.y0));
+  const isAbove = (part: Line) => part.bbox.y1 < top && !headingOf(textOf(part));
+  return [left.filter(isAbove), right, left.filter((part) => !isAbove(part))];
+}
+
+type Pair = { left: Line[]; right: Line[] };
+
+/** The two columns beside each other that hold most of these lines. */
+function largestPair(parts: Line[]): Pair | undefined {
+  const sizeOf = ({ left, right }: Pair) => left.length + right.length;
+  return parts.flatMap((first) => pairsAt(first, parts)).sort((a, b) => sizeOf(b) - sizeOf(a))[0];
+}
+
+/** Columns of which the right one begins where this line does. Lines across both end them. */
+function pairsAt(first: Line, parts: Line[]): Pair[] {
+  const edge = first.bbox.x0;
+  const near = heightOf(first);
+  const across = parts.filter(({ bbox }) => bbox.x0 < edge - near && bbox.x1 > edge + near / 2);
+  const ends = across.map(middleOf).sort((a, b) => a - b);
+  return [...ends, Number.POSITIVE_INFINITY].flatMap((end, i) => {
+    const begin = ends[i - 1] ?? Number.NEGATIVE_INFINITY;
+    const between = parts.filter((part) => middleOf(part) > begin && middleOf(part) < end);
+    const isRight = ({ bbox }: Line) => bbox.x0 >= edge - near;
+    const pair = {
+      left: between.filter((part) => !isRight(part)),
+      right: between.filter(isRight),
+    };
+    return areColumns(pair, edge + near) ? [pair] : [];
+  });
+}
+
+function areColumns({ left, right }: Pair, edge: number): boolean {
+  if (![left, right].every((column) => column.length > 1 && lettersOf(column) > 30)) return false;
+  const aligned = right.filter(({ bbox }) => bbox.x0 < edge);
+  if (aligned.length < right.length / 2) return false;
+  return ![left, right].some((column) => {
+    const bare = column.filter((part) => belongsBeside(textOf(part)));
+    return bare.length > column.length / 2;
+  });
+}
+
+const lettersOf = (column: Line[]) => column.map(textOf).join('').length;
+
+/** A table's amounts, the numbers of steps and a list's dots are no column of their own. */
+const belongsBeside = (text: string) => !/\p{L}{2}/u.test(text) || isBareAmount(text);
+
+/** Some ingredients have no amount, and there are headings. */
+const isList = (column: Line[]) =>
+  column.filter((part) => isItem(textOf(part))).length > column.length / 3;
+
+/** What stands at the same height is one line. */
+function inRows(parts: Line[]): Line[] {
+  const rows: Line[][] = [];
+  for (const part of parts.toSorted((a, b) => middleOf(a) - middleOf(b))) {
+    const row = rows.at(-1);
+    const isBeside = row?.every(
+      (other) =>
+        Math.abs(middleOf(other) - middleOf(part)) < Math.min(heightOf(other), heightOf(part)) / 2,
+    );
+    if (row && isBeside) row.push(part);
+    else rows.push([part]);
+  }
+  return rows.map((row) =>
+    lineOf(row.sort((a, b) => a.bbox.x0 - b.bbox.x0).flatMap(({ words }) => words)),
+  );
+}

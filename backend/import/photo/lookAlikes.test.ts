@@ -1,0 +1,27 @@
+import { mendScan } from './lookAlikes';
+
+test.each([
+  ['11/2 cups flour', '1 1/2 cups flour'],
+  ['21/4 tsp salt', '2 1/4 tsp salt'],
+  ['1/2 cup and 3/4 cup', '1/2 cup and 3/4 cup'],
+  ['172 cup walnuts', '1/2 cup walnuts'],
+  ['172 g walnuts', '172 g walnuts'],
+  ['baked on 12/25/2020', 'baked on 12/25/2020'],
+  ['Juice of ¥2 lemon', 'Juice of ½ lemon'],
+  ['1% tsp salt', '1% tsp salt'],
+  ['l cup milk', '1 cup milk'],
+  ['2eggs', '2 eggs'],
+  ['350 ° F', '350°F'],
+  ['21b beef', '2 lb beef'],
+  ['1 Ib potatoes', '1 lb potatoes'],
+  ['2 1/2 b onions', '2 1/2 lb onions'],
+  ['500 mi stock', '500 ml stock'],
+  ['4, Pour in the wine.', '4. Pour in the wine.'],
+  ['1 Bund glatte Petersilie, sehr fein gehackt', '1 Bund glatte Petersilie, sehr fein gehackt'],
+  [
+    '1 Mix it with the eggs.\n2 Bake it for an hour.\n3 Serve it while hot.',
+    '1. Mix it with the eggs.\n2. Bake it for an hour.\n3. Serve it while hot.',
+  ],
+])('what the reader gets wrong: %s', (read, meant) => {
+  expect(mendScan(read)).toBe(meant);
+});
