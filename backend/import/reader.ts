@@ -1,12 +1,24 @@
 import { dirname, join } from 'node:path';
 import { createWorker, PSM, type Worker } from 'tesseract.js';
+import {
+  digitsApart,
+  FRACTION_DIGITS,
+  likelyFractions,
+  type Picture,
+  withFraction,
+} from './photo/fractions';
 import { confidenceOf } from './photo/scan';
+import { isOnItsSide } from './photo/straight';
 import type { Scan } from './photo/textOfPhotos';
 import { hasTitle, withLightLines } from './photo/title';
 import { pointsOf } from './pictureSize';
 import { createThreads, createWorkers, type Patience } from './threads';
 
 const DATA = '4.0.0_best_int';
+
+/** What counts as dark: on a page, what is darker than all around it */
+const HALF_IN_THE_SHADE = { thresholding_method: '2' };
+const EVENLY_LIT = { thresholding_method: '0' };
 
 const readers = createThreads(
   async () => {
@@ -18,8 +30,7 @@ const readers = createThreads(
       errorHandler: () => {},
     });
     await reader.setParameters({
-      // Pages lie half in the shade: what is dark there is judged by what is around it.
-      ['thresholding_method' as string]: '2',
+      ...HALF_IN_THE_SHADE,
       // Its remarks about each photo
       ['debug_file' as string]: '/dev/null',
     });
@@ -27,7 +38,10 @@ const readers = createThreads(
   },
   (reader) => reader.terminate(),
 );
-type Prepared = Record<'upright' | 'upsideDown' | 'lightLetters', Uint8Array>;
+type Prepared = Record<'upright' | 'upsideDown' | 'lightLetters', Uint8Array> & {
+  width: number;
+  height: number;
+};
 const preparers = createWorkers<Buffer, Prepared | undefined>(join(__dirname, 'scanPreparer.cjs'));
 export const closeReaders = () => Promise.all([readers.close(), preparers.close()]);
 
@@ -35,6 +49,9 @@ export const closeReaders = () => Promise.all([readers.close(), preparers.close(
 const MOST_POINTS = 60_000_000;
 /** Below it the reader has guessed: another script than it knows, or a page that isn't upright. */
 const LEAST_CONFIDENCE = 50;
+
+/** It is never sure of two digits alone; but where it errs, it isn't sure at all. */
+const LEAST_FOR_DIGITS = 10;
 
 /** The first way finds most, the second also reads what lies on one side. */
 const WAYS = [
@@ -58,6 +75,10 @@ export async function scanPhoto(photo: Uint8Array, patience: Patience): Promise<
     for (const [mode, side] of WAYS) {
       const found = await scan(reader, made[side], mode);
       if (!isLegible(found)) continue;
+      await readFractions(reader, found, {
+        width: made.width,
+        shades: made[side].subarray(-made.width * made.height),
+      });
       if (side === 'upsideDown' || hasTitle(found)) return found;
       return withLightLines(found, await scan(reader, made.lightLetters, mode));
     }
@@ -78,6 +99,20 @@ async function scan(reader: Worker, picture: Uint8Array, mode: PSM): Promise<Sca
       ),
     ),
   );
+}
+
+async function readFractions(reader: Worker, found: Scan, picture: Picture): Promise<void> {
+  if (isOnItsSide(found)) return;
+  await reader.setParameters({
+    tessedit_pageseg_mode: PSM.SINGLE_LINE,
+    tessedit_char_whitelist: FRACTION_DIGITS,
+    ...EVENLY_LIT,
+  });
+  for (const word of likelyFractions(found.flat())) {
+    const { data } = await reader.recognize(digitsApart(picture, word));
+    word.text = withFraction(word, data.confidence < LEAST_FOR_DIGITS ? '' : data.text);
+  }
+  await reader.setParameters({ tessedit_char_whitelist: '', ...HALF_IN_THE_SHADE });
 }
 
 /** The picture as PNG. The reader also knows WebP, which the resizer doesn't. */

@@ -15,9 +15,10 @@ async function prepare(bytes) {
   const inverted = shades.map((shade) => 255 - shade);
   const [dark, light] = hasLightLetters(shades) ? [inverted, shades] : [shades, inverted];
   // The plainest of all formats
-  const head = Buffer.from(`P5 ${picture.bitmap.width} ${picture.bitmap.height} 255\n`);
+  const size = { width: picture.bitmap.width, height: picture.bitmap.height };
+  const head = Buffer.from(`P5 ${size.width} ${size.height} 255\n`);
   const [upright, lightLetters] = [dark, light].map((made) => Buffer.concat([head, made]));
-  return { upright, upsideDown: Buffer.concat([head, dark.toReversed()]), lightLetters };
+  return { ...size, upright, upsideDown: Buffer.concat([head, dark.toReversed()]), lightLetters };
 }
 
 function shadesOf({ data }) {

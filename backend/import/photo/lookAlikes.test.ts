@@ -5,6 +5,8 @@ test.each([
   ['21/4 tsp salt', '2 1/4 tsp salt'],
   ['1/2 cup and 3/4 cup', '1/2 cup and 3/4 cup'],
   ['172 cup walnuts', '1/2 cup walnuts'],
+  ['14 tsp salt', '% tsp salt'],
+  ['12 cups water', '12 cups water'],
   ['172 g walnuts', '172 g walnuts'],
   ['baked on 12/25/2020', 'baked on 12/25/2020'],
   ['Juice of ¥2 lemon', 'Juice of ½ lemon'],

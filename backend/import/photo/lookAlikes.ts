@@ -20,6 +20,8 @@ export function mendScan(text: string): string {
     )
     // Nor 172 cups
     .replace(/^([13])7([248])(?= (?:cups?|tsp|tbsp)\b)/gm, '$1/$2')
+    // Nor 14 teaspoons, and 12 cups have an "s": it may have been any fraction.
+    .replace(/^(?:\d\d(?= cup )|[13]4(?= tsp ))/gm, '%')
     // It knows no "½", and sees a "2" in its corner.
     .replace(/(?<![\p{L}%¥])[%¥Y]{1,2}2(?= \p{L})/gu, '½')
     .replace(/^(\d{1,2}), ?(?=\p{Lu}\p{Ll})/gmu, '$1. ')

@@ -1,12 +1,12 @@
+import { isItem } from './items';
 import { heightOf, type Line, lineOf, middleOf, textOf, type Word } from './scan';
 
-const CLOCK = /^\D?\d{1,2}[:.]\d\d$/;
+const CLOCK = /^\D?(?:[01]?\d|2[0-3])[:.][0-5]\d$/;
 
 /** The words without what a phone draws above them: the clock and the battery, and the way back. */
 export function withoutBars(words: Word[]): Word[] {
-  const clock = words.find(({ text }) => CLOCK.test(text));
-  if (!clock) return words;
-  const [bar, shown] = cutBelow(clock, words);
+  const [top] = words.toSorted((a, b) => a.bbox.y0 - b.bbox.y0);
+  const [bar, shown] = top ? cutBelow(top, words) : [[], []];
   if (!isStatusBar(bar)) return words;
   const arrow = shown.find(({ text }) => /^[<‹«←]/.test(text));
   const [header, rest] = arrow ? cutBelow(arrow, shown) : [[], shown];
@@ -19,10 +19,12 @@ function cutBelow(word: Word, words: Word[]): [Word[], Word[]] {
   return [words.filter(isAbove), words.filter((other) => !isAbove(other))];
 }
 
-/** Few letters, and nothing in the middle */
+/** A clock and few letters, and a gap between them; a table's first amount may look like a clock. */
 function isStatusBar(words: Word[]): boolean {
-  const names = words.filter(({ text }) => /^\p{L}{3,}/u.test(text));
   const sorted = words.toSorted((a, b) => a.bbox.x0 - b.bbox.x0);
+  const clock = sorted.findIndex(({ text }) => CLOCK.test(text));
+  if (clock < 0 || (clock > 0 && sorted[clock]?.text.includes('.'))) return false;
+  const names = words.filter(({ text }) => /^\p{L}{3,}/u.test(text));
   const gaps = sorted.map(({ bbox }, i) => bbox.x0 - (sorted[i - 1]?.bbox.x1 ?? bbox.x0));
   const height = Math.max(...words.map(heightOf));
   return names.length < 4 && (words.length === 1 || Math.max(...gaps) > 4 * height);
@@ -32,14 +34,17 @@ const COMMENTS =
   /^\W*(?:view|alle|voir|ver|vedi|visualizza|bekijk|visa|se|vis|zobacz)\b.{0,20}\d.{0,12}\b(?:comments?|kommentare?|commentaires?|comentarios?|comentários?|commenti|reacties|kommentarer|komentarz\w*)\b/i;
 const ADDRESS = /^\W*(?:[a-z\d-]+\.)+[a-z]{2,}(?:\/\S*)?\W*$/;
 const AUTHOR =
-  /([\w.]{3,})\W+(?:Follow(?:ing)?|Folgen|Suivre|Seguir|Segui|Volgen|Följ|Følg|Obserwuj)\b/;
+  /([\w.]{3,})\W+(?:Follow(?:ing)?|Folgen|Suivre|Seguir|Segui|Volgen|Följ|Følg|Obserwuj)\b\W*$/m;
 /** When a message was sent, with its ticks */
 const SENT = /^\d{1,2}:\d\d(?: [AP]M)?(?: ?\W*[vV/]{0,3})$/;
 
 /** The lines without an app's or a browser's own: a post begins with the name of who wrote it. */
 export function withoutApp(column: Line[]): Line[] {
   const texts = column.map(textOf);
-  const end = texts.findIndex((text) => COMMENTS.test(text));
+  // A blog has the number of its comments above the recipe.
+  const end = texts.findIndex(
+    (text, i) => COMMENTS.test(text) && texts.slice(0, i).filter(isItem).length > 1,
+  );
   const author = AUTHOR.exec(texts.slice(0, 6).join('\n'))?.[1];
   const begin = texts.findLastIndex(
     (text) => author !== undefined && text.startsWith(`${author} `) && !AUTHOR.test(text),

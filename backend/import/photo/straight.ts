@@ -20,7 +20,7 @@ export function straightened(lines: Word[][]): Word[] {
 const moved = (words: Word[], move: (box: Box) => Box) =>
   words.map((word) => ({ ...word, bbox: move(word.bbox) }));
 
-function isOnItsSide(lines: Word[][]): boolean {
+export function isOnItsSide(lines: Word[][]): boolean {
   const long = lines.filter((words) => words.length > 1).map(lineOf);
   return long.filter((line) => heightOf(line) > widthOf(line)).length > long.length / 2;
 }

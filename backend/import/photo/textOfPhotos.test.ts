@@ -108,6 +108,48 @@ annabakes Lovely, made it with 2 eggs`,
 3 ripe bananas`,
   ],
   [
+    'a list whose items begin like steps',
+    `
+Zutaten
+1 Bund glatte Petersilie, sehr fein gehackt
+2 Eier
+1 Zwiebel`,
+    `Zutaten
+1 Bund glatte Petersilie, sehr fein gehackt
+2 Eier
+1 Zwiebel`,
+  ],
+  [
+    'a blog with comments above its recipe',
+    `
+9:41                                  5G 82%
+Banana Bread
+View all 48 comments
+3 ripe bananas
+2 eggs`,
+    `Banana Bread
+View all 48 comments
+3 ripe bananas
+2 eggs`,
+  ],
+  [
+    'a table whose first amount looks like a time',
+    `
+plain flour               1.25 kg
+3 eggs`,
+    `plain flour 1.25 kg
+3 eggs`,
+  ],
+  [
+    'a menu, which is no recipe',
+    `
+Starters
+Tomato soup, basil       6.50
+2 eggs, sunny side up    7,20
+Grilled sea bass       $21.00`,
+    '',
+  ],
+  [
     'a page whose title has a time',
     `
 Ready at 7:30 with the family around the table

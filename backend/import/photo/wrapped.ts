@@ -1,6 +1,6 @@
 import { headingOf } from '../text/headings';
 import { countsNoFood } from '../text/likeness';
-import { endsSentence } from '../text/lineShapes';
+import { endsSentence, NUMBERED } from '../text/lineShapes';
 import { isCounted, isItem } from './items';
 import { heightOf, type Line, medianOf, middleOf, textOf, widthOf } from './scan';
 
@@ -25,7 +25,7 @@ export function wholeLinesOf(columns: Line[][]): string[] {
       const heading = headingOf(text);
       if (heading) isInList = heading.block === 'ingredients';
       else if (isItem(text)) isInList = true;
-      else if (isCounted(text) || endsSentence(text)) isInList = false;
+      else if (NUMBERED.test(text) || endsSentence(text)) isInList = false;
     }
   }
   return whole;
@@ -41,10 +41,11 @@ function goesOn(
   isSetApart: () => boolean,
 ): boolean {
   if (headingOf(text) || headingOf(begun) || isCounted(text)) return false;
+  const isSmall = /^[\p{Ll}(]/u.test(text);
+  // "1 Bund glatte Petersilie, sehr fein gehackt" is no step there.
+  if (isInList || isItem(begun)) return isSmall && !isItem(text) && isSetApart();
   if (isCounted(begun)) return true;
   if (isSentence(begun)) return !endsSentence(begun);
-  const isSmall = /^[\p{Ll}(]/u.test(text);
-  if (isInList || isItem(begun)) return isSmall && !isItem(text) && isSetApart();
   return (isSmall || countsNoFood(text)) && begun.split(' ').length > 5 && !endsSentence(begun);
 }
 
