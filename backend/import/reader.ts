@@ -45,8 +45,8 @@ type Prepared = Record<'upright' | 'upsideDown' | 'lightLetters', Uint8Array> & 
 const preparers = createWorkers<Buffer, Prepared | undefined>(join(__dirname, 'scanPreparer.cjs'));
 export const closeReaders = () => Promise.all([readers.close(), preparers.close()]);
 
-/** What the preparer would need gigabytes for */
-const MOST_POINTS = 60_000_000;
+/** No phone takes larger photos, and some files only claim to be one. */
+const MOST_POINTS = 50_000_000;
 /** Below it the reader has guessed: another script than it knows, or a page that isn't upright. */
 const LEAST_CONFIDENCE = 50;
 

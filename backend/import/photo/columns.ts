@@ -10,6 +10,7 @@ export const columnsOf = (words: Word[]): Line[][] =>
 
 /** A page of small print has a thousand. */
 const MOST_WORDS = 3000;
+
 /** Icons, and what the reader sees in pictures. "Ei" is an ingredient. */
 function isDebris(part: Line): boolean {
   const text = textOf(part);
@@ -39,7 +40,8 @@ function inOrder(parts: Line[]): Line[][] {
   if (!pair) return parts.length > 0 ? [inRows(parts)] : [];
   const { left, right } = pair;
   const top = Math.min(...[...left, ...right].map(middleOf));
-  const rest = parts.filter((part) => !left.includes(part) && !right.includes(part));
+  const taken = new Set([...left, ...right]);
+  const rest = parts.filter((part) => !taken.has(part));
   return [
     rest.filter((part) => middleOf(part) < top),
     ...readInTurn(pair),
@@ -69,26 +71,31 @@ type Pair = { left: Line[]; right: Line[] };
 
 /** The two columns beside each other that hold most of these lines. */
 function largestPair(parts: Line[]): Pair | undefined {
+  const sorted = parts.toSorted((a, b) => middleOf(a) - middleOf(b));
+  // Lines of one column begin nearly at the same place: one of them will do.
+  const firsts = new Map(parts.map((part) => [Math.round(part.bbox.x0 / 8), part]));
   const sizeOf = ({ left, right }: Pair) => left.length + right.length;
-  return parts.flatMap((first) => pairsAt(first, parts)).sort((a, b) => sizeOf(b) - sizeOf(a))[0];
+  return [...firsts.values()]
+    .flatMap((first) => pairsAt(first, sorted))
+    .sort((a, b) => sizeOf(b) - sizeOf(a))[0];
 }
 
 /** Columns of which the right one begins where this line does. Lines across both end them. */
-function pairsAt(first: Line, parts: Line[]): Pair[] {
+function pairsAt(first: Line, sorted: Line[]): Pair[] {
   const edge = first.bbox.x0;
   const near = heightOf(first);
-  const across = parts.filter(({ bbox }) => bbox.x0 < edge - near && bbox.x1 > edge + near / 2);
-  const ends = across.map(middleOf).sort((a, b) => a - b);
-  return [...ends, Number.POSITIVE_INFINITY].flatMap((end, i) => {
-    const begin = ends[i - 1] ?? Number.NEGATIVE_INFINITY;
-    const between = parts.filter((part) => middleOf(part) > begin && middleOf(part) < end);
-    const isRight = ({ bbox }: Line) => bbox.x0 >= edge - near;
-    const pair = {
-      left: between.filter((part) => !isRight(part)),
-      right: between.filter(isRight),
-    };
-    return areColumns(pair, edge + near) ? [pair] : [];
-  });
+  let pair: Pair = { left: [], right: [] };
+  const pairs = [pair];
+  for (const part of sorted) {
+    const { x0, x1 } = part.bbox;
+    if (x0 >= edge - near) pair.right.push(part);
+    else if (x1 <= edge + near / 2) pair.left.push(part);
+    else {
+      pair = { left: [], right: [] };
+      pairs.push(pair);
+    }
+  }
+  return pairs.filter((found) => areColumns(found, edge + near));
 }
 
 function areColumns({ left, right }: Pair, edge: number): boolean {

@@ -32,7 +32,7 @@ function isStatusBar(words: Word[]): boolean {
 
 const COMMENTS =
   /^\W*(?:view|alle|voir|ver|vedi|visualizza|bekijk|visa|se|vis|zobacz)\b.{0,20}\d.{0,12}\b(?:comments?|kommentare?|commentaires?|comentarios?|comentários?|commenti|reacties|kommentarer|komentarz\w*)\b/i;
-const ADDRESS = /^\W*(?:[a-z\d-]+\.)+[a-z]{2,}(?:\/\S*)?\W*$/;
+const ADDRESS = /^\W*(?:[a-z][a-z\d-]*\.)+[a-z]{2,}(?:\/\S*)?\W*$/;
 const AUTHOR =
   /([\w.]{3,})\W+(?:Follow(?:ing)?|Folgen|Suivre|Seguir|Segui|Volgen|Följ|Følg|Obserwuj)\b\W*$/m;
 /** When a message was sent, with its ticks */
@@ -41,14 +41,14 @@ const SENT = /^\d{1,2}:\d\d(?: [AP]M)?(?: ?\W*[vV/]{0,3})$/;
 /** The lines without an app's or a browser's own: a post begins with the name of who wrote it. */
 export function withoutApp(column: Line[]): Line[] {
   const texts = column.map(textOf);
-  // A blog has the number of its comments above the recipe.
-  const end = texts.findIndex(
-    (text, i) => COMMENTS.test(text) && texts.slice(0, i).filter(isItem).length > 1,
-  );
+  const itemsAbove = (i: number) => texts.slice(0, i).filter(isItem).length;
   const author = AUTHOR.exec(texts.slice(0, 6).join('\n'))?.[1];
-  const begin = texts.findLastIndex(
-    (text) => author !== undefined && text.startsWith(`${author} `) && !AUTHOR.test(text),
+  // Above it only the likes begin with a number; a blog names its author below the recipe, too.
+  const begin = texts.findIndex(
+    (text, i) => author && text.startsWith(`${author} `) && !AUTHOR.test(text) && itemsAbove(i) < 2,
   );
+  // A blog has the number of its comments above the recipe.
+  const end = texts.findIndex((text, i) => COMMENTS.test(text) && itemsAbove(i) > 1);
   return column
     .slice(Math.max(0, begin), end > 0 ? end : undefined)
     .map((line, i) => (i === 0 && begin >= 0 ? lineOf(line.words.slice(1)) : line))

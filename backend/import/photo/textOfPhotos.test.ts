@@ -120,17 +120,21 @@ Zutaten
 1 Zwiebel`,
   ],
   [
-    'a blog with comments above its recipe',
+    'a blog, which names its author again and has its comments above the recipe',
     `
 9:41                                  5G 82%
 Banana Bread
+Anna Follow
 View all 48 comments
 3 ripe bananas
-2 eggs`,
+2 eggs
+Anna lives by the sea.`,
     `Banana Bread
+Anna Follow
 View all 48 comments
 3 ripe bananas
-2 eggs`,
+2 eggs
+Anna lives by the sea.`,
   ],
   [
     'a table whose first amount looks like a time',
