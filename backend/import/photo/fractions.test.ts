@@ -22,7 +22,12 @@ test.each([
   ['Your', 40, undefined, 'Your'],
 ])('"%s", %d wide, with the digits %s is %s', (text, width, digits, meant) => {
   const word = wordOf(text, width);
-  const found = likelyFractions([word, ...[...'23456'].map((digit) => wordOf(digit, 13))]);
+  const others = ['tsp', ...'23456'].map((other) => wordOf(other, 13));
+  const found = likelyFractions([word, ...others]);
   expect(found).toEqual(digits === undefined ? [] : [word]);
   if (digits !== undefined) expect(withFraction(word, digits)).toBe(meant);
+});
+
+test('a word of another language is no fraction', () => {
+  expect(likelyFractions([wordOf('Ya', 20), wordOf('están', 50)])).toEqual([]);
 });

@@ -20,14 +20,18 @@ export function likelyFractions(words: Word[]): Word[] {
   const digits = words.filter(({ text }) => /^[2-9]$/.test(text));
   const usual = Math.min(medianOf(digits.map(shapeOf)) || NARROW, NARROW);
   return words
-    .filter((word) => heightOf(word) > 7)
-    .filter((word) =>
-      /^\d$/.test(word.text)
-        ? shapeOf(word) > 1.4 * usual
-        : /^\d?[%¥Y](?:[\d%¥:;]{0,2}|[as])$/.test(word.text),
-    )
+    .filter((word, i) => {
+      if (heightOf(word) < 8) return false;
+      if (/^\d$/.test(word.text)) return shapeOf(word) > 1.4 * usual;
+      // In Spanish, "Y" and "Ya" are words.
+      if (/^Y[as]?$/.test(word.text)) return MEASURE.test(words[i + 1]?.text ?? '');
+      return /^\d?[%¥Y][\d%¥:;]{0,2}$/.test(word.text);
+    })
     .slice(0, MOST);
 }
+
+const MEASURE =
+  /^(?:cups?|tsp|tbsp|thsp|teaspoons?|tablespoons?|lb|pounds?|oz|ounces?|pints?|inch)\b/i;
 const MOST = 30;
 /** Most digits are two thirds as wide as they are high. */
 const NARROW = 0.68;
