@@ -45,8 +45,8 @@ type Prepared = Record<'upright' | 'upsideDown' | 'lightLetters', Uint8Array> & 
 const preparers = createWorkers<Buffer, Prepared | undefined>(join(__dirname, 'scanPreparer.cjs'));
 export const closeReaders = () => Promise.all([readers.close(), preparers.close()]);
 
-/** No phone takes larger photos, and some files only claim to be one. */
-const MOST_POINTS = 50_000_000;
+/** The app sends them 600 wide. Larger ones take gigabytes, and some files only claim to be one. */
+const MOST_POINTS = 16_000_000;
 /** Below it the reader has guessed: another script than it knows, or a page that isn't upright. */
 const LEAST_CONFIDENCE = 50;
 
@@ -113,6 +113,10 @@ async function readFractions(reader: Worker, found: Scan, picture: Picture): Pro
     word.text = withFraction(word, data.confidence < LEAST_FOR_DIGITS ? '' : data.text);
   }
   await reader.setParameters({ tessedit_char_whitelist: '', ...HALF_IN_THE_SHADE });
+  // "3/4", too: better a strange sign than a wrong amount.
+  for (const word of found.flat()) {
+    if (/^\d\/\d$/.test(word.text) && word.confidence < LEAST_CONFIDENCE) word.text = '%';
+  }
 }
 
 /** The picture as PNG. The reader also knows WebP, which the resizer doesn't. */

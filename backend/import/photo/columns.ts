@@ -27,7 +27,7 @@ function partsOf(words: Word[]): Line[] {
       const last = part.at(-1) as Word;
       const high = Math.max(height, heightOf(last));
       const gap = word.bbox.x0 - last.bbox.x1;
-      return gap > -high / 2 && gap < high && Math.abs(middleOf(word) - middleOf(last)) < high / 2;
+      return gap < high && Math.abs(middleOf(word) - middleOf(last)) < high / 2;
     });
     if (before) before.push(word);
     else parts.push([word]);
@@ -36,11 +36,12 @@ function partsOf(words: Word[]): Line[] {
 }
 
 function inOrder(parts: Line[]): Line[][] {
-  const pair = largestPair(parts);
-  if (!pair) return parts.length > 0 ? [inRows(parts)] : [];
-  const { left, right } = pair;
-  const top = Math.min(...[...left, ...right].map(middleOf));
-  const taken = new Set([...left, ...right]);
+  const found = largestPair(parts);
+  if (!found) return parts.length > 0 ? [inRows(parts)] : [];
+  const pair = aboveSteps(found);
+  const both = [...pair.left, ...pair.right];
+  const top = Math.min(...both.map(middleOf));
+  const taken = new Set(both);
   const rest = parts.filter((part) => !taken.has(part));
   return [
     rest.filter((part) => middleOf(part) < top),
@@ -49,17 +50,19 @@ function inOrder(parts: Line[]): Line[][] {
   ].flatMap(inOrder);
 }
 
+const isStepsHeading = (part: Line) => headingOf(textOf(part))?.block === 'directions';
+
+/** Below two columns of ingredients, the steps may have columns of their own. */
+function aboveSteps(pair: Pair): Pair {
+  const steps = pair.left.find(isStepsHeading);
+  // Two recipes beside each other have a heading each.
+  if (!steps || pair.right.some(isStepsHeading)) return pair;
+  const isAbove = (part: Line) => part.bbox.y1 < steps.bbox.y0;
+  const [left, right] = [pair.left.filter(isAbove), pair.right.filter(isAbove)];
+  return right.length > 1 && isList(left) && isList(right) ? { left, right } : pair;
+}
+
 function readInTurn({ left, right }: Pair): Line[][] {
-  // Below two columns of ingredients, the steps may have two as well.
-  const steps = left.find((part) => headingOf(textOf(part))?.block === 'directions');
-  if (steps) {
-    const isAbove = (part: Line) => part.bbox.y1 < steps.bbox.y0;
-    const items = right.filter(isAbove);
-    if (items.length > 1 && isList(items) && isList(left.filter(isAbove))) {
-      const below = [...left, ...right].filter((part) => !isAbove(part));
-      return [left.filter(isAbove), items, below];
-    }
-  }
   if (isList(left) || !isList(right)) return [left, right];
   // The list comes first, but for what stands above it: the title.
   const top = Math.min(...right.map(({ bbox }) => bbox.y0));

@@ -1,16 +1,24 @@
-import { type Line, lineOf, textOf } from './scan';
+import { heightOf, type Line, lineOf, medianOf, type Word, widthOf } from './scan';
 
-/** "%" and "¥" may be a half. */
-const SIGNS = /^[^\p{L}\p{N}%¥]+$/u;
-
-/** The parts without a list's dots, and without what the reader saw in pictures. */
+/** The parts without a list's dots and boxes, and without what the reader saw in pictures. */
 export function withoutDots(parts: Line[]): Line[] {
-  // A round dot may pass for a letter, and then does so in front of many lines.
-  const round = ['e', 'o'].filter(
-    (letter) => parts.filter((part) => textOf(part).match(`^${letter} \\d`)).length > 2,
-  );
+  const usual = medianOf(parts.map(heightOf));
   return parts.flatMap(({ words }) => {
-    const begin = words.findIndex(({ text }) => !SIGNS.test(text) && !round.includes(text));
+    const isDot = (word: Word, i: number) => {
+      const besides = words.slice(i + 1).map(heightOf);
+      return isSign(word) || isUnlike(word, medianOf(besides) || usual);
+    };
+    const begin = words.findIndex((word, i) => !isDot(word, i));
     return begin < 0 ? [] : [lineOf(words.slice(begin))];
   });
+}
+
+/** "%" and "¥" may be a half. */
+const isSign = ({ text }: Word) => /^[^\p{L}\p{N}%¥]+$/u.test(text);
+
+/** A dot or a box may pass for letters, but is as wide as it is high, and smaller or larger than any. */
+function isUnlike(word: Word, usual: number): boolean {
+  const shape = widthOf(word) / heightOf(word);
+  const size = heightOf(word) / usual;
+  return !/^[\d%¥]/.test(word.text) && shape > 0.85 && shape < 1.15 && (size < 0.6 || size > 1.25);
 }

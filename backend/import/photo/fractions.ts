@@ -14,15 +14,16 @@ const FRACTIONS: Record<string, string> = {
 /** What a fraction consists of. */
 export const FRACTION_DIGITS = '12348';
 
+const shapeOf = (word: Word) => widthOf(word) / heightOf(word);
+
 /** The reader knows no fraction that is one sign: it takes "½" for "%", "¥2" or "Y", or for a digit too wide. */
 export function likelyFractions(words: Word[]): Word[] {
-  const shapeOf = (word: Word) => widthOf(word) / heightOf(word);
   const digits = words.filter(({ text }) => /^[2-9]$/.test(text));
   const usual = Math.min(medianOf(digits.map(shapeOf)) || NARROW, NARROW);
   return words
     .filter((word, i) => {
       if (heightOf(word) < 8) return false;
-      if (/^\d$/.test(word.text)) return shapeOf(word) > 1.4 * usual;
+      if (/^\d$/.test(word.text)) return shapeOf(word) > 1.33 * usual;
       // In Spanish, "Y" and "Ya" are words.
       if (/^Y[as]?$/.test(word.text)) return MEASURE.test(words[i + 1]?.text ?? '');
       return /^\d?[%¥Y][\d%¥:;]{0,2}$/.test(word.text);
@@ -37,10 +38,13 @@ const MOST = 30;
 const NARROW = 0.68;
 
 /** What the word says if its fraction has these digits; without them nobody knows how much it is. */
-export function withFraction({ text }: Word, digits: string): string {
+export function withFraction(word: Word, digits: string): string {
   const fraction = FRACTIONS[digits.replace(/\s/g, '')];
-  if (/^\d$/.test(text)) return fraction ?? '%';
-  return fraction ? (/^\d/.exec(text)?.[0] ?? '') + fraction : text;
+  const [count = ''] = /^\d/.exec(word.text) ?? [];
+  // "3%" may be all of "¾": beside a count, a fraction is wider than it is high.
+  const isCounted = word.text !== count && shapeOf(word) > 1.1;
+  if (fraction) return isCounted ? count + fraction : fraction;
+  return count && !isCounted ? '%' : word.text;
 }
 
 /** How high the digits become */

@@ -36,7 +36,7 @@ const ADDRESS = /^\W*(?:[a-z][a-z\d-]*\.)+[a-z]{2,}(?:\/\S*)?\W*$/;
 const AUTHOR =
   /([\w.]{3,})\W+(?:Follow(?:ing)?|Folgen|Suivre|Seguir|Segui|Volgen|Följ|Følg|Obserwuj)\b\W*$/m;
 /** When a message was sent, with its ticks */
-const SENT = /^\d{1,2}:\d\d(?: [AP]M)?(?: ?\W*[vV/]{0,3})$/;
+const SENT = /^\d{1,2}:\d\d(?: [AP]M)?[\WvV]*$/;
 
 /** The lines without an app's or a browser's own: a post begins with the name of who wrote it. */
 export function withoutApp(column: Line[]): Line[] {

@@ -72,6 +72,47 @@ Directions
 2. Fold in the flour and bake it.`,
   ],
   [
+    'steps in boxes below a list in two columns',
+    `
+Ingredients
+2 eggs, beaten                           1 cup milk, warm
+3 tbsp sugar                             200 g plain flour
+Directions
+1. Beat the eggs with    2. Fold in the flour    3. Bake it for an hour
+the sugar and milk.      and let it rise.        until it is golden.`,
+    `Ingredients
+2 eggs, beaten
+3 tbsp sugar
+1 cup milk, warm
+200 g plain flour
+Directions
+1. Beat the eggs with the sugar and milk.
+2. Fold in the flour and let it rise.
+3. Bake it for an hour until it is golden.`,
+  ],
+  [
+    'two recipes beside each other',
+    `
+Salsa                       Guacamole
+Ingredients                 Ingredients
+4 ripe tomatoes             3 ripe avocados
+2 onions                    1 clove garlic
+Method                      Method
+Chop it all finely.         Mash it with a fork.`,
+    `Salsa
+Ingredients
+4 ripe tomatoes
+2 onions
+Method
+Chop it all finely.
+Guacamole
+Ingredients
+3 ripe avocados
+1 clove garlic
+Method
+Mash it with a fork.`,
+  ],
+  [
     'a table of names and amounts',
     `
 self-raising flour      350 g

@@ -17,12 +17,10 @@ export function wholeLinesOf(columns: Line[][]): string[] {
         ? isBelow(above, line, column) &&
           goesOn(begun, text, isInList, () => isApart(above, line, column))
         : /^\p{Ll}/u.test(text) && isSentence(begun) && !endsSentence(begun);
-      if (isSameLine || (above && isTitle(above, column) && isTitle(line, column))) {
-        whole[whole.length - 1] = `${begun} ${text}`;
-      } else {
-        whole.push(text);
-      }
       const heading = headingOf(text);
+      const isTitleToo = above && !heading && isTitle(above, column) && isTitle(line, column);
+      if (isSameLine || isTitleToo) whole[whole.length - 1] = `${begun} ${text}`;
+      else whole.push(text);
       if (heading) isInList = heading.block === 'ingredients';
       else if (isItem(text)) isInList = true;
       else if (NUMBERED.test(text) || endsSentence(text)) isInList = false;
