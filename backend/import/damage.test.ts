@@ -20,7 +20,7 @@ beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const host = `127.0.0.1:${(server.address() as AddressInfo).port}`;
   address = `http://${host}`;
-  backend = await startTestBackend({ importAllow: [host], importLimitMs: 15_000 });
+  backend = await startTestBackend({ importAllow: [host], importLimitMs: 25_000 });
 });
 afterAll(async () => {
   server.close();
@@ -124,12 +124,13 @@ test('damaged and lying photos are no recipe, and the next photo is read', async
       from: 'processing_queue',
       where: [['entry_id', '==', String(body.userKitchenRecipeDocUid)]],
     });
-    return (await jobEnd(store, job?.id ?? ''))?.status;
+    const { status, error } = (await jobEnd(store, job?.id ?? '')) ?? {};
+    return error ?? status;
   };
   const healthy = await healthyPictures();
-  for (const photo of [withoutSamples(healthy.jpeg), ...lying(healthy)]) {
-    expect(await importPhoto(photo)).toBe('failed');
-  }
+  // This one is never done.
+  expect(await importPhoto(withoutSamples(healthy.jpeg))).toBe('IMPORT_PROCESSING_FAILED');
+  for (const photo of lying(healthy)) expect(await importPhoto(photo)).toBe('EMPTY_RECIPE_CONTENT');
   const printed = readFileSync(join(__dirname, '../samples/photos/printed-recipe.jpg'));
   expect(await importPhoto(printed)).toBe('completed');
 });

@@ -26,11 +26,12 @@ const DAY_MS = 86_400_000;
 const readings = createWorkers<Source, Found>(join(__dirname, 'readingThread.cjs'));
 export const closeReadings = readings.close;
 
-const read = (source: Source, patience: Patience): Promise<Found> =>
-  readings.ask(source, patience).catch(failInTime);
-
-function failInTime(error: unknown): never {
-  throw error instanceof GivenUp ? new ImportFailure('IMPORT_TIMEOUT', 'extract') : error;
+async function read(source: Source, patience: Patience): Promise<Found> {
+  try {
+    return await readings.ask(source, patience);
+  } catch (error) {
+    throw error instanceof GivenUp ? new ImportFailure('IMPORT_TIMEOUT', 'extract') : error;
+  }
 }
 
 /** For all requests that one link needs, together. */
@@ -139,10 +140,11 @@ export async function readPhotos(
   for (const path of paths) {
     const photo = files.read(path);
     if (!photo) throw new ImportFailure('IMAGE_STORAGE_MISSING', 'fetch');
-    const scan = await scanPhoto(photo.bytes, patience).catch((error) =>
+    const scan = await scanPhoto(photo.bytes, patience).catch((error) => {
       // A recipe without one of its pages would pass for whole.
-      error instanceof GivenUp ? failInTime(error) : [],
-    );
+      if (error instanceof GivenUp) throw new ImportFailure('IMPORT_PROCESSING_FAILED', 'extract');
+      return [];
+    });
     scans.push(scan);
   }
   return readAsRecipe({ scans }, patience);
