@@ -58,3 +58,28 @@ test('a first visit is told to product analytics in the order in which it happen
       'deep_link_opened',
     ]);
 });
+
+test('another page of the site that sleeps in the middle of reading holds up no start', async ({
+  person,
+  page,
+  context,
+}) => {
+  await person.arrive();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  const sleeping = await context.newPage();
+  await sleeping.goto(person.sample('none'));
+  await sleeping.evaluate(() => {
+    indexedDB.open('firebaseLocalStorageDb').onsuccess = ({ target }) => {
+      const { result } = target as IDBOpenDBRequest;
+      const sessions = result
+        .transaction('firebaseLocalStorage')
+        .objectStore('firebaseLocalStorage');
+      const readOn = () => {
+        sessions.get('any').onsuccess = readOn;
+      };
+      readOn();
+    };
+  });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});

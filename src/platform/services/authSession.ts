@@ -6,7 +6,7 @@ import {
   initializeAuth,
   type Persistence,
 } from 'firebase/auth';
-import { keepsSession } from './authAtStart';
+import { keepsSession, lenient } from './authAtStart';
 
 declare module 'firebase/auth' {
   // The phone's build of the SDK has it, the types of the package leave it out.
@@ -15,4 +15,6 @@ declare module 'firebase/auth' {
 
 /** Authentication that stays signed in when the app starts again. */
 export const openAuth = (app: FirebaseApp): Auth =>
-  keepsSession(initializeAuth(app, { persistence: getReactNativePersistence(AsyncStorage) }));
+  keepsSession(
+    initializeAuth(app, { persistence: lenient(getReactNativePersistence(AsyncStorage)) }),
+  );

@@ -1,6 +1,56 @@
 import type { FirebaseApp } from 'firebase/app';
-import { type Auth, getAuth } from 'firebase/auth';
-import { keepsSession } from './authAtStart';
+import {
+  type Auth,
+  browserLocalPersistence,
+  browserSessionPersistence,
+  indexedDBLocalPersistence,
+  initializeAuth,
+} from 'firebase/auth';
+import { keepsSession, lenient, type SessionStorage } from './authAtStart';
+
+type Database = SessionStorage & {
+  localCache: Record<string, unknown>;
+  pendingWrites: number;
+  _isAvailable(): Promise<boolean>;
+  _poll(): Promise<string[]>;
+};
+
+const PATIENCE_MS = 800;
+
+/**
+ * A page that sleeps while it reads holds up whoever writes, and whoever reads after them, for as long as it
+ * sleeps: https://github.com/firebase/firebase-js-sdk/issues/10540 (mended in @firebase/auth 1.13.13, which
+ * needs Node 24). So here nothing is written before the session is read, and nobody waits until it is.
+ */
+class PatientDatabase extends (indexedDBLocalPersistence as unknown as new () => Database) {
+  /** The SDK tries it by writing. */
+  override _isAvailable() {
+    return super._get('none').then(
+      () => true,
+      () => false,
+    );
+  }
+
+  override async _set(key: string, session: object) {
+    if (JSON.stringify(this.localCache[key]) === JSON.stringify(session)) return;
+    const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
+    await Promise.race([super._set(key, session), patience]);
+  }
+
+  /** Asks again and again. */
+  override async _poll() {
+    return this.pendingWrites ? [] : super._poll();
+  }
+}
 
 /** The browser's own storage keeps the session. */
-export const openAuth = (app: FirebaseApp): Auth => keepsSession(getAuth(app));
+export const openAuth = (app: FirebaseApp): Auth =>
+  keepsSession(
+    initializeAuth(app, {
+      persistence: [
+        lenient(PatientDatabase as unknown as typeof indexedDBLocalPersistence),
+        browserLocalPersistence,
+        browserSessionPersistence,
+      ],
+    }),
+  );

@@ -2,6 +2,7 @@ import type { DocumentSnapshot, QuerySnapshot } from 'firebase/firestore';
 import * as keyValue from '#/platform/device/keyValue';
 import * as largeValues from '#/platform/device/largeValues';
 import { createLogger } from '#/platform/logger';
+import { isSessionUnread } from '#/platform/services/authAtStart';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
 import { hasConnection } from '../connection';
 import { isUploading } from '../files';
@@ -94,6 +95,8 @@ export async function hasUnsentThings(): Promise<boolean> {
 /** At sign-out. */
 export async function eraseDevice(): Promise<void> {
   leaveDevice();
+  // Nobody has left: whose things these are can't be read for now.
+  if (isSessionUnread()) return;
   await erase(() => true).catch((error) => logger.error('Copies were left behind', { error }));
 }
 

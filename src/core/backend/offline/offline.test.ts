@@ -15,6 +15,7 @@ import {
 } from '#/core/grocery/lists';
 import { fetchFullRecipe } from '#/core/recipes/documents';
 import { getAllKeys, getItem, removeItem, setItem } from '#/platform/device/keyValue';
+import * as authAtStart from '#/platform/services/authAtStart';
 import { connectStore, until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { Reference } from '../../../../backend/types';
@@ -412,6 +413,15 @@ test('signing out leaves nothing on the device, and whether that matters is know
   await until(hasUnsentThings);
   await eraseDevice();
   expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
+});
+
+test('a start that can’t read who is signed in erases nothing', async () => {
+  keepUnsent('groceries', 'two lemons');
+  await until(hasUnsentThings);
+  jest.spyOn(authAtStart, 'isSessionUnread').mockReturnValueOnce(true);
+  await eraseDevice();
+  await openDevice(anna);
+  expect(await hasUnsentThings()).toBe(true);
 });
 
 test('in a browser that refuses the app its storage nothing would be lost by signing out', async () => {
