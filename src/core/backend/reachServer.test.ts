@@ -91,16 +91,31 @@ test('no way to write leaves anything behind that happens after it has failed', 
   store.delete(`${follows}/old`);
 });
 
-test('what a dead line has swallowed takes no place from later requests', async () => {
+test('what a dead line has swallowed takes no place from later requests, also once the token is old', async () => {
+  passedMs += 3_600_000;
   const requests = jest.spyOn(globalThis, 'fetch');
   await backend.line.cut();
   await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
-  const questions = requests.mock.calls.filter(([url]) => String(url).endsWith(':batchGet'));
+  const sent = requests.mock.calls.map(([url, options]) => [
+    String(url).split(':').at(-1),
+    options?.signal?.aborted,
+  ]);
   requests.mockRestore();
   backend.line.mend();
   await reachServer();
-  expect(questions.map(([, options]) => options?.signal?.aborted)).toEqual([true, true, true]);
+  expect(sent).toEqual(Array(3).fill(['batchGet', true]));
 });
+
+test('a write that a dead line has swallowed holds up no later one', async () => {
+  letTimePass();
+  await removeDocument(follows, await createDocument(follows, { creator_id }));
+  await backend.line.cut();
+  const swallowed = setDoc(follows, 'swallowed', { creator_id }, { mayWait: true });
+  await after(1000);
+  backend.line.mend();
+  await withTimeLimit(swallowed, 30_000);
+  await removeDocument(follows, 'swallowed');
+}, 60_000);
 
 test('work of several steps asks only once whether the server is there', async () => {
   const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);

@@ -196,23 +196,23 @@ async function askRepeatedly(): Promise<number> {
 
 /**
  * Not by the SDK, whose questions never give up: a phone sends five requests at a time, a browser six,
- * and what a dead line has swallowed would keep those places until nothing gets out any more.
+ * and what a dead line has swallowed would keep those places until nothing gets out any more. So would
+ * requests for a new token, of which each question would make one, and an old one is answered too.
  */
 async function ask(limitMs: number): Promise<number> {
   const begun = performance.now();
   const { currentUser } = FirebaseServices.auth;
   const { address, root } = getStoreUrl();
+  const token = Object(currentUser?.toJSON()).stsTokenManager?.accessToken;
   try {
-    const token = await currentUser?.getIdToken();
     const { status } = await fetchWithin(limitMs, `${address}/v1/${root}:batchGet`, readWhole, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
       body: JSON.stringify({ documents: [`${root}/users/${currentUser?.uid}/recipes/none`] }),
     });
+    // Any other answer will do, also an unfriendly one.
     if (status >= 500) throw unreachable();
   } catch (error) {
-    // Any answer will do, also one that ends the session.
-    if (/^auth\/(?!network)/.test(Object(error).code)) return performance.now() - begun;
     // What has just come back, or changes from Wi-Fi to mobile, often breaks off once more.
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     throw error;

@@ -6,7 +6,7 @@ import { isSessionUnread } from '#/platform/services/authAtStart';
 import { type AtomicWrite, sendWrites } from '../atomicWrites';
 import { hasConnection } from '../connection';
 import { isUploading } from '../files';
-import { reachServer } from '../reachServer';
+import { ensureArrival, reachServer } from '../reachServer';
 import { loadDocuments } from './bundle';
 import { copyOfDocument, copyOfList, urgent } from './copies';
 import { COPIES, DeviceCopies } from './deviceCopies';
@@ -175,6 +175,9 @@ export async function commitWrites(
     await device.unsent.commit(writes, hasConnection());
   } else {
     if (!mayWait) await reachServer();
-    await sendWrites(writes);
+    const sending = sendWrites(writes);
+    // What a dead line has swallowed would hold up all that follows, for minutes after there is another.
+    if (mayWait) ensureArrival(sending);
+    await sending;
   }
 }
