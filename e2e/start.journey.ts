@@ -83,3 +83,22 @@ test('another page of the site that sleeps in the middle of reading holds up no 
   await page.reload();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
+
+test('a session that a browser without a database has kept elsewhere outlives one that is full', async ({
+  person,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    if (Object.keys(localStorage).some((key) => key.startsWith('firebase:authUser'))) {
+      IDBObjectStore.prototype.put = () => {
+        throw new DOMException('The disk is full', 'QuotaExceededError');
+      };
+    } else Object.defineProperty(window, 'indexedDB', { value: undefined });
+  });
+  await person.arrive();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  for (let starts = 0; starts < 2; starts++) {
+    await page.reload();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  }
+});

@@ -38,6 +38,7 @@ test.each([
   ['keeps', 'has another key', refusal(400, 'API key not valid. Please pass a valid API key.')],
   ['ends', 'has blocked the person', refusal(400, 'USER_DISABLED')],
   ['ends', 'has deleted the person', refusal(400, 'USER_NOT_FOUND')],
+  ['ends', 'knows of a new password', refusal(400, 'TOKEN_EXPIRED')],
 ])('a start %s the session when the service %s', async (outcome, _, answer) => {
   const { auth, kept } = await start(answer);
   const isKept = outcome === 'keeps';

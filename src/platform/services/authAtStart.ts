@@ -51,16 +51,12 @@ export const isSessionUnread = (): boolean => isUnread;
  */
 export function lenient(storage: Persistence): Persistence {
   const Base = storage as unknown as new () => SessionStorage;
+  isUnread = true;
   class Lenient extends Base {
     override async _get(key: string) {
-      try {
-        const session = await super._get(key);
-        isUnread = false;
-        return session;
-      } catch (error) {
-        isUnread = true;
-        throw error;
-      }
+      const session = await super._get(key);
+      isUnread = false;
+      return session;
     }
     override async _set(key: string, session: object) {
       isUnread = false;

@@ -11,6 +11,7 @@ import { keepsSession, lenient, type SessionStorage } from './authAtStart';
 type Database = SessionStorage & {
   localCache: Record<string, unknown>;
   pendingWrites: number;
+  _shouldAllowMigration: boolean;
   _isAvailable(): Promise<boolean>;
   _poll(): Promise<string[]>;
 };
@@ -29,6 +30,13 @@ class PatientDatabase extends (indexedDBLocalPersistence as unknown as new () =>
       () => true,
       () => false,
     );
+  }
+
+  /** A full one would lose what the SDK moves here from the browser's other storage. */
+  override async _get(key: string) {
+    const session = await super._get(key);
+    this._shouldAllowMigration = session !== null;
+    return session;
   }
 
   override async _set(key: string, session: object) {

@@ -94,9 +94,9 @@ export async function hasUnsentThings(): Promise<boolean> {
 
 /** At sign-out. */
 export async function eraseDevice(): Promise<void> {
-  leaveDevice();
   // Nobody has left: whose things these are can't be read for now.
-  if (isSessionUnread()) return;
+  if (!device && isSessionUnread()) return;
+  leaveDevice();
   await erase(() => true).catch((error) => logger.error('Copies were left behind', { error }));
 }
 

@@ -415,13 +415,17 @@ test('signing out leaves nothing on the device, and whether that matters is know
   expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
 });
 
-test('a start that can’t read who is signed in erases nothing', async () => {
+test('a start that can’t read who is signed in erases nothing, and signing out after it all', async () => {
   keepUnsent('groceries', 'two lemons');
   await until(hasUnsentThings);
-  jest.spyOn(authAtStart, 'isSessionUnread').mockReturnValueOnce(true);
+  const unread = jest.spyOn(authAtStart, 'isSessionUnread').mockReturnValue(true);
+  leaveDevice();
   await eraseDevice();
   await openDevice(anna);
   expect(await hasUnsentThings()).toBe(true);
+  await eraseDevice();
+  expect((await getAllKeys()).filter((key) => key.includes(anna))).toEqual([]);
+  unread.mockRestore();
 });
 
 test('in a browser that refuses the app its storage nothing would be lost by signing out', async () => {
