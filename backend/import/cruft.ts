@@ -49,31 +49,3 @@ export const withoutCruft = (text: string) =>
     .filter((sentence) => !isCruft(sentence.trim()))
     .join('')
     .trim();
-
-const EMOJI = /(?![\d#*])\p{RGI_Emoji}|\p{Extended_Pictographic}\ufe0f?/gv;
-
-/** Its pictures can be read in one way only: with two, a row of them takes twice as long with each more. */
-const NAME_IN_FRONT =
-  /^(\P{L}*\p{L}[^\n]{7,60}?)\s*[\p{Extended_Pictographic}\p{RI}][\p{Extended_Pictographic}\p{RI}\p{EMod}\p{Join_C}\p{VS}]*\s*(?=[^\n]{30})/u;
-/** "FETA PASTA 🍝 My kids love it, and it is ready in no time." has its name in front of the first picture. */
-export const withNameApart = (text: string) => text.replace(NAME_IN_FRONT, '$1\n');
-
-/** The line without hashtags, links, markup, pictures in words and what is no part of a recipe. */
-export const plainLine = (line: string) =>
-  line
-    .replace(/\[([^\][]*)\]\(http[^)]*\)/g, '$1')
-    .replace(/\*\*|__|\[[ x]?\]/g, '')
-    // "*Sauce:*", as messages set it in bold
-    .replace(/(?<![\p{L}\p{N}*])\*(?=\S)([^*]{0,99}[^*\s])\*(?![\p{L}\p{N}*])/gu, '$1')
-    .replace(/https?:\/\/\S+/g, '')
-    .replace(/(?:^|\s)#[\p{L}\p{N}_]+/gu, '')
-    .replace(/(\d)\ufe0f?\u20e3/g, '$1. ')
-    // A finger that points down says what a colon does.
-    .replace(/(?<=\p{L})\s*(?:[👇⬇⤵][\ufe0f\p{Emoji_Modifier}]?\s*)+$/u, ':')
-    // Posts end their sentences with pictures.
-    .split(EMOJI)
-    .map((part) => (/\p{L}/u.test(part) ? withoutCruft(part.trim()) : part))
-    .join(' ')
-    .replace(/ (?=[:,.!])(?!\.\d)/g, '')
-    .replace(/\s+/g, ' ')
-    .trim();

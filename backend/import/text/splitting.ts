@@ -93,24 +93,3 @@ function withOwnAmounts(parts: string[]): string[] {
   }
   return items;
 }
-
-/** So many lines of nothing but an amount mean that a table was copied. */
-const FEW = 3;
-
-/**
- * A table's cells come in lines of their own: "150 g" over "Zuckerschoten". Where a name comes first, nobody
- * can tell whether the amount below it belongs to it or to the next one.
- */
-export function withAmounts(list: string[]): string[] {
-  const isAmount = list.map((line) => /[\d¼-¾⅐-⅞]/.test(line) && isBareAmount(line));
-  if (!isAmount[0] || isAmount[1] || isAmount.filter(Boolean).length < FEW) return list;
-  const items: string[] = [];
-  let amount = '';
-  for (const [i, line] of list.entries()) {
-    amount = `${amount} ${line}`.trim();
-    if (isAmount[i] && i < list.length - 1) continue;
-    items.push(amount);
-    amount = '';
-  }
-  return items;
-}

@@ -1,6 +1,6 @@
 import { isRecipe, type RecipeDraft } from '../../recipes/draft';
-import { plainLine } from '../cruft';
 import { readRecipeText } from '../recipeText';
+import { plainLine } from '../text/signs';
 import { type Element, elementsOf, parseHtml, plainText, textOf } from './html';
 import { flatten } from './items';
 import { meta, withPageFacts } from './pageFacts';

@@ -1,0 +1,75 @@
+import { isFood } from '../../recipes/ingredients/aisles';
+import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
+import { isTimeInTwoLines } from './facts';
+import { type Block, headingOf } from './headings';
+import { AMOUNT } from './lineShapes';
+import { isOnlyServings, isServingsInTwoLines } from './servings';
+
+/** Copied from a page, these stand on a line above what they announce. */
+const LABEL = /^(?:servings|serves|yield|step \d+):?$/i;
+
+/** "Cook time" and "20 min" in one line. */
+export function withLabels(lines: string[]): string[] {
+  const whole: string[] = [];
+  let block: Block | undefined;
+  for (const line of lines) {
+    const label = whole.at(-1) ?? '';
+    const isLabelled =
+      LABEL.test(label) || isTimeInTwoLines(label, line) || isServingsInTwoLines(label, line);
+    const isInList = block === 'ingredients' && hasMeasure(line) && isFood(line);
+    if (isInList && /^serv(?:ings|es):?$/i.test(label)) {
+      // Their number was in a field, and the first ingredient follows.
+      whole[whole.length - 1] = line;
+    } else if (isLabelled) {
+      whole[whole.length - 1] = `${label.replace(/:$/, '')}: ${line}`;
+    } else {
+      whole.push(line);
+      block = headingOf(line)?.block ?? block;
+    }
+  }
+  return whole;
+}
+
+/** Many pages have their parts side by side: "Ingredients" and "Nutrition" stand over the ingredients then. */
+export function withoutTabs(lines: string[]): string[] {
+  const titles = lines.map((line) => {
+    const { block, rest } = headingOf(line) ?? {};
+    return rest === '' ? block : undefined;
+  });
+  const tab = titles.indexOf('ingredients') + 1;
+  const length = titles.slice(tab).findIndex((title) => !title || title === 'ingredients');
+  const next = lines[tab + length] ?? '';
+  const isList = AMOUNT.test(next) && isFood(next) && !titles[tab + length + 1];
+  return tab > 0 && length > 0 && isList ? lines.toSpliced(tab, length) : lines;
+}
+
+/** The cells of a table of ingredients come in lines of their own. */
+export function withRows(lines: string[]): string[] {
+  const begin = lines.findIndex((line) => headingOf(line)?.block === 'ingredients') + 1;
+  const length = lines.slice(begin).findIndex((line) => headingOf(line));
+  if (begin === 0 || length < 0) return lines;
+  const first = isOnlyServings(lines[begin] ?? '') ? begin + 1 : begin;
+  const end = begin + length;
+  return [...lines.slice(0, first), ...withAmounts(lines.slice(first, end)), ...lines.slice(end)];
+}
+
+/** So many lines of nothing but an amount mean that a table was copied. */
+const FEW = 3;
+
+/**
+ * "150 g" over "Zuckerschoten" is one ingredient. Where a name comes first, nobody can tell whether the amount
+ * below it belongs to it or to the next one.
+ */
+function withAmounts(list: string[]): string[] {
+  const isAmount = list.map((line) => /[\d¼-¾⅐-⅞]/.test(line) && isBareAmount(line));
+  if (!isAmount[0] || isAmount[1] || isAmount.filter(Boolean).length < FEW) return list;
+  const items: string[] = [];
+  let amount = '';
+  for (const [i, line] of list.entries()) {
+    amount = `${amount} ${line}`.trim();
+    if (isAmount[i] && i < list.length - 1) continue;
+    items.push(amount);
+    amount = '';
+  }
+  return items;
+}

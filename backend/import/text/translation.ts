@@ -1,0 +1,36 @@
+import { fold } from '../../recipes/words';
+import type { Placed } from './blocks';
+
+const ENGLISH_LIST = /ingredient(?:s|\b)|\b(?:what|your?|list|gather)\b/i;
+
+/** Posts tell a recipe in two languages, one below the other. The first one stays. */
+export function withoutTranslation(placed: Placed[]): Placed[] {
+  const headings = placed.filter(({ place, isHeading }) => isHeading && place === 'ingredients');
+  if (new Set(headings.map(({ text }) => ENGLISH_LIST.test(text))).size < 2) return placed;
+  const again = secondPart(placed, 'ingredients');
+  const items = placed.filter(({ place, isHeading }) => place === 'ingredients' && !isHeading);
+  if (!isTranslated(items, items.filter((line) => !again.has(line)).length)) return placed;
+  const steps = secondPart(placed, 'directions');
+  return placed.filter((line) => !again.has(line) && !steps.has(line));
+}
+
+/** The lines of a list from where it is announced again. */
+function secondPart(placed: Placed[], list: 'ingredients' | 'directions'): Set<Placed> {
+  const lines = placed.filter(({ place }) => place === list);
+  const second = lines.findIndex(({ isHeading }, i) => i > 0 && isHeading);
+  return new Set(second < 0 ? [] : lines.slice(second));
+}
+
+const figuresIn = ({ text }: Placed) =>
+  fold(text)
+    .match(/[\d¼-¾⅐-⅞]+/g)
+    ?.join(' ') ?? '';
+
+/** Whether the lines from `start` on have the figures of those before. */
+function isTranslated(lines: Placed[], start: number): boolean {
+  const [first, second] = [lines.slice(0, start), lines.slice(start)].map((list) =>
+    list.map(figuresIn),
+  );
+  const alike = first?.filter((figures, i) => figures === second?.[i]).length ?? 0;
+  return start > 2 && lines.length === start * 2 && alike >= start / 2;
+}
