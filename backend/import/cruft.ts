@@ -1,25 +1,26 @@
 import { fold, wordsPattern } from '../recipes/words';
+import { tellsKitchenWork } from './text/kitchenWork';
 
 /** How posts ask to be kept, liked and followed. Whole requests only: one also follows a package's instructions. */
 const REQUESTS = wordsPattern(`
-follow for more, follow along for, link in bio, turn on notifications, like and share, hit subscribe
+follow for more, follow along for, link in bio, turn on notifications, hit subscribe
 folge mir, folgt mir, folg mir, folge uns, folgt uns, speicher dir, speichert euch, speicher das rezept, speichere das rezept, link in der bio, abonnier, abonniere, abonniert
 sígueme, síguenos, síganme, sigueme, guarda esta receta, guarda la receta, guárdate esta receta, guarda el post, guarda este post, suscríbete, link en bio, link en la bio, link en mi bio, enlace en la bio, enlace en mi bio
-me segue, me siga, me sigam, siga a gente, siga nosso, salva essa receita, salve essa receita, salva a receita, salve a receita, salva esse post, salve esse post, inscreva-se, se inscreve, link na bio
-abonne-toi, abonnez-vous, suis-moi, suivez-moi, enregistre cette recette, enregistre la recette, enregistrez cette recette, enregistrez la recette, lien en bio, lien dans la bio, lien dans ma bio, dis-le moi en commentaire, dites-moi en commentaire
+me segue, me siga, me sigam, siga a gente, siga nosso, salva essa receita, salve essa receita, salva a receita, salve a receita, salva esse post, salve esse post, inscreva-se, se inscreve, comenta e compartilha, comente e compartilhe, link na bio
+abonne-toi, abonnez-vous, suis-moi, suivez-moi, enregistre cette recette, enregistre la recette, enregistrez cette recette, enregistrez la recette, enregistre ce post, enregistrez ce post, lien en bio, lien dans la bio, lien dans ma bio, dis-le moi en commentaire, dites-moi en commentaire
 seguimi, seguitemi, seguici, salva la ricetta, salva questa ricetta, salva il post, salva il video, salvate la ricetta, iscriviti, link in bio
 volg mij, volg me, volg ons, sla dit recept op, sla het recept op, bewaar dit recept
 følg mig, følg med for, følg meg, gem opskriften, lagre oppskriften, följ mig, följ för fler, spara receptet
 obserwuj mnie, obserwuj po więcej, obserwuj profil, zapisz przepis, zapisz na później, link w bio, urmărește-mă, urmăriți-mă, salvează rețeta, link în bio
-için takip, beni takip, bizi takip, takipte kal, takipte kalın, tarifi kaydet, tarifi kaydetmeyi, kaydetmeyi unutma, kaydetmeyi unutmayın, abone ol, abone olun, abone olmayı
+tarif için takip, tarifler için takip, fazlası için takip, devamı için takip, beni takip, bizi takip, takipte kal, takipte kalın, tarifi kaydet, tarifi kaydetmeyi, kaydetmeyi unutma, kaydetmeyi unutmayın, abone ol, abone olun, abone olmayı
 подписывайтесь, подпишись, подпишитесь, подписывайся, сохраняй рецепт, сохраняйте рецепт, сохрани рецепт, сохраните рецепт, ставьте лайк, ставь лайк, ссылка в шапке
 עקבו אחריי, עקבו אחרי לעוד, תעקבו אחריי, שמרו את המתכון, שמרו את הפוסט, תשמרו את המתכון, קישור בביו
 تابعوني, تابعونا, تابعني, احفظوا الوصفة, احفظ الوصفة, اشتركوا, اشترك في, فالو کنید, فالو کن, سابسکرایب
-फॉलो, सब्सक्राइब, लाइक और शेयर, सेव कर लें, सेव करें
+मुझे फॉलो, हमें फॉलो, पेज को फॉलो, चैनल को फॉलो, सब्सक्राइब, लाइक और शेयर, रेसिपी सेव, वीडियो सेव
 follow untuk, jangan lupa follow, jangan lupa save, jangan lupa subscribe, jangan lupa like, save resep, simpan resep ini, simpan resepi ini, i-save mo, i-follow mo
-フォロー, チャンネル登録, プロフィールから, 高評価, 保存して作って, いいねお願い
-팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러
-关注我, 关注一下, 点赞, 收藏, 订阅, 追蹤我, 按讚, 訂閱`);
+フォロー, チャンネル登録, プロフィールから, 高評価, 保存して作ってみて, いいねお願い
+팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어
+关注我, 点赞, 收藏, 订阅, 追蹤我, 按讚, 訂閱`);
 
 /** What pages and posts put between the lines of a recipe. */
 const CRUFT = [
@@ -27,9 +28,11 @@ const CRUFT = [
   /^(?:jump to (?:recipe|video)|cook mode|prevent your screen|leave a (?:review|comment)|view comments)\b.{0,40}$/i,
   // Only the bare request: "Save this liquid for the sauce" is a step.
   /^(?:save|share|pin|print|rate)(?: (?:this|the|it))?(?: (?:recipe|post|video|reel|one))?(?: (?:for later|on \w+|via \w+))?[.!]*$/i,
-  /^(?:(?:[\d½/.]+x\s*){2,}|us(?: customary)?\W*metric|metric\W*us(?: customary)?)$/i,
+  /^(?:(?:[\d½/.]+x\s*)+|scale|us customary|metric|us(?: customary)?\W*metric|metric\W*us(?: customary)?)$/i,
+  /^\W*(?:(?:chapters|time ?stamps)\W*|home ?[›»>].*|(?:instagram|tiktok|facebook|youtube|pinterest|music)\s*[:►@–-].*)$/i,
   /\b(?:subscribe|newsletter|sign up|follow (?:me|us|@)|tag (?:me|us|@)|link in (?:my )?bio|affiliate|promo code|discount code|use code|shop (?:the|my|our)|buy (?:it )?(?:here|now)|free e-?book|my (?:new )?cookbook|download (?:the|our) app)\b/i,
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
+  /^(?:check out this recipe\b.{0,60}|(?:sent|shared) from my \w+|von meinem \w+ gesendet)\W*$/i,
   /^(?:https?:\/\/|www\.)\S+$/i,
   /^(?:[#@][\p{L}\p{N}_.]+[\s,]*)+$/u,
   // Arabic draws its lines with a letter.
@@ -37,9 +40,12 @@ const CRUFT = [
 ];
 
 /** Whether a line is not part of a recipe. A step that ends with a request is. */
-export const isCruft = (line: string) =>
-  CRUFT.some((pattern) => pattern.test(line)) ||
-  (line.length < 150 && REQUESTS.test(fold(line.slice(0, 40))));
+export function isCruft(line: string): boolean {
+  const found =
+    CRUFT.map((pattern) => pattern.exec(line)).find(Boolean) ??
+    (line.length < 150 ? REQUESTS.exec(fold(line.slice(0, 40))) : null);
+  return found !== null && !tellsKitchenWork(line.slice(0, found.index), false);
+}
 
 /** The text without the sentences that are not part of a recipe. */
 export const withoutCruft = (text: string) =>

@@ -12,7 +12,7 @@ const MOST_CHARACTERS = 30_000;
  * next form that people write finds its place there.
  */
 export function readRecipeText(text: string): RecipeDraft {
-  const signs = withPlainLetters(text.slice(0, MOST_CHARACTERS).trimStart());
+  const signs = withPlainLetters(text.slice(0, MOST_CHARACTERS));
   const lines = linesOf(signs);
   const blocks = placeLines(lines);
   return draftOf(blocks);

@@ -1,10 +1,13 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine } from '../../recipes/words';
-import { beginsWithTime, readFacts } from './facts';
+import { beginsWithTime, isOnlyTime, readFacts } from './facts';
 import { guess, isFoodList, type Seen } from './guess';
 import { type Block, headingOf, saysRecipe } from './headings';
-import { AMOUNT, isParagraph, isStep } from './lineShapes';
+import { tellsKitchenWork } from './kitchenWork';
+import { AMOUNT, endsSentence, isParagraph, isStep } from './lineShapes';
+import { splitRun } from './lostLines';
+import { isOrder } from './orders';
 import { isOnlyServings } from './servings';
 import { splitItems, splitSteps } from './splitting';
 import { withoutTranslation } from './translation';
@@ -53,10 +56,22 @@ export function placeLines(lines: string[]): Placed[] {
       place(line, block ?? guessed ?? 'about');
     }
   }
-  return withoutTranslation(
-    announced.has('ingredients') || isFoodList(textsOf(placed, 'ingredients'))
-      ? placed
-      : placed.filter((line) => line.place !== 'ingredients'),
+  const isSure =
+    announced.has('ingredients') ||
+    isFoodList(textsOf(placed, 'ingredients'), textsOf(placed, 'directions'));
+  return isSure ? withoutTranslation(placed) : withBareFoods(placed);
+}
+
+/** "Feta", "olives" and "cucumber", one below the other, are ingredients where the next line cooks with them. */
+function withBareFoods(placed: Placed[]): Placed[] {
+  const others = placed.filter(({ place }) => place !== 'ingredients');
+  const end = others.findIndex(({ place }) => place === 'directions');
+  const isBareFood = ({ text, place }: Placed) =>
+    place === 'about' && text.split(' ').length < 4 && !endsSentence(text) && isFood(text);
+  const start = others.slice(0, end).findLastIndex((line) => !isBareFood(line)) + 1;
+  const isCooked = end - start > 2 && tellsKitchenWork(others[end]?.text ?? '', false);
+  return others.map((line, i) =>
+    isCooked && i >= Math.max(1, start) && i < end ? { ...line, place: 'ingredients' } : line,
   );
 }
 
@@ -65,8 +80,10 @@ export const textsOf = (placed: Placed[], place: Place) =>
 
 /** Steps may have no heading but numbers, which the ingredients don't have then. */
 function beginsSteps(line: string, { ingredients }: Seen): boolean {
-  const isFirst = /^(?:1\s?[.)、．]|①)/.test(line) && ingredients > 1;
-  return isStep(line) || isParagraph(line) || (isFirst && !hasMeasure(line));
+  const isFirst = /^(?:1\s?[.)、．](?!\d)|①)/.test(line) && ingredients > 1;
+  return (
+    isStep(line) || isOrder(tidyLine(line)) || isParagraph(line) || (isFirst && !hasMeasure(line))
+  );
 }
 
 /** "2 eggs, 1 cup milk, salt. Whisk it all. Fry." */
@@ -80,7 +97,9 @@ function withStepsApart(rest: string): string[] {
 function splitRest(rest: string, block: Block): string[] {
   if (!rest) return [];
   if (block === 'directions') return splitSteps(rest);
-  return block === 'ingredients' ? splitItems(rest) : [rest];
+  if (block !== 'ingredients') return [rest];
+  const items = splitItems(rest);
+  return items.length > 1 ? items : splitRun(rest);
 }
 
 const isLabelled = (line: string) =>
@@ -90,6 +109,8 @@ const isLabelled = (line: string) =>
 
 /** Servings and times stand in short lines of their own. */
 function tellsFacts(line: string, seen: Seen, block: Block | undefined): boolean {
+  // Some pages have their times below the heading of the steps.
+  if (block === 'directions' && seen.directions === 0 && isOnlyTime(line)) return true;
   if (block === 'directions' || block === 'notes') return false;
   const plain = tidyLine(line);
   const isIngredient = seen.about > 0 && AMOUNT.test(plain) && isFood(plain);

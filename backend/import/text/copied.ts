@@ -5,6 +5,16 @@ import { type Block, headingOf } from './headings';
 import { AMOUNT } from './lineShapes';
 import { isOnlyServings, isServingsInTwoLines } from './servings';
 
+const CELL_BORDER = /\s*\|\s*/;
+const BELOW_TITLES = /^\|(?:\s*:?-+:?\s*\|)+$/;
+/** "| flour | 200 g |", as a machine writes a table, without its border and the titles of its columns. */
+export const withoutBorders = (lines: string[]) =>
+  lines.flatMap((line, i) => {
+    if (!/^\|.*\|$/.test(line.trim())) return [line];
+    const isTitle = BELOW_TITLES.test(lines[i + 1]?.trim() ?? '');
+    return isTitle ? [] : [line.split(CELL_BORDER).join(' ').trim()];
+  });
+
 /** Copied from a page, these stand on a line above what they announce. */
 const LABEL = /^(?:servings|serves|yield|step \d+):?$/i;
 

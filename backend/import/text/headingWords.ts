@@ -11,7 +11,7 @@ składniki, lista składników, ingrediente, malzemeler, gerekli malzemeler, ai 
 ингредиенты, продукты, состав, вам понадобится, нам понадобится, вам потребуется, понадобится, потребуется, что нужно, нам нужно, інгредієнти, съставки, продукти, необходими продукти, састојци, υλικά, τα υλικά, συστατικά
 bahan, bahan-bahan, bahan bahan, bahan utama, bahan-bahannya, sangkap, mga sangkap, nguyên liệu, ส่วนผสม, วัตถุดิบ
 מצרכים, המצרכים, מה צריך, מרכיבים, המרכיבים, רכיבים, חומרים, المكونات, مكونات, المقادير, مقادير, مواد لازم, مواد اولیه, اجزاء
-सामग्री, आवश्यक सामग्री, উপকরণ, தேவையான பொருட்கள், 材料, 具材, 食材, 用料, 原料, 配料, 主料, 食材明细, 所需材料, 재료, 준비물, 준비 재료, 준비재료, 기본 재료, 주재료, 필수 재료`,
+सामग्री, आवश्यक सामग्री, উপকরণ, தேவையான பொருட்கள், 材料, 具材, 食材, 用料, 原料, 配料, 主料, 食材明细, 所需材料, 食材准备, 准备食材, 材料准备, 재료, 준비물, 준비 재료, 준비재료, 기본 재료, 주재료, 필수 재료`,
   directions: `
 direction, directions, instruction, instructions, method, methods, steps, preparation, preparations, procedure, the directions, the instructions, the method, the steps, the preparation, the procedure
 how to, how to make, how to make it, how to cook, how to cook it, how to prepare, how to do it, how it's done, here's how, what to do, what you do, make it, to make, to prepare, let's cook, let's make it, let's get cooking
@@ -42,11 +42,11 @@ kommentare, bewertungen, ähnliche rezepte, weitere rezepte, commentaires, recet
 /** Parts of a dish, which stand over their ingredients even without a colon. */
 export const DISH_PARTS = `
 base, batter, crust, dough, dressing, filling, frosting, icing, garnish, garnishes, glaze, marinade, sauce, topping, toppings, to serve, for serving, to garnish, to finish, to decorate, assembly, cake, salad, crumble, streusel, dry ingredients, wet ingredients, decoration
-teig, belag, füllung, guss, boden, soße, außerdem, ausserdem, glasur, garniture, pâte, relleno, masa, recheio, cobertura, molho, impasto, ripieno, deeg, vulling, fyllning, deg, garnering, tillbehör, tilbehør, till servering, til servering, fyll, fyld, dej, ciasto, nadzienie, dodatkowo, aluat, umplutura, тесто, начинка`;
+teig, belag, füllung, guss, boden, soße, außerdem, ausserdem, glasur, garniture, pâte, relleno, masa, recheio, cobertura, molho, impasto, ripieno, deeg, vulling, fyllning, deg, garnering, tillbehör, tilbehør, till servering, til servering, fyll, fyld, dej, ciasto, nadzienie, dodatkowo, aluat, umplutura, тесто, начинка, 양념장, 양념, 合わせ調味料, 調味料, 調味, 调味, つけだれ, 调料汁, 酱汁, 腌料, 醃料`;
 
 /** How the title of a group begins. */
 export const FOR_THE = `
-for the, to make the, für den, für die, für das, pour le, pour la, pour les, para el, para la, para los, para las, para o, para a, per il, per la, per lo, per i, per le, per gli, voor de, voor het, pentru, для, για το, για τη, για την`;
+for the, to make the, für den, für die, für das, pour le, pour la, pour les, para el, para la, para los, para las, para o, para a, per il, per la, per lo, per i, per le, per gli, voor de, voor het, pentru, для, για το, για τη, για την, untuk, برای`;
 
 export const STEP_WORDS = `
 step, schritt, étape, paso, passo, stap, steg, trin, trinn, vaihe, krok, pasul, pas, adım, lépés, korak, шаг, крок, стъпка, βήμα, langkah, hakbang, bước, שלב, الخطوة, خطوة, مرحله, चरण, स्टेप, ステップ, 手順, 步骤, 步驟, 단계, fase`;

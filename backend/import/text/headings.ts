@@ -1,3 +1,4 @@
+import { inOurDigits } from '#/core/measurement/numberWords';
 import { anyOf, fold, tidyLine, WORD_END, WORD_START, wordCount } from '../../recipes/words';
 import { DISH_PARTS, FOR_THE, HEADING_WORDS } from './headingWords';
 import { AMOUNT, NUMBERED, VERBS } from './lineShapes';
@@ -12,23 +13,30 @@ const patterns = (['ingredients', 'directions', 'notes', 'other'] as const).map(
 }));
 /** With what closes the heading in front: "【材料】（2人分）", "[재료] 2인분"; but "材料3つで簡単" boasts. */
 const FOR_HOW_MANY =
-  /^[\s\]】》〉＞>」≫☆*/|｜]*(?:[(（[【][^)）\]】]*[)）\]】]|作りやすい分?量|(?:(?:for|f[üö]r|pour|para|per|voor|till?|na|dla|pentru|на|για|untuk)\s+(?:ca\.? )?)?\d+(?:[-–~〜～]\d+)?\s*(?!min|h\b|つ|種|가지|[种樣样])\p{L}[\p{L}.()]*)/iu;
+  /^[\s\]】》〉＞>」≫☆*/|｜]*(?:[(（[【][^)）\]】]*[)）\]】]|作りやすい分?量|(?:(?:for|f[üö]r|pour|para|per|voor|till?|na|dla|pentru|на|για|untuk|برای)\s+(?:ca\.? )?)?\d+(?:[-–~〜～]\d+)?\s*(?!min|h\b|つ|種|가지|[种樣样])\p{L}[\p{L}.()]*)/iu;
 
 const withoutSigns = (line: string) => line.replace(/^[^\p{L}\p{N}]+/u, '');
 
 /** "Ingredients", "Ingredients:", "Ingredients: eggs, milk", but not "Instructions are easy" */
-export function headingOf(line: string): { block: Block; rest: string } | undefined {
+export function headingOf(
+  line: string,
+  isTranslated = false,
+): { block: Block; rest: string } | undefined {
   const plain = withoutSigns(line);
   const folded = fold(plain.slice(0, 60));
   for (const { block, begins } of patterns) {
     const found = begins.exec(folded);
     if (!found) continue;
     const behind = plain.slice(found[0].length);
+    // "Ingredients 材料:", "Zutaten / Ingredients"
+    const again = /^[\s/|(]/.test(behind) && !isTranslated ? headingOf(behind, true) : undefined;
+    if (again?.block === block) return again;
     // "Preparation 10 minutes" is a time.
     if (/^[\s:：\-–]*\d+\s*(?:m[in]|h|st|tim|мин|dak|分)/i.test(behind)) continue;
     // "步骤1把水煮开" is the first step, and "Tip 2 eggs into the bowl" one as well.
     const isCounted = /directions|notes/.test(block) && /^\s*\d/.test(behind);
-    const rest = isCounted ? behind : behind.replace(FOR_HOW_MANY, '');
+    const forHowMany = isCounted ? null : FOR_HOW_MANY.exec(inOurDigits(behind));
+    const rest = behind.slice(forHowMany?.[0].length ?? 0);
     if (!/[\p{L}\p{N}]/u.test(rest)) return { block, rest: '' };
     if (/^(?:\s*[:：]|\s*[-–]\s)/.test(rest)) return { block, rest: rest.replace(/^\s*\S\s*/, '') };
   }
@@ -92,7 +100,7 @@ export function isSectionTitle(line: string, block: Block): boolean {
   if (block === 'directions' && wordCount(plain) > 6 && VERBS.test(plain)) return false;
   if (/[:：]$/.test(plain) || /^#+ /.test(plain) || FRAMED.test(line)) return true;
   if (block !== 'ingredients') return false;
-  return PART.test(fold(plain)) || FOR_PART.test(fold(plain));
+  return PART.test(fold(plain)) || FOR_PART.test(fold(plain)) || / (?:için|के लिए)$/.test(plain);
 }
 
 export const sectionTitle = (line: string) =>

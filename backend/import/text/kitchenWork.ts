@@ -15,7 +15,7 @@ koka, koge, kog op, stek, grädda, bages, vispa, visp, pisk, bland, smält, smel
 cuire, cuis, mélang, fouett, battez, battre, éminc, épluch, enfourn, mijot, revenir, préchauff, mixe, coupe, fondre
 coce, cocin, cuec, horne, freír, freí, fríe, sofr, mezcl, bate, batir, batim, herv, hierv, pela, pica, corta, calient, tritur, cozinh, asse, mistur, bata, refog, frit, ferv, mexa
 cuoc, mescol, inforn, rosol, soffrigg, frigg, boll, impast, frull, tagli, affett, condite, tosta, fierb, amestec, prăj, coace, toac
-gotuj, gotow, ugot, zagot, smaż, podsmaż, usmaż, piec, upiec, miesz, wymiesz, pokr, вари, отвар, свари, жар, обжар, выпека, запека, смеша, перемеша, нареж, нарез, взбе, взби, замес
+gotuj, gotow, ugot, zagot, smaż, podsmaż, usmaż, piec, upiec, ubić, ubij, schłodz, miesz, wymiesz, pokr, вари, отвар, свари, жар, обжар, выпека, запека, смеша, перемеша, нареж, нарез, взбе, взби, замес
 pişir, kavur, karıştır, doğra, çırp, haşla, kızart, aduk, tumis, goreng, rebus, masak, kukus, campur, lutuin, igisa, pakuluan, haluin, iprito
 מערבב, לערבב, מבשל, לבשל, אופים, לאפות, מטגנ, קוצצ, مخلوط, سرخ, تفت, بپز, पका, भून, मिला, उबाल
 vař, uvař, osmaž, smích, nakráj, kuha, skuha, prži, főz, süt, süss, kever, párol, keitä, paista, sekoita, βραζ, βρασ, ψην, ψησ, ανακατ, τηγαν, luộc, nấu, xào, chiên, trộn, ướp, ผัด, ต้ม, ทอด

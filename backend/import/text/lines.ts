@@ -1,12 +1,26 @@
-import { withLabels, withoutTabs, withRows } from './copied';
-import { headingOf } from './headings';
-import { brokenAtHeadings } from './lostLines';
+import { withLabels, withoutBorders, withoutTabs, withRows } from './copied';
+import { headingOf, isSectionTitle } from './headings';
+import { brokenAtHeadings, withLines } from './lostLines';
 import { plainLine } from './signs';
 
 /** The lines of a text, each with one thing to say. */
 export function linesOf(text: string): string[] {
-  const lines = withoutChapters(brokenAtHeadings(text).map(plainLine));
-  return withRows(withoutTabs(withLabels(lines.filter((line) => /[\p{L}\p{N}]/u.test(line)))));
+  const whole = /[\r\n]/.test(text) ? text : withLines(text);
+  const lines = withoutChapters(withoutBorders(brokenAtHeadings(whole)).map(plainLine));
+  const told = lines.filter((line) => /[\p{L}\p{N}]/u.test(line));
+  return withRows(withoutTabs(withLabels(withPlainHeadings(told))));
+}
+
+const COUNTER = /^\d[.)] ?/;
+/** "1. 재료", "2. 양념" and "3. 만드는 법" count the parts of the recipe. */
+function withPlainHeadings(lines: string[]): string[] {
+  const isCounted = (line: string) =>
+    COUNTER.test(line) && headingOf(line.replace(COUNTER, ''))?.rest === '';
+  if (lines.filter(isCounted).length < 2) return lines;
+  return lines.map((line) => {
+    const plain = line.replace(COUNTER, '');
+    return isCounted(line) || isSectionTitle(plain, 'ingredients') ? plain : line;
+  });
 }
 
 const STAMP = /^[([]?\d{1,2}:\d{2}(?::\d{2})?[)\]]?[\s:–-]+(?=\D|\d{1,2}[.)])/;

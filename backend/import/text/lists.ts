@@ -1,24 +1,31 @@
 import { emptyDraft, type Line, type RecipeDraft } from '../../recipes/draft';
-import { isBareAmount } from '../../recipes/ingredients/numbers';
 import { comparable, tidyLine } from '../../recipes/words';
 import { type Placed, textsOf } from './blocks';
 import { readFacts } from './facts';
 import { isSectionTitle, sectionTitle } from './headings';
-import { AMOUNT, NUMBERED, withoutNumber } from './lineShapes';
+import { AMOUNT, NUMBERED, withoutCounting, withoutNumber } from './lineShapes';
 import { servingsIn } from './servings';
-import { splitList } from './splitting';
+import { splitGroup, splitList } from './splitting';
 
 /** The recipe that the lines make. */
 export function draftOf(placed: Placed[]): RecipeDraft {
-  const draft = { ...emptyDraft(), ...readAbout(textsOf(placed, 'about')) };
+  const top = placed.findIndex(({ place }) => place === 'ingredients');
+  const above = textsOf(placed.slice(0, Math.max(0, top)), 'about').length;
+  const draft = { ...emptyDraft(), ...readAbout(textsOf(placed, 'about'), above) };
   for (const { text, place, isHeading } of placed) {
     if (place === 'facts') readFacts(text, draft);
     else if (place === 'ingredients' && isHeading) draft.servings ??= servingsIn(text.slice(0, 60));
   }
   for (const { text, place, section } of withSections(placed)) {
     if (place === 'directions') addStep(draft.directions, text, section);
-    else for (const item of groupIn(text, section)) addIngredient(draft.ingredients, item);
+    else {
+      const group = splitGroup(text);
+      const title = group ? sectionTitle(group.title) : section;
+      for (const item of group?.items ?? splitList(text))
+        addIngredient(draft.ingredients, item, title);
+    }
   }
+  draft.directions = withoutCounting(draft.directions);
   draft.notes = textsOf(placed, 'notes').map((note) => tidyLine(note).replace(NUMBERED, ''));
   return draft;
 }
@@ -26,13 +33,21 @@ export function draftOf(placed: Placed[]): RecipeDraft {
 /** The first sentence of a paragraph is name enough. */
 const LONG_BEGINNING = /^(?=.{81}).{7,76}?\p{L}{3}(?:[!?]+|\.)(?=\s)/u;
 
-/** The first line is the name, and those below tell about it. */
-function readAbout(lines: string[]): Pick<RecipeDraft, 'name' | 'description'> {
-  const [beginning = '', ...more] = lines.map((line) => line.replace(/^#+ /, ''));
+/** "【红烧肉】", "＼やみつきピーマン／" */
+const FRAMED = /^[【「『《[＼]([^】」』》\]／]+)[】」』》\]／]$/;
+
+/** The first line is the name, and those below tell about it. In a letter it stands right above the list. */
+function readAbout(lines: string[], above: number): Pick<RecipeDraft, 'name' | 'description'> {
+  const isLetter = above > 1 && /^\D{2,40},$/.test(lines[0] ?? '');
+  const named = isLetter ? [...lines.slice(above - 1), ...lines.slice(0, above - 1)] : lines;
+  const [beginning = '', ...more] = named.map((line) => line.replace(/^#+ /, ''));
   const [first = beginning] = LONG_BEGINNING.exec(beginning) ?? [];
-  const name = first.replace(/^recipe:\s*/i, '').replace(/[:.]$/, '');
+  const title = first
+    .replace(/^recipe:\s*/i, '')
+    .replace(/[:.]$/, '')
+    .replace(FRAMED, '$1');
   const story = beginning.slice(first.length).trim();
-  return { name: name || 'Recipe', description: [...(story ? [story] : []), ...more].join('\n') };
+  return { name: title || 'Recipe', description: [...(story ? [story] : []), ...more].join('\n') };
 }
 
 /** The lines of both lists with the titles of their groups. */
@@ -56,16 +71,7 @@ function withSections(placed: Placed[]): (Placed & Line)[] {
   return lines;
 }
 
-/** "Sauce: 3 tbsp soy sauce, 1 tbsp sugar, 1 cup water" is a group in one line. */
-function groupIn(line: string, section: string): Line[] {
-  const [, title = '', rest = ''] = /^([^\d:：]{2,30})[:：]\s*(.+)$/.exec(line) ?? [];
-  const group = splitList(rest);
-  return group.length > 1 && !isBareAmount(group[0] ?? '')
-    ? group.map((text) => ({ text, section: sectionTitle(title) }))
-    : splitList(line).map((text) => ({ text, section }));
-}
-
-function addIngredient(list: Line[], { text: line, section }: Line) {
+function addIngredient(list: Line[], line: string, section: string) {
   const text = tidyLine(line).replace(/^\d{1,2}[.)]\s+/, '');
   const last = list.at(-1);
   // A line that was too wide for its page goes on in the next one.

@@ -1,10 +1,15 @@
-import { withHeadingsApart } from './headings';
+import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
+import { anyOf, wordCount } from '../../recipes/words';
+import { headingOf, withHeadingsApart } from './headings';
+import { hasAmount } from './likeness';
+import { AMOUNT, VERBS } from './lineShapes';
+import { splitList } from './splitting';
 
 const INLINE_HEADING =
   /\s(?=(?:Ingredients|Directions|Instructions|Method|Steps|Zutaten|Zubereitung):)/gi;
 /** Its pictures can be read in one way only: with two, a row of them takes twice as long with each more. */
 const NAME_IN_FRONT =
-  /^(\P{L}*\p{L}[^\n]{7,60}?)\s*[\p{Extended_Pictographic}\p{RI}][\p{Extended_Pictographic}\p{RI}\p{EMod}\p{Join_C}\p{VS}]*\s*(?=[^\n]{30})/u;
+  /^(\P{L}*\p{L}(?:[^\n]{7,60}?|[\u3040-\u9fff\uac00-\ud7af ]{1,20}))\s*[\p{Extended_Pictographic}\p{RI}][\p{Extended_Pictographic}\p{RI}\p{EMod}\p{Join_C}\p{VS}]*\s*(?=[^\n]{30})/u;
 
 /** "FETA PASTA 🍝 My kids love it. Ingredients: … Method: …" in lines, as far as its own words show them. */
 export const brokenAtHeadings = (text: string) =>
@@ -17,22 +22,65 @@ export const brokenAtHeadings = (text: string) =>
     .split(/[\r\n]+/)
     .flatMap(withHeadingsApart);
 
-/** A picture, a bullet, a number or a hashtag; and what follows a heading. */
-const BEGINNING =
-  / (?=(?:[\p{Extended_Pictographic}•▪◦・★①-⑳【][^\p{L}\d]{0,8}|\d\ufe0f?\u20e3 ?|[-–—] |\d{1,2}[.)] ?(?=\p{L}))[\p{L}\d¼-¾]|#\p{L})|(?<=\p{L}{3}[:：]|】) /gu;
-/** "200g feta 350g rigatoni", but not "bake for 20 min" */
-const AMOUNT =
-  /(?<=[\p{L})]) (?=[\d¼-¾][\d.,/¼-¾–-]*\s?(?!(?:min|sec|sek|hour|hr|st|h|c|f|x|мин)\b|[°º%]|דק)\p{L})/giu;
-/** "김치 150g 밥 2공기" */
-const BEHIND_AMOUNT = /(?<=\d\s?\p{L}{1,4}) (?=\p{L})/gu;
+/** A bullet, or a picture that stands for one. */
+const BULLET =
+  / (?=(?:[\p{Extended_Pictographic}•▪◦★①-⑳【][^\p{L}\d]{0,8}|\d\ufe0f?\u20e3 ?)[\P{Ll}¼-¾])/gu;
 
-/** A caption that came in one line, with a new one where its parts usually begin. */
-export function withLines(text: string): string {
-  return withHeadingsApart(text)
-    .flatMap((part) => part.replace(BEGINNING, '\n').split('\n'))
-    .map((line) => {
-      const end = /[\u3040-\u9fff\uac00-\ud7af]/.test(line) ? BEHIND_AMOUNT : AMOUNT;
-      return [...line.matchAll(end)].length > 1 ? line.replace(end, '\n') : line;
-    })
+/** Where spaces are rare, they set a heading apart as well: "材料 もやし1袋 作り方 混ぜるだけ". */
+const BARE_HEADINGS =
+  /^(.{0,200}?) ?(材料|食材|用料|재료) (.+) (作り方|作りかた|做法|步骤|步驟|만드는 ?법|만들기) (?=.)/u;
+
+/** A caption that came in one line, with a new one where its parts begin beyond doubt. */
+export const withLines = (text: string) =>
+  brokenAtHeadings(text.replace(BARE_HEADINGS, '$1\n$2: $3\n$4: '))
+    .flatMap((part) => part.split(BULLET))
+    .flatMap((part) => (headingOf(part) ? [part] : withStepsBelow(part)))
     .join('\n');
+
+/** "Quark 400 g, 1 egg, 2 tbsp sugar. Mix it all." */
+function withStepsBelow(line: string): string[] {
+  const end = /[.!] (?=\p{Lu}\p{Ll})/u.exec(line)?.index ?? line.length;
+  const items = splitList(line.slice(0, end));
+  const steps = line.slice(end + 1).trim();
+  return items.length > 2 && items.every(hasAmount) ? [...items, steps] : splitRun(line);
+}
+
+/** What joins the words of a sentence, and ends no ingredient. */
+const JOINS = new RegExp(
+  ` ${anyOf(`
+and, then, or, with, for, to, of, in, at, on, the, und, oder, mit, für, bei, in, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, of, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, at, sa`)}$`,
+  'iu',
+);
+const NEXT_AMOUNT =
+  /(?<=[\p{L})]) (?=[\d¼-¾⅐-⅞][\d.,/¼-¾⅐-⅞–-]* ?(?!(?:min|sec|sek|hour|hr|st|h|c|f|x|мин)\b|[°º%]|דק)\p{L})/iu;
+const NEXT_NAME = /(?<=\d[\p{L}]{1,4}|さじ[\d/.]{1,4}) (?=\p{L})/u;
+const isItem = (text: string) =>
+  AMOUNT.test(text) &&
+  wordCount(text) < 7 &&
+  !isBareAmount(text) &&
+  !JOINS.test(text) &&
+  !/[.!?:] /.test(text);
+
+/** "200g feta 350g rigatoni 2 tbsp oil Bake it.", "김치 150g 밥 2공기 고추장 1큰술" */
+export function splitRun(line: string): string[] {
+  const named = line.split(NEXT_NAME);
+  const others = named.findIndex((part) => !/^\D+\d[\d/.]*\p{L}{0,4}$/u.test(part));
+  const foods = others < 0 ? named : named.slice(0, others);
+  if (foods.length > 2) return [...foods, named.slice(foods.length).join(' ')].filter(Boolean);
+  const parts = line.split(NEXT_AMOUNT);
+  const begin = AMOUNT.test(line) || VERBS.test(parts[0] ?? '') ? 0 : 1;
+  const length = parts.slice(begin).findIndex((part) => !isItem(part));
+  const end = length < 0 ? parts.length : begin + length;
+  const items = parts.slice(begin, end);
+  const rest = parts.slice(end).join(' ');
+  // Where nothing else has a capital, one begins the steps; German foods have one.
+  const isGerman = items.some((item) => /\p{Lu}/u.test(item));
+  const [last = ''] =
+    (isGerman ? /^[^.!]+?(?= (?:Alles?|D[aeir][esnr]|Zuerst|Dann) )/ : /^\P{Lu}+(?= \p{Lu})/u).exec(
+      rest,
+    ) ?? [];
+  if (last && isItem(last)) items.push(last);
+  const isList = items.length > 2 || (items.length > 1 && items.every(hasMeasure));
+  const steps = rest.slice(last && isItem(last) ? last.length : 0).trim();
+  return isList ? [...parts.slice(0, begin), ...items, steps].filter(Boolean) : [line];
 }

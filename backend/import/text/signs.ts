@@ -1,13 +1,40 @@
 import { withoutCruft } from '../cruft';
 
-/** Letters that posts use as bold ones: "𝗜𝗻𝗴𝗿𝗲𝗱𝗶𝗲𝗻𝘁𝘀". */
-const STYLED = /[\u{1d400}-\u{1d7ff}]+/gu;
+/** Posts have no bold letters, and take what looks like them: "𝗕𝗼𝗹𝗱", "𝓇ℯ𝒸𝒾𝓅ℯ", "Ⓢⓐⓤⓒⓔ", "Ｓａｕｃｅ". */
+const STYLED = /[\u{1d400}-\u{1d7ff}ℊ-ℕℙ-ℝℤℨℬℭℯ-ℱℳℴⒶ-ⓩ０-９Ａ-Ｚａ-ｚ]+/gu;
+/** "🅂🄰🅄🄲🄴"; a single one is a picture. */
+const SQUARED = /[\u{1f130}-\u{1f149}\u{1f150}-\u{1f169}\u{1f170}-\u{1f189}]{2,}/gu;
+const SMALL_CAPITALS = 'ᴀʙᴄᴅᴇꜰɢʜɪᴊᴋʟᴍɴᴏᴘǫʀꜱᴛᴜᴠᴡxʏᴢ';
+const SMALL_CAPITAL = new RegExp(`[${SMALL_CAPITALS}]`, 'g');
+
+const plainLetters = (letters: string) =>
+  letters
+    .replace(SQUARED, (squares) =>
+      [...squares]
+        .map((square) => String.fromCharCode(65 + (((square.codePointAt(0) ?? 0) - 0x1f130) % 32)))
+        .join(''),
+    )
+    .replace(SMALL_CAPITAL, (letter) => String.fromCharCode(97 + SMALL_CAPITALS.indexOf(letter)))
+    .replace(STYLED, (styled) => styled.normalize('NFKC'));
+
+/** What nobody sees, but what a page or a chat has put there; the joiners of Persian and Hindi stay. */
+const INVISIBLE = /\u0332|\u0336|[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
+/** Copied messages have it in front: "[10:32, 12/3/2025] Anna: 2 eggs", "12/3/25, 10:32 - Anna: 2 eggs". */
+const SENDER =
+  /^(?:\[(?=[^\]\n]*\d:\d\d)[^\]\n]{8,30}\]|\d{1,4}[./-]\d{1,2}[./-]\d{2,4},? \d{1,2}:\d\d[^-\n]{0,6} -) [^:\n]{1,40}: /gm;
 
 /** The text in the letters that everybody types. */
 export const withPlainLetters = (text: string) =>
-  text.replace(STYLED, (letters) => letters.normalize('NFKC')).normalize();
+  plainLetters(text)
+    .replace(INVISIBLE, '')
+    // Posts keep lines apart with signs that look like nothing.
+    .replace(/[\u2800\u3164]/g, ' ')
+    .replace(/[\u2028\u2029\u0085]/g, '\n')
+    .replace(SENDER, '')
+    .normalize()
+    .trim();
 
-const EMOJI = /(?![\d#*])\p{RGI_Emoji}|\p{Extended_Pictographic}\ufe0f?/gv;
+const EMOJI = /(?:(?![\d#*])\p{RGI_Emoji}|\p{Extended_Pictographic})\ufe0f?/gv;
 
 /** The line without hashtags, links, markup, pictures in words and what is no part of a recipe. */
 export const plainLine = (line: string) =>

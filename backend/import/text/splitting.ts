@@ -1,4 +1,5 @@
-import { isBareAmount } from '../../recipes/ingredients/numbers';
+import { isFood } from '../../recipes/ingredients/aisles';
+import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { endsSentence, STEP } from './lineShapes';
 
 const STEP_NUMBER = new RegExp(
@@ -62,9 +63,21 @@ export function splitList(line: string): string[] {
   const named = line.split(/[,，、](?!\d)(?![^()（）]{0,200}[)）])/).map((item) => item.trim());
   // "목살 300g", "간장 3T", "물 3스푼(약 30ml)"
   const measured = named.filter((item) =>
-    /^[^\d¼-¾⅐-⅞]+[\d¼-¾⅐-⅞][\d./~-]*\s?\p{L}{0,6}\.?(?:[(（].*)?$/u.test(item),
+    /^[^\d¼-¾⅐-⅞]+[\d¼-¾⅐-⅞][\d./~-]*\s?\p{L}{0,6}\.?\s?\p{L}?\.?(?:[(（].*)?$/u.test(item),
   );
   return measured.length > 2 && measured.length > named.length / 2 ? named : [line];
+}
+
+/** "양념: 간장 3T, 설탕 1T" is a group in one line; "Oil: 2 tbsp for frying, 1 tbsp to serve" is not. */
+export function splitGroup(line: string): { title: string; items: string[] } | undefined {
+  const [, title, rest = ''] = /^([^\d:：]{2,30})[:：]\s*(.+)$/.exec(line) ?? [];
+  if (!title) return undefined;
+  const items = splitList(rest);
+  if (items.length > 1) return isBareAmount(items[0] ?? '') ? undefined : { title, items };
+  const foods = rest.split(/[，、]|,(?!(?<=\d,)\d)/).map((item) => item.trim());
+  const areFoods =
+    foods.every((item) => item.length < 100 && isFood(item)) && foods.filter(hasMeasure).length > 1;
+  return areFoods ? { title, items: foods } : undefined;
 }
 
 /** The items of what is known to be a whole list in one line. */

@@ -1,5 +1,6 @@
 import { fold } from '../../recipes/words';
 import type { Placed } from './blocks';
+import { endsSentence, NUMBERED } from './lineShapes';
 
 const ENGLISH_LIST = /ingredient(?:s|\b)|\b(?:what|your?|list|gather)\b/i;
 
@@ -11,7 +12,22 @@ export function withoutTranslation(placed: Placed[]): Placed[] {
   const items = placed.filter(({ place, isHeading }) => place === 'ingredients' && !isHeading);
   if (!isTranslated(items, items.filter((line) => !again.has(line)).length)) return placed;
   const steps = secondPart(placed, 'directions');
-  return placed.filter((line) => !again.has(line) && !steps.has(line));
+  const name = nameAbove(
+    placed,
+    placed.findIndex((line) => again.has(line)),
+  );
+  return placed.filter((line) => !again.has(line) && !steps.has(line) && line !== name);
+}
+
+/** The second version has its name below the steps of the first, which have numbers or full stops. */
+function nameAbove(placed: Placed[], start: number): Placed | undefined {
+  const steps = placed.slice(0, start).filter(({ place }) => place === 'directions');
+  const isWhole = ({ text, isHeading }: Placed) =>
+    isHeading || endsSentence(text) || NUMBERED.test(text);
+  const last = steps.pop();
+  return last && last === placed[start - 1] && !isWhole(last) && steps.every(isWhole)
+    ? last
+    : undefined;
 }
 
 /** The lines of a list from where it is announced again. */
