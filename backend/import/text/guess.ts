@@ -11,52 +11,66 @@ import { splitGroup } from './splitting';
 /** How many lines of each kind stand above. */
 export type Seen = { about: number; ingredients: number; directions: number };
 
-/** "sale e pepe q.b.", "сахар - 1 ст.л." */
-const ABBREVIATED = /(?:\.\s?\p{L}{1,2}|\d\s?(?!min|st|h)\p{L}{1,5})\.$/iu;
-
-const FOR_WHOM = /\bto serve\b|\bpour (?=l[ae]s?\b|l['’]|une?\b|vos\b|votre\b)/gi;
-
-const isMeasuredBehind = (line: string) =>
-  !AMOUNT.test(line) && hasAmount(line) && hasMeasure(line);
-
 /** The list to which a line belongs in a text without headings. */
 export function guess(
   line: string,
   next: string,
-  { about, ingredients, directions }: Seen,
+  seen: Seen,
 ): 'ingredients' | 'directions' | undefined {
   const plain = tidyLine(line);
-  // "10-minute noodles" and "One pot pasta" are names; "flour 200 g" over "butter 100 g" is not.
-  if (
-    about + ingredients === 0 &&
-    !(isMeasuredBehind(plain) && isMeasuredBehind(tidyLine(next))) &&
-    (!AMOUNT.test(plain) || countsNoFood(plain) || (/^\p{L}/u.test(plain) && !hasMeasure(plain)))
-  )
-    return undefined;
-  // "Чеснок - 2 зубчика", "豆腐 150g"
-  const isMeasured = directions === 0 && hasAmount(plain) && isEdible(plain);
-  const isListed = AMOUNT.test(plain) || isMeasured || splitGroup(plain) !== undefined;
+  const isNumbered = NUMBERED.test(line);
   const isNextListed = AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next);
-  if (about > 0 && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
-  const numbered = NUMBERED.test(line);
-  const words = plain.split(' ');
-  const isSentence =
-    ingredients > 0 &&
-    ((words.length > 2 && /[.!]$/.test(line) && !ABBREVIATED.test(line)) ||
-      isStep(line) ||
-      isOrder(plain) ||
-      isParagraph(line));
-  const isAmongSteps = isSentence && directions > 0;
-  const isShort = words.length <= 14 || (hasAmount(plain) && !endsSentence(plain));
-  if (isListed && !numbered && isShort && !isAmongSteps) return 'ingredients';
-  // The French "pour" is "for".
-  const [beginning = ''] = /^(?:\S+ ?){1,4}/.exec(plain.replace(FOR_WHOM, '')) ?? [];
-  const orders = VERBS.test(beginning);
-  if (numbered || isSentence || (orders && words.length > 3)) return 'directions';
-  if (directions > 0)
-    return wordCount(plain) > 3 || orders || isOrder(plain) ? 'directions' : undefined;
-  if (ingredients === 0) return undefined;
-  return words.length <= 6 || isNextListed ? 'ingredients' : 'directions';
+  if (seen.about + seen.ingredients === 0 && isName(plain, tidyLine(next))) return undefined;
+  if (seen.about > 0 && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
+  const isTold = seen.ingredients > 0 && tellsStep(line, plain);
+  const isAmongSteps = seen.directions > 0;
+  if (!isNumbered && !(isTold && isAmongSteps) && isListed(plain, isAmongSteps))
+    return 'ingredients';
+  if (isNumbered || isTold || beginsWithVerb(plain, 4)) return 'directions';
+  if (isAmongSteps)
+    return wordCount(plain) > 3 || beginsWithVerb(plain) || isOrder(plain)
+      ? 'directions'
+      : undefined;
+  if (seen.ingredients === 0) return undefined;
+  return isNextListed || isBareFood(plain) ? 'ingredients' : 'directions';
+}
+
+const isMeasuredBehind = (line: string) =>
+  !AMOUNT.test(line) && hasAmount(line) && hasMeasure(line);
+
+/** "10-minute noodles" and "One pot pasta" are names; "flour 200 g" over "butter 100 g" is not. */
+function isName(line: string, next: string): boolean {
+  if (!AMOUNT.test(line)) return !(isMeasuredBehind(line) && isMeasuredBehind(next));
+  return countsNoFood(line) || (/^\p{L}/u.test(line) && !hasMeasure(line));
+}
+
+function isListed(line: string, isAmongSteps: boolean): boolean {
+  // "Чеснок - 2 зубчика", "豆腐 150g"
+  const isMeasured = !isAmongSteps && hasAmount(line) && isEdible(line);
+  const isShort = line.split(' ').length <= 14 || (hasAmount(line) && !endsSentence(line));
+  return isShort && (AMOUNT.test(line) || isMeasured || splitGroup(line) !== undefined);
+}
+
+/** "sale e pepe q.b.", "сахар - 1 ст.л." */
+const ABBREVIATED = /(?:\.\s?\p{L}{1,2}|\d\s?(?!min|st|h)\p{L}{1,5})\.$/iu;
+
+const tellsStep = (line: string, plain: string) =>
+  (plain.split(' ').length > 2 && /[.!]$/.test(line) && !ABBREVIATED.test(line)) ||
+  isStep(line) ||
+  isOrder(plain) ||
+  isParagraph(line);
+
+/** The French "pour" is "for". */
+const FOR_WHOM = /\bto serve\b|\bpour (?=l[ae]s?\b|l['’]|une?\b|vos\b|votre\b)/gi;
+function beginsWithVerb(line: string, leastWords = 1): boolean {
+  const [beginning = ''] = /^(?:\S+ ?){1,4}/.exec(line.replace(FOR_WHOM, '')) ?? [];
+  return VERBS.test(beginning) && line.split(' ').length >= leastWords;
+}
+
+/** "Salt", and "Kosher salt and freshly ground black pepper" */
+function isBareFood(line: string): boolean {
+  const words = line.split(' ').length;
+  return words < 7 || (words < 10 && isFood(line) && !tellsKitchenWork(line, false));
 }
 
 const PRICE = /(?:[€$£₽₺¥₩円元원]|руб\.?|TL|\d[.,]\d\d)$/;

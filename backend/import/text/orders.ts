@@ -20,13 +20,13 @@ adaugă, adăugați, amestecă, amestecați, fierbeți, prăjiți, puneți, tăi
 aduk, angkat, cuci, didihkan, iris, kocok, panggang, siapkan, campur, campurkan, goreng, haluskan, kukus, masak, masukkan, panaskan, potong, rebus, sajikan, tambahkan, tuang, tumis
 haluin, hiwain, idagdag, igisa, ihain, ilagay, iprito, lutuin, pakuluan
 אופים, חותכים, להוסיף, לאפות, לבשל, לחתוך, לטגן, לטרוף, לערבב, טורפים, מבשלים, מוסיפים, מחממים, מטגנים, מערבבים, קוצצים
-أضيفي, أضف, اخلطي, نخلط, نسلق, نضع, نضيف, نطبخ, نقطع, نقلي`)}|\\p{L}{3,}[аеиыоу]ть|\\p{L}{2,}[иьй]те) `,
+أضيفي, أضف, اخلطي, نخلط, نسلق, نضع, نضيف, نطبخ, نقطع, نقلي`)}|\\p{L}+ (?:it|them|everything)|\\p{L}{3,}[аеиыоу]ть|\\p{L}{2,}[иьй]те) `,
   'u',
 );
 
 /** What a short step ends with, and no food. "Öl zum Braten" and "gehackt" are of ingredients. */
 const ENDS = new RegExp(
-  `(?<!^|zum|zu|te|het) ${anyOf(`
+  `(?:^|(?<!zum|zu|te|het) )${anyOf(`
 abgießen, abschmecken, anbraten, andünsten, aufkochen, backen, braten, dazugeben, dünsten, erhitzen, hacken, hinzufügen, kneten, kochen, köcheln, lassen, mischen, mixen, pürieren, raspeln, reiben, rühren, schälen, schlagen, schmelzen, schneiden, servieren, unterheben, unterrühren, verkneten, vermengen, vermischen, verquirlen, verrühren, verteilen, vorheizen, waschen, würfeln, würzen, zugeben
 bakken, fruiten, kloppen, koken, laten, mengen, pureren, raspen, roeren, serveren, snijden, toevoegen, verhitten
 doğrayın, dökün, ekleyin, haşlayın, karıştırın, kavurun, kızartın, pişirin, yoğurun, servis edin
@@ -40,9 +40,9 @@ const POLISH = /^\p{L}{2,}[aeiy]ć /u;
 
 /** "Add the noodles", "Zwiebeln anbraten", "Добавить картофель" */
 export function isOrder(line: string): boolean {
-  // "In kleinen Würfeln" has a noun.
-  const isGermanNoun = /[a-zäöüß] [A-ZÄÖÜ]\p{Ll}+n\P{L}*$/u.test(line);
-  if (AMOUNT.test(line) || isGermanNoun) return false;
+  if (AMOUNT.test(line)) return false;
   const folded = fold(line.slice(0, 150)).replace(/[^\p{L}\p{M})]+$/u, '');
-  return BEGINS.test(`${folded} `) || ENDS.test(folded) || POLISH.test(line);
+  // "In kleinen Würfeln" ends with a noun.
+  const endsWithNoun = / \p{Lu}\S*$/u.test(line.slice(0, 150));
+  return BEGINS.test(`${folded} `) || POLISH.test(line) || (!endsWithNoun && ENDS.test(folded));
 }

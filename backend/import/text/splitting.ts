@@ -57,22 +57,24 @@ const unwrapped = (text: string) =>
  * "2 eggs, 1 cup milk, 1 tsp salt" in one line is three ingredients, and so is "간장 3T, 설탕 1T, 물 2컵";
  * "2 eggs, beaten" is one, and so is "Cheddar, 12 months old, 100 g".
  */
-export function splitList(line: string): string[] {
+export function splitList(line: string, least = 3): string[] {
   const items = line.split(/[,;•]\s+(?=[\d¼-¾⅐-⅞])(?![^()]{0,200}\))/).map((item) => item.trim());
   if (items.length > 2 && !items.some(isBareAmount)) return items;
   const named = line.split(/[,，、](?!\d)(?![^()（）]{0,200}[)）])/).map((item) => item.trim());
   // "목살 300g", "간장 3T", "물 3스푼(약 30ml)"
   const measured = named.filter((item) =>
-    /^[^\d¼-¾⅐-⅞]+[\d¼-¾⅐-⅞][\d./~-]*\s?\p{L}{0,6}\.?\s?\p{L}?\.?(?:[(（].*)?$/u.test(item),
+    /^[^\d¼-¾⅐-⅞]{1,40}[\d¼-¾⅐-⅞][\d./~-]*\s?\p{L}{0,6}\.?\s?\p{L}?\.?(?:[(（][^)）]*[)）]?)?$/u.test(
+      item,
+    ),
   );
-  return measured.length > 2 && measured.length > named.length / 2 ? named : [line];
+  return measured.length >= least && measured.length > named.length / 2 ? named : [line];
 }
 
 /** "양념: 간장 3T, 설탕 1T" is a group in one line; "Oil: 2 tbsp for frying, 1 tbsp to serve" is not. */
 export function splitGroup(line: string): { title: string; items: string[] } | undefined {
   const [, title, rest = ''] = /^([^\d:：]{2,30})[:：]\s*(.+)$/.exec(line) ?? [];
   if (!title) return undefined;
-  const items = splitList(rest);
+  const items = splitList(rest, 2);
   if (items.length > 1) return isBareAmount(items[0] ?? '') ? undefined : { title, items };
   const foods = rest.split(/[，、]|,(?!(?<=\d,)\d)/).map((item) => item.trim());
   const areFoods =

@@ -1,0 +1,86 @@
+import { placeLines, textsOf } from './blocks';
+
+const read = (text: string) => {
+  const placed = placeLines(text.split('\n'));
+  return [textsOf(placed, 'ingredients').join(' | '), textsOf(placed, 'directions').join(' | ')];
+};
+
+test.each([
+  [
+    'Ramen\n1 egg\nspring onion\nboil water\nadd the noodles',
+    '1 egg | spring onion',
+    'boil water | add the noodles',
+  ],
+  [
+    'Rührei\n3 Eier\nSalz\nEier verquirlen\nButter schmelzen',
+    '3 Eier | Salz',
+    'Eier verquirlen | Butter schmelzen',
+  ],
+  ['Борщ\nСвекла - 2 шт\nСоль\nСварить бульон', 'Свекла - 2 шт | Соль', 'Сварить бульон'],
+  ['Jajecznica\n3 jajka\nmasło\nWbić jajka', '3 jajka | masło', 'Wbić jajka'],
+  ['Frittata\n4 uova\nsale\nSbattere le uova', '4 uova | sale', 'Sbattere le uova'],
+  ['Tumis\n2 telur\ngaram\nMasukkan telur', '2 telur | garam', 'Masukkan telur'],
+  ['ポテサラ\n皮をむいた芋 2個\n塩 少々\n混ぜる', '皮をむいた芋 2個 | 塩 少々', '混ぜる'],
+  ['Menemen\n3 yumurta\ntuz\nYumurtaları ekleyin', '3 yumurta | tuz', 'Yumurtaları ekleyin'],
+  [
+    'Salat\n1 Gurke, in kleinen Würfeln\nÖl zum braten\n2 Tomaten\nMischen.',
+    '1 Gurke, in kleinen Würfeln | Öl zum braten | 2 Tomaten',
+    'Mischen.',
+  ],
+  [
+    'Steak\n1 steak\nKosher salt and freshly ground black pepper\nSear it.',
+    '1 steak | Kosher salt and freshly ground black pepper',
+    'Sear it.',
+  ],
+  [
+    'Greek salad\ntomatoes\nfeta\nolives\nChop the tomatoes and toss them.',
+    'tomatoes | feta | olives',
+    'Chop the tomatoes and toss them.',
+  ],
+  [
+    'خورش\nگوشت ۵۰۰ گرم\nلیمو عمانی ۴ عدد\nگوشت را بپزید.',
+    'گوشت ۵۰۰ گرم | لیمو عمانی ۴ عدد',
+    'گوشت را بپزید.',
+  ],
+  [
+    'Pour 4 personnes :\n4 escalopes\n20 cl de crème\nFaites revenir les escalopes.',
+    '4 escalopes | 20 cl de crème',
+    'Faites revenir les escalopes.',
+  ],
+])('without headings: %s', (text, ...lists) => expect(read(text)).toEqual(lists));
+
+test.each([
+  [
+    'two languages',
+    'Soto\nBahan:\n1 ayam\n3 telur\n2 bawang\nCara:\nRebus ayam.\nChicken soup\nIngredients:\n1 chicken\n3 eggs\n2 onions\nMethod:\nBoil it.',
+    '1 ayam | 3 telur | 2 bawang',
+    'Rebus ayam.',
+  ],
+  [
+    'two lists',
+    'Bread\nIngredients:\n1 egg\n3 cups flour\n2 tsp salt\nZutaten:\n5 cups flour\n7 g yeast\n4 g salt\nMethod:\nBake it.',
+    '1 egg | 3 cups flour | 2 tsp salt | 5 cups flour | 7 g yeast | 4 g salt',
+    'Bake it.',
+  ],
+  [
+    'headings in two languages',
+    'Ingredients 材料:\n2 eggs\nMethod / 做法\nBoil them.',
+    '2 eggs',
+    'Boil them.',
+  ],
+  [
+    'an ingredient with a point',
+    'Zutaten\n2 Eier\n1 Zwiebel\n1.0 Rote Bete\nZubereitung\nKochen.',
+    '2 Eier | 1 Zwiebel | 1.0 Rote Bete',
+    'Kochen.',
+  ],
+])('%s', (_, text, ...lists) => expect(read(text)).toEqual(lists));
+
+test.each([
+  ['a workout', 'Тренировка\nПриседания - 30 раз\nПланка - 1 минута\nПовторить 3 раза.'],
+  ['a menu', 'Menu\nBurger 12\nFries 4\nCola 3'],
+  ['drinks', 'Getränke\nCola 0,2 l 2,50\nBier 0,3 l 3,20'],
+  ['offers', 'Angebote\nTomaten 500 g 1,99 €\nButter 250 g 1,49 €'],
+  ['what to buy', 'Einkaufen\nMilch\nKäse\nBrot\nBitte auch das Paket abholen!'],
+  ['medicine', 'Парацетамол - 500 мг\nРомашка - 2 пакетика\nПринимать после еды.'],
+])('%s lists no ingredients', (_, text) => expect(read(text)[0]).toBe(''));

@@ -1,0 +1,57 @@
+import { linesOf } from './lines';
+
+test.each([
+  [
+    'a caption in one line',
+    'Feta pasta 🍝 200g feta 350g rigatoni Bake the feta for 20 min and stir.',
+    ['Feta pasta', '200g feta', '350g rigatoni', 'Bake the feta for 20 min and stir.'],
+  ],
+  [
+    'one whose foods have capitals',
+    'Schnelle Pfannkuchen 🥞 200 g Mehl 2 Eier 300 ml Milch Alles verrühren und in Butter backen.',
+    [
+      'Schnelle Pfannkuchen',
+      '200 g Mehl',
+      '2 Eier',
+      '300 ml Milch',
+      'Alles verrühren und in Butter backen.',
+    ],
+  ],
+  [
+    'one with its amounts behind',
+    'Вареники 🥟 Творог 400 г, яйцо 1 шт, мука 100 г. Всё смешать и варить.',
+    ['Вареники', 'Творог 400 г', 'яйцо 1 шт', 'мука 100 г', 'Всё смешать и варить.'],
+  ],
+  [
+    'one without commas',
+    '김치볶음밥🔥 김치 150g 밥 2공기 고추장 1큰술 다 넣고 볶으면 끝!',
+    ['김치볶음밥', '김치 150g', '밥 2공기', '고추장 1큰술', '다 넣고 볶으면 끝!'],
+  ],
+  [
+    'one with bare headings',
+    '無限もやし🌱 材料 もやし1袋 ごま油大さじ1 作り方 全部混ぜるだけ！',
+    ['無限もやし', '材料: もやし1袋 ごま油大さじ1', '作り方: 全部混ぜるだけ！'],
+  ],
+  [
+    'a sentence with amounts',
+    'Mix 200g flour and 100g sugar then add 2 eggs and 3 tbsp oil and bake for 20 min at 180 degrees',
+  ],
+  [
+    'steps with times',
+    'Zubereitung: alles bei 180 Grad 45 Minuten backen und 10 Minuten ruhen lassen.',
+  ],
+  ['a story', 'My 3 kids and 2 dogs loved this 1 pot meal we had on our 5 day trip!'],
+  ['a label over its value', 'Cook time\n20 min\nServes\n4', ['Cook time: 20 min', 'Serves: 4']],
+  [
+    'the table of a machine',
+    '| Item | Amount |\n|---|---|\n| flour | 200 g |\n| eggs | 2 |',
+    ['flour 200 g', 'eggs 2'],
+  ],
+  [
+    'counted headings',
+    '1. 재료\n김치 150g\n2. 양념\n간장 3T\n3. 만드는 법\n1. 볶는다.',
+    ['재료', '김치 150g', '양념', '간장 3T', '만드는 법', '1. 볶는다.'],
+  ],
+  ['chapters of a video', '0:00 Intro\n1:20 Sauce\n2 eggs', ['2 eggs']],
+  ['times of the day', '8:30 Fold it.\n9:00 Bake it.', ['8:30 Fold it.', '9:00 Bake it.']],
+])('%s', (_, text, lines = [text]) => expect(linesOf(text)).toEqual(lines));

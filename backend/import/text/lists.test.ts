@@ -1,0 +1,49 @@
+import { draftOf } from './lists';
+
+const ingredients = (...texts: string[]) =>
+  texts.map((text) => ({ text, place: 'ingredients' as const }));
+const about = (...texts: string[]) => texts.map((text) => ({ text, place: 'about' as const }));
+
+test.each([
+  ['양념: 간장 3T, 설탕 1T', '[양념] 간장 3T | [양념] 설탕 1T'],
+  [
+    'Заправка: сметана 200 г, горчица 1 ч.л., соль',
+    '[Заправка] сметана 200 г | [Заправка] горчица 1 ч.л. | [Заправка] соль',
+  ],
+  ['Sauce: 3 tbsp soy sauce, 1 tbsp sugar', '[Sauce] 3 tbsp soy sauce | [Sauce] 1 tbsp sugar'],
+  ['Oil: 2 tbsp for frying, 1 tbsp to serve', 'Oil: 2 tbsp for frying, 1 tbsp to serve'],
+  ['Butter: 1,5 EL', 'Butter: 1,5 EL'],
+  ['Optional: feta, olives', 'Optional: feta, olives'],
+])('a group in one line: %s', (line, read) => {
+  const list = draftOf(ingredients(line)).ingredients;
+  expect(
+    list.map(({ text, section }) => (section ? `[${section}] ${text}` : text)).join(' | '),
+  ).toBe(read);
+});
+
+test.each([
+  ['Beşamel sos için', '2 kaşık un'],
+  ['합쳐서:', '간장 3T'],
+  ['양념장', '간장 3T'],
+  ['untuk saus', '2 sdm kecap'],
+])('%s stands over a group', (title, line) => {
+  expect(draftOf(ingredients('1 egg', title, line)).ingredients).toEqual([
+    { text: '1 egg', section: '' },
+    { text: line, section: title.replace(':', '') },
+  ]);
+});
+
+test.each([
+  ['【红烧肉】', '红烧肉'],
+  ['＼やみつきピーマン／', 'やみつきピーマン'],
+  ['Recipe: Soup.', 'Soup'],
+])('the name "%s"', (line, name) => expect(draftOf(about(line)).name).toBe(name));
+
+test('a letter names its recipe right above the list', () => {
+  const placed = [
+    ...about('Hi love,', 'here it is!', 'Flapjacks'),
+    ...ingredients('2 eggs'),
+    ...about('Mum'),
+  ];
+  expect(draftOf(placed)).toMatchObject({ name: 'Flapjacks' });
+});
