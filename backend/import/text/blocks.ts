@@ -1,11 +1,11 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine } from '../../recipes/words';
-import { beginsWithTime, isOnlyTime, readFacts } from './facts';
+import { isFactLine } from './factLines';
 import { guess, isFoodList, type Seen } from './guess';
 import { type Block, headingOf, saysRecipe } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
-import { AMOUNT, endsSentence, isParagraph, isStep } from './lineShapes';
+import { endsSentence, isParagraph, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { isOrder } from './orders';
 import { isOnlyServings } from './servings';
@@ -19,47 +19,51 @@ export type Placed = { text: string; place: Place; isHeading?: boolean };
 /** Where each line belongs: by the headings, and without them by what the lines look like. */
 export function placeLines(lines: string[]): Placed[] {
   const announced = new Set(lines.map((line) => headingOf(line)?.block));
-  const placed: Placed[] = [];
+  const parts = lines.flatMap((line) => withHeadingAlone(line, announced.has('directions')));
   const seen: Seen = { about: 0, ingredients: 0, directions: 0 };
   let block: Block | undefined;
-  const place = (text: string, into: Place) => {
-    placed.push({ text, place: into });
-    if (into in seen && /\p{L}/u.test(text)) seen[into as keyof Seen] += 1;
-  };
-
-  for (const [i, line] of lines.entries()) {
-    const heading = headingOf(line);
-    /** Whether the steps have no heading, and so follow the ingredients somewhere. */
-    const isAllBelow = (heading?.block ?? block) === 'ingredients' && !announced.has('directions');
-    if (heading?.block === 'notes' && /^(?:tipp?|note):./i.test(line)) {
-      // A single remark, after which the list goes on.
-      place(heading.rest, 'notes');
-    } else if (heading) {
-      block = heading.block;
-      placed.push({ text: line, place: block, isHeading: true });
-      // "Ingredients: serves 4", "材料：2人分"
-      const rest = isOnlyServings(heading.rest) ? '' : heading.rest;
-      const [list = '', steps = ''] = isAllBelow ? withStepsApart(rest) : [rest];
-      for (const item of splitRest(list, block)) place(item, block);
-      if (steps) block = 'directions';
-      for (const step of splitSteps(steps)) place(step, 'directions');
-    } else if (isAllBelow && seen.ingredients > 0 && saysRecipe(line)) {
-      block = 'directions';
-    } else {
-      const hasFacts = tellsFacts(line, seen, block);
-      if (hasFacts) place(line, 'facts');
-      if (hasFacts && saysNoMore(line, seen)) continue;
-      if (isAllBelow && beginsSteps(line, seen)) block = 'directions';
-      const guessed = announced.has('ingredients')
-        ? undefined
-        : guess(line, lines[i + 1] ?? '', seen);
-      place(line, block ?? guessed ?? 'about');
+  const placed = parts.map(({ text, heading, place: known }, i): Placed => {
+    const isBelowList = block === 'ingredients' && !announced.has('directions');
+    const isHeading =
+      heading !== undefined || (isBelowList && seen.ingredients > 0 && saysRecipe(text));
+    if (isHeading) {
+      block = heading ?? 'directions';
+      return { text, place: block, isHeading };
     }
-  }
+    const isFact = !known && isFactLine(text, seen, block);
+    if (!known && !isFact && isBelowList && beginsSteps(text, seen)) block = 'directions';
+    const isGuessed = !known && !isFact && !block && !announced.has('ingredients');
+    const guessed = isGuessed ? guess(text, parts[i + 1]?.text ?? '', seen) : undefined;
+    const place = known ?? (isFact ? 'facts' : (block ?? guessed ?? 'about'));
+    if (place in seen && /\p{L}/u.test(text)) seen[place as keyof Seen] += 1;
+    return { text, place };
+  });
   const isSure =
     announced.has('ingredients') ||
     isFoodList(textsOf(placed, 'ingredients'), textsOf(placed, 'directions'));
   return isSure ? withoutTranslation(placed) : withBareFoods(placed);
+}
+
+/** A line, or what it is if its own words say so. */
+type Part = { text: string; heading?: Block; place?: Place };
+
+/** "Zutaten: 250 g Mehl, 2 Eier" as a heading and what stands below it. */
+function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
+  const { block, rest = '' } = headingOf(line) ?? {};
+  if (!block) return [{ text: line }];
+  // A single remark, after which the list goes on.
+  if (block === 'notes' && /^(?:tipp?|note):./i.test(line)) return [{ text: rest, place: block }];
+  const heading = { text: line, heading: block };
+  // "Ingredients: serves 4", "材料：2人分"
+  if (!rest || isOnlyServings(rest)) return [heading];
+  const below = (texts: string[], place: Place) => texts.map((text) => ({ text, place }));
+  if (block === 'directions') return [heading, ...below(splitSteps(rest), block)];
+  if (block !== 'ingredients') return [heading, ...below([rest], block)];
+  const [list = '', steps] = hasSteps ? [rest] : withStepsApart(rest);
+  const items = splitItems(list);
+  const parts = [heading, ...below(items.length > 1 ? items : splitRun(list), block)];
+  if (!steps) return parts;
+  return [...parts, { text: '', heading: 'directions' }, ...below(splitSteps(steps), 'directions')];
 }
 
 /** "Feta", "olives" and "cucumber", one below the other, are ingredients where the next line cooks with them. */
@@ -91,39 +95,4 @@ function withStepsApart(rest: string): string[] {
   const [list = ''] =
     /^(?:[^,，、،]+[,，、،]){2}.*?\p{L}{3}\)?(?:[.!] (?=\P{Ll})|。)/u.exec(rest) ?? [];
   return list ? [list.trim(), rest.slice(list.length)] : [rest];
-}
-
-/** What stands behind a heading in the same line is the whole list. */
-function splitRest(rest: string, block: Block): string[] {
-  if (!rest) return [];
-  if (block === 'directions') return splitSteps(rest);
-  if (block !== 'ingredients') return [rest];
-  const items = splitItems(rest);
-  return items.length > 1 ? items : splitRun(rest);
-}
-
-const isLabelled = (line: string) =>
-  /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(line) ||
-  beginsWithTime(line) ||
-  isOnlyServings(line);
-
-/** Servings and times stand in short lines of their own. */
-function tellsFacts(line: string, seen: Seen, block: Block | undefined): boolean {
-  // Some pages have their times below the heading of the steps.
-  if (block === 'directions' && seen.directions === 0 && isOnlyTime(line)) return true;
-  if (block === 'directions' || block === 'notes') return false;
-  const plain = tidyLine(line);
-  const isIngredient = seen.about > 0 && AMOUNT.test(plain) && isFood(plain);
-  // Behind the first ingredient, "2 servings rice" is another and "Bake 12 minutes" a step.
-  const isInList = block === 'ingredients' || seen.ingredients > 0 || isIngredient;
-  return (!isInList || isLabelled(plain)) && readFacts(line, { servings: undefined, times: {} });
-}
-
-function saysNoMore(line: string, { about }: Seen): boolean {
-  const facts = { servings: undefined, times: {} };
-  readFacts(line, facts);
-  // "Soup for 4 people" is the name.
-  if (about === 0 && !isLabelled(tidyLine(line)) && !('total_time' in facts.times)) return false;
-  // "Ready in twenty minutes, and nobody will believe you." belongs to the description.
-  return line.length < 40 || !/[.!]$/.test(line);
 }

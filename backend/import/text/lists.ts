@@ -13,7 +13,7 @@ export function draftOf(placed: Placed[]): RecipeDraft {
   const above = textsOf(placed.slice(0, Math.max(0, top)), 'about').length;
   const draft = { ...emptyDraft(), ...readAbout(textsOf(placed, 'about'), above) };
   for (const { text, place, isHeading } of placed) {
-    if (place === 'facts') readFacts(text, draft);
+    if (place === 'facts' || place === 'about') readFacts(text, draft);
     else if (place === 'ingredients' && isHeading) draft.servings ??= servingsIn(text.slice(0, 60));
   }
   for (const { text, place, section } of withSections(placed)) {
