@@ -29,7 +29,7 @@ const CRUFT = [
   // Only the bare request: "Save this liquid for the sauce" is a step.
   /^(?:save|share|pin|print|rate)(?: (?:this|the|it))?(?: (?:recipe|post|video|reel|one))?(?: (?:for later|on \w+|via \w+))?[.!]*$/i,
   /^(?:(?:[\d½/.]+x\s*)+|scale|us customary|metric|us(?: customary)?\W*metric|metric\W*us(?: customary)?)$/i,
-  /^\W*(?:(?:chapters|time ?stamps)\W*|home ?[›»>].*|(?:instagram|tiktok|facebook|youtube|pinterest|music)\s*[:►@–-].*)$/i,
+  /^\W*(?:(?:chapters|time ?stamps)\W*|home ?[›»>].*|(?:instagram|tiktok|facebook|youtube|pinterest)\W*(?:@\S+)?|music ?[:–-] .*)$/i,
   /\b(?:subscribe|newsletter|sign up|follow (?:me|us|@)|tag (?:me|us|@)|link in (?:my )?bio|affiliate|promo code|discount code|use code|shop (?:the|my|our)|buy (?:it )?(?:here|now)|free e-?book|my (?:new )?cookbook|download (?:the|our) app)\b/i,
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   /^(?:check out this recipe\b.{0,60}|(?:sent|shared) from my \w+|von meinem \w+ gesendet)\W*$/i,

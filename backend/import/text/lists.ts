@@ -38,7 +38,7 @@ const FRAMED = /^[【「『《[＼]([^】」』》\]／]+)[】」』》\]／]$/;
 
 /** The first line is the name, and those below tell about it. In a letter it stands right above the list. */
 function readAbout(lines: string[], above: number): Pick<RecipeDraft, 'name' | 'description'> {
-  const isLetter = above > 1 && /^\D{2,40},$/.test(lines[0] ?? '');
+  const isLetter = above > 1 && /^[^\s\d,]+(?: [^\s\d,]+){0,2},$/.test(lines[0] ?? '');
   const named = isLetter ? [...lines.slice(above - 1), ...lines.slice(0, above - 1)] : lines;
   const [beginning = '', ...more] = named.map((line) => line.replace(/^#+ /, ''));
   const [first = beginning] = LONG_BEGINNING.exec(beginning) ?? [];

@@ -1,5 +1,5 @@
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
-import { anyOf, wordCount } from '../../recipes/words';
+import { anyOf, fold, wordCount } from '../../recipes/words';
 import { headingOf, withHeadingsApart } from './headings';
 import { hasAmount } from './likeness';
 import { AMOUNT, VERBS } from './lineShapes';
@@ -48,39 +48,49 @@ function withStepsBelow(line: string): string[] {
 /** What joins the words of a sentence, and ends no ingredient. */
 const JOINS = new RegExp(
   ` ${anyOf(`
-and, then, or, with, for, to, of, in, at, on, the, und, oder, mit, für, bei, in, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, of, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, at, sa`)}$`,
-  'iu',
+and, then, or, with, for, to, of, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
+  'u',
 );
 const NEXT_AMOUNT =
   /(?<=[\p{L})]) (?=[\d¼-¾⅐-⅞][\d.,/¼-¾⅐-⅞–-]* ?(?!(?:min|sec|sek|hour|hr|st|h|c|f|x|мин)\b|[°º%]|דק)\p{L})/iu;
-const NEXT_NAME = /(?<=\d[\p{L}]{1,4}|さじ[\d/.]{1,4}) (?=\p{L})/u;
 const isItem = (text: string) =>
   AMOUNT.test(text) &&
   wordCount(text) < 7 &&
   !isBareAmount(text) &&
-  !JOINS.test(text) &&
+  !JOINS.test(fold(text)) &&
   !/[.!?:] /.test(text);
 
-/** "200g feta 350g rigatoni 2 tbsp oil Bake it.", "김치 150g 밥 2공기 고추장 1큰술" */
+/** Ingredients that follow each other without any sign, and what follows them. */
 export function splitRun(line: string): string[] {
-  const named = line.split(NEXT_NAME);
-  const others = named.findIndex((part) => !/^\D+\d[\d/.]*\p{L}{0,4}$/u.test(part));
-  const foods = others < 0 ? named : named.slice(0, others);
-  if (foods.length > 2) return [...foods, named.slice(foods.length).join(' ')].filter(Boolean);
+  const named = withNamesInFront(line);
+  if (named.length > 1) return named;
   const parts = line.split(NEXT_AMOUNT);
-  const begin = AMOUNT.test(line) || VERBS.test(parts[0] ?? '') ? 0 : 1;
-  const length = parts.slice(begin).findIndex((part) => !isItem(part));
-  const end = length < 0 ? parts.length : begin + length;
-  const items = parts.slice(begin, end);
-  const rest = parts.slice(end).join(' ');
-  // Where nothing else has a capital, one begins the steps; German foods have one.
-  const isGerman = items.some((item) => /\p{Lu}/u.test(item));
-  const [last = ''] =
-    (isGerman ? /^[^.!]+?(?= (?:Alles?|D[aeir][esnr]|Zuerst|Dann) )/ : /^\P{Lu}+(?= \p{Lu})/u).exec(
-      rest,
-    ) ?? [];
-  if (last && isItem(last)) items.push(last);
+  // "High protein pancakes 1 banana 2 eggs"
+  const name = AMOUNT.test(line) || VERBS.test(parts[0] ?? '') ? [] : parts.splice(0, 1);
+  const end = parts.findIndex((part) => !isItem(part));
+  const items = parts.splice(0, end < 0 ? parts.length : end);
+  const rest = parts.join(' ');
+  const last = lastItem(rest, items);
+  if (last) items.push(last);
   const isList = items.length > 2 || (items.length > 1 && items.every(hasMeasure));
-  const steps = rest.slice(last && isItem(last) ? last.length : 0).trim();
-  return isList ? [...parts.slice(0, begin), ...items, steps].filter(Boolean) : [line];
+  const steps = rest.slice(last.length).trim();
+  return isList ? [...name, ...items, steps].filter(Boolean) : [line];
+}
+
+/** "2 tbsp oil Bake it": where no food has a capital, one begins the steps; German ones begin with few words. */
+function lastItem(rest: string, items: string[]): string {
+  const end = items.some((item) => /\p{Lu}/u.test(item))
+    ? /^[^.!]+?(?= (?:Alles?|Das|Den|Der|Die|Zuerst|Dann) )/
+    : /^\P{Lu}+(?= \p{Lu})/u;
+  const [item = ''] = end.exec(rest) ?? [];
+  return isItem(item) ? item : '';
+}
+
+const NEXT_NAME = /(?<=\d[\p{L}]{1,4}|さじ[\d/.]{1,4}) (?=\p{L})/u;
+/** "김치 150g 밥 2공기 고추장 1큰술" */
+function withNamesInFront(line: string): string[] {
+  const parts = line.split(NEXT_NAME);
+  const end = parts.findIndex((part) => !/^\D+\d[\d/.]*\p{L}{0,4}$/u.test(part));
+  const items = parts.splice(0, end < 0 ? parts.length : end);
+  return items.length > 2 ? [...items, parts.join(' ')].filter(Boolean) : [line];
 }

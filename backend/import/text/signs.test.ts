@@ -29,6 +29,8 @@ test.each([
   ['Serve it. Tag me @ana!', 'Serve it.'],
   ['Follow me for more', ''],
   ['Music: Somebody', ''],
+  ['Instagram ► @ana', ''],
+  ['TikTok-style feta pasta'],
   ['Home › Recipes › Soup', ''],
   // What a step says stays, whatever is asked for behind it.
   ['Serve warm, follow me for more!'],
