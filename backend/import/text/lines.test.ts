@@ -33,6 +33,12 @@ test.each([
     ['無限もやし', '材料: もやし1袋 ごま油大さじ1', '作り方: 全部混ぜるだけ！'],
   ],
   [
+    'ingredients without any sign between them',
+    'Gulasch\n500 g Rind 2 Zwiebeln 1 EL Paprika\nAlles kochen.',
+    ['Gulasch', '500 g Rind', '2 Zwiebeln', '1 EL Paprika', 'Alles kochen.'],
+  ],
+  ['an ingredient with several amounts', '1/2 cup plus 2 tbsp flour (about 80 g)'],
+  [
     'a sentence with amounts',
     'Mix 200g flour and 100g sugar then add 2 eggs and 3 tbsp oil and bake for 20 min at 180 degrees',
   ],

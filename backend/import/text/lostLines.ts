@@ -1,7 +1,7 @@
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { anyOf, fold, wordCount } from '../../recipes/words';
 import { headingOf, withHeadingsApart } from './headings';
-import { hasAmount } from './likeness';
+import { hasAmount, isEdible } from './likeness';
 import { AMOUNT, VERBS } from './lineShapes';
 import { splitList } from './splitting';
 
@@ -42,13 +42,13 @@ function withStepsBelow(line: string): string[] {
   const end = /[.!] (?=\p{Lu}\p{Ll})/u.exec(line)?.index ?? line.length;
   const items = splitList(line.slice(0, end));
   const steps = line.slice(end + 1).trim();
-  return items.length > 2 && items.every(hasAmount) ? [...items, steps] : splitRun(line);
+  return items.length > 2 && items.every(hasAmount) ? [...items, steps] : [line];
 }
 
 /** What joins the words of a sentence, and ends no ingredient. */
 const JOINS = new RegExp(
   ` ${anyOf(`
-and, then, or, with, for, to, of, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
+and, plus, about, then, or, with, for, to, of, de, di, da, du, von, dari, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
   'u',
 );
 const NEXT_AMOUNT =
@@ -58,12 +58,13 @@ const isItem = (text: string) =>
   wordCount(text) < 7 &&
   !isBareAmount(text) &&
   !JOINS.test(fold(text)) &&
-  !/[.!?:] /.test(text);
+  !/\([^)]*$/.test(text) &&
+  !/[.!?:,;] /.test(text);
 
 /** Ingredients that follow each other without any sign, and what follows them. */
 export function splitRun(line: string): string[] {
   const named = withNamesInFront(line);
-  if (named.length > 1) return named;
+  if (named.length > 1 || /[\u3040-\u9fff\uac00-\ud7af]/.test(line)) return named;
   const parts = line.split(NEXT_AMOUNT);
   // "High protein pancakes 1 banana 2 eggs"
   const name = AMOUNT.test(line) || VERBS.test(parts[0] ?? '') ? [] : parts.splice(0, 1);
@@ -72,9 +73,10 @@ export function splitRun(line: string): string[] {
   const rest = parts.join(' ');
   const last = lastItem(rest, items);
   if (last) items.push(last);
-  const isList = items.length > 2 || (items.length > 1 && items.every(hasMeasure));
   const steps = rest.slice(last.length).trim();
-  return isList ? [...name, ...items, steps].filter(Boolean) : [line];
+  const areFoods = items.filter(isEdible).length >= items.length / 2;
+  const isList = items.length > 2 || (items.length > 1 && steps && items.every(hasMeasure));
+  return isList && areFoods ? [...name, ...items, steps].filter(Boolean) : [line];
 }
 
 /** "2 tbsp oil Bake it": where no food has a capital, one begins the steps; German ones begin with few words. */
@@ -90,7 +92,7 @@ const NEXT_NAME = /(?<=\d[\p{L}]{1,4}|さじ[\d/.]{1,4}) (?=\p{L})/u;
 /** "김치 150g 밥 2공기 고추장 1큰술" */
 function withNamesInFront(line: string): string[] {
   const parts = line.split(NEXT_NAME);
-  const end = parts.findIndex((part) => !/^\D+\d[\d/.]*\p{L}{0,4}$/u.test(part));
+  const end = parts.findIndex((part) => !/^[^\d，。；、]+\d[\d/.]*\p{L}{0,4}$/u.test(part));
   const items = parts.splice(0, end < 0 ? parts.length : end);
   return items.length > 2 ? [...items, parts.join(' ')].filter(Boolean) : [line];
 }
