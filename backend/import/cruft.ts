@@ -33,6 +33,7 @@ const CRUFT = [
   /\b(?:subscribe|newsletter|sign up|follow (?:me|us|@)|tag (?:me|us|@)|link in (?:my )?bio|affiliate|promo code|discount code|use code|shop (?:the|my|our)|buy (?:it )?(?:here|now)|free e-?book|my (?:new )?cookbook|download (?:the|our) app)\b/i,
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   /^(?:check out this recipe\b.{0,60}|(?:sent|shared) from my \w+|von meinem \w+ gesendet)\W*$/i,
+  /^(?:保存|フォロー|いいね)して(?:ね|ください)?[^\p{L}]*$/u,
   /^(?:https?:\/\/|www\.)\S+$/i,
   /^(?:[#@][\p{L}\p{N}_.]+[\s,]*)+$/u,
   // Arabic draws its lines with a letter.

@@ -6,8 +6,8 @@ import { servingsIn } from './servings';
 
 const [prep, cook, total] = [TIME_LABELS.prep, TIME_LABELS.cook, TIME_LABELS.total].map(anyOf);
 const LABEL = `${WORD_START}(?:(?<prep>${prep})|(?<cook>${cook})|(?<total>${total}))${WORD_END}`;
-const ABOUT = String.raw`(?:(?:ca|approx|env|circa|about|ungefahr|etwa)\.?\s+)?`;
-const LABELS = new RegExp(String.raw`${LABEL}\s*[:：]?\s*${ABOUT}`, 'gu');
+const LABELS = new RegExp(String.raw`${LABEL}\s*[:：]?\s*(?:(?:ca|env)\.\s*)?`, 'gu');
+const LABEL_IN_FRONT = new RegExp(`^${LABELS.source}`, 'u');
 const BEGINS_WITH_LABEL = new RegExp(String.raw`^${LABEL}\s*[:：]`, 'u');
 const IS_LABEL = new RegExp(String.raw`^${LABEL}\s*[:：]?$`, 'u');
 const IS_TIME = /^(?:[\p{Nd}¼½¾.,/]+\s?\p{L}+\.?\s?){1,2}$/u;
@@ -19,7 +19,7 @@ const SAYS_TIME =
   /time|zeit|tijd|tid |temps|tiempo|tempo|czas|timp|время|suresi|waktu|masa|oras|זמן|وقت|زمان|समय|時間|时间|시간/;
 /** "Arbeitszeit ca. 15 Minuten" and nothing else */
 export function isOnlyTime(line: string): boolean {
-  const [label = ''] = new RegExp(`^${LABELS.source}`, 'u').exec(fold(line)) ?? [];
+  const [label = ''] = LABEL_IN_FRONT.exec(fold(line)) ?? [];
   return SAYS_TIME.test(label) && IS_TIME.test(line.slice(label.length));
 }
 

@@ -75,7 +75,8 @@ function isBareFood(line: string): boolean {
 
 const PRICE = /(?:[€$£₽₺¥₩円元원]|руб\.?|TL|\d[.,]\d\d)$/;
 /** Where amounts end the line, these alone measure nothing but food. */
-const SPOONS = /さじ|[匙勺]|스푼|숟|큰술|작은술|[счСЧ][тТ]?\. ?л|قاشق|ملعق|כפית|כפות/;
+const SPOONS =
+  /さじ|[匙勺]|스푼|숟|큰술|작은술|[счСЧ][тТ]?\. ?л|قاشق|پیمانه|ملعق|כפית|כפות|kaşığı|bardağı/;
 /**
  * Any list has lines that begin with a number, and many end with an amount: "Акку 4500 г". Where few of its
  * foods are known, the steps have to cook them.

@@ -14,6 +14,7 @@ test.each([
   ['Oil: 2 tbsp for frying, 1 tbsp to serve', 'Oil: 2 tbsp for frying, 1 tbsp to serve'],
   ['Butter: 1,5 EL', 'Butter: 1,5 EL'],
   ['Optional: feta, olives', 'Optional: feta, olives'],
+  ['٢ كوب دقيق، ١ كوب سكر، ٣ بيضات', '٢ كوب دقيق | ١ كوب سكر | ٣ بيضات'],
 ])('a group in one line: %s', (line, read) => {
   const list = draftOf(ingredients(line)).ingredients;
   expect(

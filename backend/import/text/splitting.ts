@@ -58,9 +58,11 @@ const unwrapped = (text: string) =>
  * "2 eggs, beaten" is one, and so is "Cheddar, 12 months old, 100 g".
  */
 export function splitList(line: string, least = 3): string[] {
-  const items = line.split(/[,;•]\s+(?=[\d¼-¾⅐-⅞])(?![^()]{0,200}\))/).map((item) => item.trim());
+  const items = line
+    .split(/[,;•،]\s+(?=[\p{Nd}¼-¾⅐-⅞])(?![^()]{0,200}\))/u)
+    .map((item) => item.trim());
   if (items.length > 2 && !items.some(isBareAmount)) return items;
-  const named = line.split(/[,，、](?!\d)(?![^()（）]{0,200}[)）])/).map((item) => item.trim());
+  const named = line.split(/[,，、،](?!\d)(?![^()（）]{0,200}[)）])/).map((item) => item.trim());
   // "목살 300g", "간장 3T", "물 3스푼(약 30ml)"
   const measured = named.filter((item) =>
     /^[^\d¼-¾⅐-⅞]{1,40}[\d¼-¾⅐-⅞][\d./~-]*\s?\p{L}{0,6}\.?\s?\p{L}?\.?(?:[(（][^)）]*[)）]?)?$/u.test(
@@ -76,7 +78,7 @@ export function splitGroup(line: string): { title: string; items: string[] } | u
   if (!title) return undefined;
   const items = splitList(rest, 2);
   if (items.length > 1) return isBareAmount(items[0] ?? '') ? undefined : { title, items };
-  const foods = rest.split(/[，、]|,(?!(?<=\d,)\d)/).map((item) => item.trim());
+  const foods = rest.split(/[，、،]|,(?!(?<=\d,)\d)/).map((item) => item.trim());
   const areFoods =
     foods.every((item) => item.length < 100 && isFood(item)) && foods.filter(hasMeasure).length > 1;
   return areFoods ? { title, items: foods } : undefined;
@@ -88,7 +90,7 @@ export function splitItems(line: string): string[] {
   if (bullet) return withOwnAmounts(line.slice(2).split(` ${bullet}`));
   const items = line
     .replace(/\.$/, '')
-    .split(/(?:[;•|、，]|,(?!(?<=\d,)\d))(?![^()]{0,200}\))/)
+    .split(/(?:[;•|、，،؛]|,(?!(?<=\d,)\d))(?![^()]{0,200}\))/)
     .map((item) => item.trim())
     .filter(Boolean);
   if (items.length <= 2) return [line];
