@@ -59,5 +59,6 @@ test.each([
     ['재료', '김치 150g', '양념', '간장 3T', '만드는 법', '1. 볶는다.'],
   ],
   ['chapters of a video', '0:00 Intro\n1:20 Sauce\n2 eggs', ['2 eggs']],
+  ['a plan', '0:00 Mix 500 g flour and water.\n0:30 Fold it.'],
   ['times of the day', '8:30 Fold it.\n9:00 Bake it.', ['8:30 Fold it.', '9:00 Bake it.']],
-])('%s', (_, text, lines = [text]) => expect(linesOf(text)).toEqual(lines));
+])('%s', (_, text, lines = text.split('\n')) => expect(linesOf(text)).toEqual(lines));

@@ -1,3 +1,4 @@
+import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { withLabels, withoutBorders, withoutTabs, withRows } from './copied';
 import { headingOf, isSectionTitle } from './headings';
 import { brokenAtHeadings, splitRun, withLines } from './lostLines';
@@ -28,10 +29,12 @@ function withPlainHeadings(lines: string[]): string[] {
 const STAMP = /^[([]?\d{1,2}:\d{2}(?::\d{2})?[)\]]?[\s:–-]+(?=\D|\d{1,2}[.)])/;
 /**
  * "0:35 Ingredients" leads to a place in a video, whose steps may have such times, too. Dough that is folded at
- * 8:30 and at 9:00 keeps them.
+ * 8:30 and at 9:00 keeps them, and so does a plan: "0:00 Mix 500 g flour".
  */
 function withoutChapters(lines: string[]): string[] {
-  if (!/^\W?0?0:/.test(lines.find((line) => STAMP.test(line)) ?? '')) return lines;
+  const stamped = lines.filter((line) => STAMP.test(line));
+  const isPlan = stamped.some((line) => hasMeasure(line.replace(STAMP, '')));
+  if (isPlan || !/^\W?0?0:/.test(stamped[0] ?? '')) return lines;
   let isAmongSteps = false;
   return lines.flatMap((line) => {
     if (!STAMP.test(line)) {
