@@ -17,6 +17,16 @@ test.each([
     'Eier verquirlen | Butter schmelzen',
   ],
   ['Борщ\nСвекла - 2 шт\nСоль\nСварить бульон', 'Свекла - 2 шт | Соль', 'Сварить бульон'],
+  [
+    'Борщ\nСвекла - 2 шт.\nТоматная паста - 2 ст. л.\nСоль - по вкусу\nСварить бульон.\nДать настояться.\nБабушка',
+    'Свекла - 2 шт. | Томатная паста - 2 ст. л. | Соль - по вкусу',
+    'Сварить бульон. | Дать настояться.',
+  ],
+  [
+    'Potluck\n1 can corn\n2 cups cheese\nMix it all and bake it.\n243 comments',
+    '1 can corn | 2 cups cheese',
+    'Mix it all and bake it.',
+  ],
   ['Jajecznica\n3 jajka\nmasło\nWbić jajka', '3 jajka | masło', 'Wbić jajka'],
   ['Frittata\n4 uova\nsale\nSbattere le uova', '4 uova | sale', 'Sbattere le uova'],
   ['Tumis\n2 telur\ngaram\nMasukkan telur', '2 telur | garam', 'Masukkan telur'],

@@ -9,7 +9,7 @@ import { endsSentence, isParagraph, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { isOrder } from './orders';
 import { isOnlyServings } from './servings';
-import { splitItems, splitSteps } from './splitting';
+import { splitItems, splitSteps, withStepsApart } from './splitting';
 import { withoutTranslation } from './translation';
 
 /** A part of the recipe; what stands above all others has its name and tells about it. */
@@ -59,7 +59,7 @@ function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
   const below = (texts: string[], place: Place) => texts.map((text) => ({ text, place }));
   if (block === 'directions') return [heading, ...below(splitSteps(rest), block)];
   if (block !== 'ingredients') return [heading, ...below([rest], block)];
-  const [list = '', steps] = hasSteps ? [rest] : withStepsApart(rest);
+  const [list, steps] = hasSteps ? [rest] : withStepsApart(rest);
   const items = splitItems(list);
   const parts = [heading, ...below(items.length > 1 ? items : splitRun(list), block)];
   if (!steps) return parts;
@@ -88,11 +88,4 @@ function beginsSteps(line: string, { ingredients }: Seen): boolean {
   return (
     isStep(line) || isOrder(tidyLine(line)) || isParagraph(line) || (isFirst && !hasMeasure(line))
   );
-}
-
-/** "2 eggs, 1 cup milk, salt. Whisk it all. Fry." */
-function withStepsApart(rest: string): string[] {
-  const [list = ''] =
-    /^(?:[^,，、،]+[,，、،]){2}.*?\p{L}{3}\)?(?:[.!] (?=\P{Ll})|。)/u.exec(rest) ?? [];
-  return list ? [list.trim(), rest.slice(list.length)] : [rest];
 }

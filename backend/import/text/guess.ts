@@ -3,8 +3,16 @@ import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine, wordCount } from '../../recipes/words';
 import { isSectionTitle } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
-import { countsNoFood, hasAmount, isEdible } from './likeness';
-import { AMOUNT, endsSentence, isParagraph, isStep, NUMBERED, VERBS } from './lineShapes';
+import { countsNoFood, hasAmount, isEdible, isFigure } from './likeness';
+import {
+  AMOUNT,
+  endsSentence,
+  isParagraph,
+  isStep,
+  NUMBERED,
+  tellsSentence,
+  VERBS,
+} from './lineShapes';
 import { isOrder } from './orders';
 import { splitGroup } from './splitting';
 
@@ -28,7 +36,11 @@ export function guess(
     return 'ingredients';
   if (isNumbered || isTold || beginsWithVerb(plain, 4)) return 'directions';
   if (isAmongSteps)
-    return wordCount(plain) > 3 || beginsWithVerb(plain) || isOrder(plain)
+    // "Дать настояться." is a step, "Kram mormor" and "Enjoy!" are none.
+    return wordCount(plain) > 3 ||
+      /\S .*[.。]$/.test(plain) ||
+      beginsWithVerb(plain) ||
+      isOrder(plain)
       ? 'directions'
       : undefined;
   if (seen.ingredients === 0) return undefined;
@@ -47,15 +59,13 @@ function isName(line: string, next: string): boolean {
 function isListed(line: string, isAmongSteps: boolean): boolean {
   // "Чеснок - 2 зубчика", "豆腐 150g"
   const isMeasured = !isAmongSteps && hasAmount(line) && isEdible(line);
+  if (isFigure(line)) return false;
   const isShort = line.split(' ').length <= 14 || (hasAmount(line) && !endsSentence(line));
   return isShort && (AMOUNT.test(line) || isMeasured || splitGroup(line) !== undefined);
 }
 
-/** "sale e pepe q.b.", "сахар - 1 ст.л." */
-const ABBREVIATED = /(?:\.\s?\p{L}{1,2}|\d\s?(?!min|st|h)\p{L}{1,5})\.$/iu;
-
 const tellsStep = (line: string, plain: string) =>
-  (plain.split(' ').length > 2 && /[.!]$/.test(line) && !ABBREVIATED.test(line)) ||
+  (plain.split(' ').length > 2 && tellsSentence(line)) ||
   isStep(line) ||
   isOrder(plain) ||
   isParagraph(line);

@@ -1,7 +1,7 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure, plainNumbers, withNumberInFront } from '../../recipes/ingredients/numbers';
 import { anyOf, fold, wordCount } from '../../recipes/words';
-import { endsSentence, NUMBERED, VERBS } from './lineShapes';
+import { endsSentence, NUMBERED, tellsSentence, VERBS } from './lineShapes';
 
 const NO_FOOD = anyOf(`
 min, mins, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, мин, минут, h, hr, hrs, hour, hours, std, stunden, heure, heures, horas, ore, uur, day, days, weeks, months, years
@@ -48,7 +48,7 @@ export function hasAmount(line: string): boolean {
     }
     return words <= 14 || hasMeasure(plain.slice(0, 25));
   }
-  if (words > 12 || (words > 5 && endsSentence(line) && !/\d ?\S{1,4}$/.test(line))) return false;
+  if (words > 12 || (words > 5 && tellsSentence(line))) return false;
   if (VERBS.test(line.split(' ')[0] ?? '') && words > 3) return false;
   return hasMeasure(plain) || (words <= 6 && /^[\d¼-¾]/.test(withNumberInFront(plain)));
 }

@@ -44,13 +44,18 @@ export function withoutCounting(steps: Line[]): Line[] {
 }
 
 export const endsSentence = (text: string) => /[.!?。！।…][)"”']?$/.test(text);
+/** "sale e pepe q.b.", "сахар - 1 ст. л.", "Чеснок - 2 зуб.": the point ends a word. */
+const SHORTENED = /(?:\.\s?\p{L}{1,2}|\d\s?(?!min|sec|sek|st|h)\p{L}{1,4})\.$/iu;
+export const tellsSentence = (text: string) => endsSentence(text) && !SHORTENED.test(text);
 
 /** Whether a line behind ingredients tells what to do with them. */
 export function isStep(line: string): boolean {
   const plain = withoutNumber(line);
   if (AMOUNT.test(plain) || plain.endsWith(':')) return false;
   const words = wordCount(plain);
-  return (words > 5 && endsSentence(plain)) || (words > 3 && VERBS.test(plain.split(' ')[0] ?? ''));
+  return (
+    (words > 5 && tellsSentence(plain)) || (words > 3 && VERBS.test(plain.split(' ')[0] ?? ''))
+  );
 }
 
 /** Several sentences, the last of which may end with a picture where its full stop would be. */

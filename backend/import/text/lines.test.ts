@@ -23,6 +23,17 @@ test.each([
     ['Вареники', 'Творог 400 г', 'яйцо 1 шт', 'мука 100 г', 'Всё смешать и варить.'],
   ],
   [
+    'a dish and its list',
+    'Molho: 2 tomates, 1 cebola, sal. Misture tudo.',
+    ['Molho:', '2 tomates', '1 cebola', 'sal', 'Misture tudo.'],
+  ],
+  [
+    'a dish and its list over the steps',
+    '凉拌黄瓜：黄瓜2根，蒜3瓣，醋1勺\n黄瓜拍碎拌匀',
+    ['凉拌黄瓜：', '黄瓜2根', '蒜3瓣', '醋1勺', '黄瓜拍碎拌匀'],
+  ],
+  ['an order', 'Order: 2 pizzas, 1 cola, 3 beers. Delivery at 8.'],
+  [
     'one without commas',
     '김치볶음밥🔥 김치 150g 밥 2공기 고추장 1큰술 다 넣고 볶으면 끝!',
     ['김치볶음밥', '김치 150g', '밥 2공기', '고추장 1큰술', '다 넣고 볶으면 끝!'],

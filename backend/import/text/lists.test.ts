@@ -14,6 +14,8 @@ test.each([
   ['Oil: 2 tbsp for frying, 1 tbsp to serve', 'Oil: 2 tbsp for frying, 1 tbsp to serve'],
   ['Butter: 1,5 EL', 'Butter: 1,5 EL'],
   ['Optional: feta, olives', 'Optional: feta, olives'],
+  ['2 eggs, 1 cup milk, 1 onion, diced, salt', '2 eggs | 1 cup milk | 1 onion, diced, salt'],
+  ['2 eggs, 1 cup milk, 1 onion, salt', '2 eggs | 1 cup milk | 1 onion | salt'],
   ['٢ كوب دقيق، ١ كوب سكر، ٣ بيضات', '٢ كوب دقيق | ١ كوب سكر | ٣ بيضات'],
 ])('a group in one line: %s', (line, read) => {
   const list = draftOf(ingredients(line)).ingredients;
@@ -39,6 +41,15 @@ test.each([
   ['＼やみつきピーマン／', 'やみつきピーマン'],
   ['Recipe: Soup.', 'Soup'],
 ])('the name "%s"', (line, name) => expect(draftOf(about(line)).name).toBe(name));
+
+test('steps without capitals stay apart, and one that filled its line goes on', () => {
+  const steps = (...lines: string[]) =>
+    draftOf(lines.map((text) => ({ text, place: 'directions' }))).directions.map(
+      ({ text }) => text,
+    );
+  expect(steps('leave it in the fridge overnight', 'top with berries')).toHaveLength(2);
+  expect(steps('Leave it in the fridge overnight', 'and top with berries')).toHaveLength(1);
+});
 
 test('a letter names its recipe right above the list', () => {
   const placed = [

@@ -44,7 +44,7 @@ function readAbout(lines: string[], above: number): Pick<RecipeDraft, 'name' | '
   const [first = beginning] = LONG_BEGINNING.exec(beginning) ?? [];
   const title = first
     .replace(/^recipe:\s*/i, '')
-    .replace(/[:.]$/, '')
+    .replace(/[:：.]$/, '')
     .replace(FRAMED, '$1');
   const story = beginning.slice(first.length).trim();
   return { name: title || 'Recipe', description: [...(story ? [story] : []), ...more].join('\n') };
@@ -83,8 +83,8 @@ function addIngredient(list: Line[], line: string, section: string) {
 function addStep(list: Line[], line: string, section: string) {
   const text = withoutNumber(line);
   const last = list.at(-1);
-  // Only a line that filled its page goes on; a bullet or a number begins a step.
-  const isOpen = last && !/[.!?)]$/.test(last.text) && last.text.length > 20;
+  // Only a line that filled its page goes on; a bullet or a number begins a step, and some use no capitals.
+  const isOpen = last && /^\P{Ll}.{20,}(?<![.!?)])$/su.test(last.text);
   if (isOpen && text === line && /^[\p{Ll}\d(]/u.test(text)) last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }

@@ -1,9 +1,10 @@
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { anyOf, fold, wordCount } from '../../recipes/words';
 import { headingOf, withHeadingsApart } from './headings';
+import { tellsKitchenWork } from './kitchenWork';
 import { hasAmount, isEdible } from './likeness';
 import { AMOUNT, VERBS } from './lineShapes';
-import { splitList } from './splitting';
+import { splitItems, withStepsApart } from './splitting';
 
 const INLINE_HEADING =
   /\s(?=(?:Ingredients|Directions|Instructions|Method|Steps|Zutaten|Zubereitung):)/gi;
@@ -34,15 +35,20 @@ const BARE_HEADINGS =
 export const withLines = (text: string) =>
   brokenAtHeadings(text.replace(BARE_HEADINGS, '$1\n$2: $3\n$4: '))
     .flatMap((part) => part.split(BULLET))
-    .flatMap((part) => (headingOf(part) ? [part] : withStepsBelow(part)))
+    .flatMap((part) => (headingOf(part) ? [part] : withListBelow(part)))
     .join('\n');
 
-/** "Quark 400 g, 1 egg, 2 tbsp sugar. Mix it all." */
-function withStepsBelow(line: string): string[] {
-  const end = /[.!] (?=\p{Lu}\p{Ll})/u.exec(line)?.index ?? line.length;
-  const items = splitList(line.slice(0, end));
-  const steps = line.slice(end + 1).trim();
-  return items.length > 2 && items.every(hasAmount) ? [...items, steps] : [line];
+/** "Quick dip: quark 400 g, 1 egg, salt. Mix it all." The steps may be in the next line already. */
+export function withListBelow(line: string, next = ''): string[] {
+  const [, name = '', rest = line] = /^([^\d,،，、.:：!]{2,60}[:：!]+)\s*(.+)$/u.exec(line) ?? [];
+  const [list, steps] = withStepsApart(rest);
+  const items = splitItems(list.replace(/[.。]$/, ''));
+  const isList =
+    items.length > 2 &&
+    hasAmount(items[0] ?? '') &&
+    items.filter(hasAmount).length > items.length / 2 &&
+    tellsKitchenWork(steps || next, false);
+  return isList ? [name, ...items, steps].filter(Boolean) : [line];
 }
 
 /** What joins the words of a sentence, and ends no ingredient. */

@@ -7,7 +7,7 @@ import { AMOUNT } from './lineShapes';
  */
 const BEGINS = new RegExp(
   `^(?:${anyOf(`
-add, boil the, boil until, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix the, mix in, mix everything, pour, preheat, put, serve hot, serve it, serve immediately, serve over, serve warm, simmer, slice the, sprinkle, stir in, stir the, stir until, toss, transfer, whisk, chop the, fry the, fry until, bake for, bake at, bake until, blend until, blend everything
+add, boil the, boil until, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix the, mix in, mix everything, pour, preheat, put, serve hot, serve it, serve immediately, serve over, serve warm, simmer, slice the, sprinkle, stir in, stir the, stir until, top with, toss, transfer, whisk, chop the, fry the, fry until, bake for, bake at, bake until, blend until, blend everything
 añade, añadir, agrega, agregar, bate, batir, calienta, calentar, cocer, corta, cortar, cuece, deja, dejar, fríe, freír, hervir, hierve, hornea, hornear, mezclar, pela, pelar, picar, pica, pon, poner, remueve, servir, sirve, sofríe, sofreír, vierte
 ajoute, ajouter, ajoutez, battez, battre, coupez, couper, cuire, épluchez, éplucher, enfournez, enfourner, faire, faites, fais, fouettez, fouetter, laissez, laisser, mélangez, mélanger, mettez, mettre, préchauffez, préchauffer, servez, versez, verser
 aggiungere, aggiungete, aggiungi, bollire, cuocere, cuocete, infornare, infornate, lasciare, lasciate, mescola, mescolare, mescolate, mettere, mettete, metti, sbattere, servire, soffriggere, tagliare, tagliate, versare, versate

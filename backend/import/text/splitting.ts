@@ -1,5 +1,6 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
+import { wordCount } from '../../recipes/words';
 import { endsSentence, STEP } from './lineShapes';
 
 const STEP_NUMBER = new RegExp(
@@ -61,7 +62,7 @@ export function splitList(line: string, least = 3): string[] {
   const items = line
     .split(/[,;•،]\s+(?=[\p{Nd}¼-¾⅐-⅞])(?![^()]{0,200}\))/u)
     .map((item) => item.trim());
-  if (items.length > 2 && !items.some(isBareAmount)) return items;
+  if (items.length > 2 && !items.some(isBareAmount)) return items.flatMap(withFoodsApart);
   const named = line.split(/[,，、،](?!\d)(?![^()（）]{0,200}[)）])/).map((item) => item.trim());
   // "목살 300g", "간장 3T", "물 3스푼(약 30ml)"
   const measured = named.filter((item) =>
@@ -70,6 +71,12 @@ export function splitList(line: string, least = 3): string[] {
     ),
   );
   return measured.length >= least && measured.length > named.length / 2 ? named : [line];
+}
+
+/** "1 tomato, salt" at the end of a list is two, unlike "2 eggs, beaten". */
+function withFoodsApart(item: string): string[] {
+  const [first = '', ...more] = item.split(/[,،] /);
+  return more.every((food) => wordCount(food) < 4 && isFood(food)) ? [first, ...more] : [item];
 }
 
 /** "양념: 간장 3T, 설탕 1T" is a group in one line; "Oil: 2 tbsp for frying, 1 tbsp to serve" is not. */
@@ -99,6 +106,15 @@ export function splitItems(line: string): string[] {
     .join('\n')
     .replace(/\n(?=(?:\w+ly )?(?:\w+ed|beaten|to \w+|for \w+ing|optional)$)/gm, ', ')
     .split('\n');
+}
+
+/** "2 eggs, 1 cup milk, salt. Whisk it all. Fry.", "яйцо 1 шт, соль, мука 100 г. Смешать" */
+export function withStepsApart(line: string): [list: string, steps: string] {
+  const [list = line] =
+    /^(?:[^,，、،]+[,，、،]){2}.*?(?:\p{L}{3}\)?|\p{L} \d+ ?\p{L}{1,4})(?:[.!] (?=\P{Ll})|。)/u.exec(
+      line,
+    ) ?? [];
+  return [list.trim(), line.slice(list.length)];
 }
 
 /** "- flour - 100 g - sugar - 50 g" */
