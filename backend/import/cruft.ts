@@ -11,7 +11,7 @@ abonne-toi, abonnez-vous, suis-moi, suivez-moi, enregistre cette recette, enregi
 seguimi, seguitemi, seguici, salva la ricetta, salva questa ricetta, salva il post, salva il video, salvate la ricetta, iscriviti, link in bio
 volg mij, volg me, volg ons, sla dit recept op, sla het recept op, bewaar dit recept
 følg mig, følg med for, følg meg, gem opskriften, lagre oppskriften, följ mig, följ för fler, spara receptet
-obserwuj mnie, obserwuj po więcej, obserwuj profil, zapisz przepis, zapisz na później, link w bio, urmărește-mă, urmăriți-mă, salvează rețeta, link în bio
+obserwuj mnie, obserwuj po więcej, obserwuj profil, zapisz przepis, zapisz na później, link w bio, urmărește-mă, urmăriți-mă, dă follow, dați follow, salvează rețeta, link în bio
 tarif için takip, tarifler için takip, fazlası için takip, devamı için takip, beni takip, bizi takip, takipte kal, takipte kalın, tarifi kaydet, tarifi kaydetmeyi, kaydetmeyi unutma, kaydetmeyi unutmayın, abone ol, abone olun, abone olmayı
 подписывайтесь, подпишись, подпишитесь, подписывайся, сохраняй рецепт, сохраняйте рецепт, сохрани рецепт, сохраните рецепт, ставьте лайк, ставь лайк, ссылка в шапке
 עקבו אחריי, עקבו אחרי לעוד, תעקבו אחריי, שמרו את המתכון, שמרו את הפוסט, תשמרו את המתכון, קישור בביו
@@ -29,7 +29,7 @@ const CRUFT = [
   // Only the bare request: "Save this liquid for the sauce" is a step.
   /^(?:save|share|pin|print|rate)(?: (?:this|the|it))?(?: (?:recipe|post|video|reel|one))?(?: (?:for later|on \w+|via \w+))?[.!]*$/i,
   /^(?:(?:[\d½/.]+x\s*)+|scale|us customary|metric|us(?: customary)?\W*metric|metric\W*us(?: customary)?)$/i,
-  /^\W*(?:(?:chapters|time ?stamps)\W*|home ?[›»>].*|(?:instagram|tiktok|facebook|youtube|pinterest)\W*(?:@\S+)?|music ?[:–-] .*)$/i,
+  /^\W*(?:(?:chapters|time ?stamps)\W*|home ?[›»>].*|(?:instagram|tiktok|facebook|youtube|pinterest)\W*(?:@\S+)?|music(?: ?[:–-]| by) .*)$/i,
   /\b(?:subscribe|newsletter|sign up|follow (?:me|us|@)|tag (?:me|us|@)|link in (?:my )?bio|affiliate|promo code|discount code|use code|shop (?:the|my|our)|buy (?:it )?(?:here|now)|free e-?book|my (?:new )?cookbook|download (?:the|our) app)\b/i,
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   /^(?:check out this recipe\b.{0,60}|(?:sent|shared) from my \w+|von meinem \w+ gesendet)\W*$/i,

@@ -73,6 +73,18 @@ test.each([
     'Bake it.',
   ],
   [
+    'two recipes',
+    'Oat cakes\nIngredients\n1 cup oats\nMethod\nBake it.\nBerry sauce\nIngredients\n1 cup berries\nMethod\nBoil it.',
+    '1 cup oats | Berry sauce: | 1 cup berries',
+    'Bake it. | Berry sauce: | Boil it.',
+  ],
+  [
+    'a question over the steps',
+    'Pesto\nIngredienti\n50 g basilico\nCOME PREPARARE IL PESTO\nPestate tutto.',
+    '50 g basilico',
+    'Pestate tutto.',
+  ],
+  [
     'headings in two languages',
     'Ingredients 材料:\n2 eggs\nMethod / 做法\nBoil them.',
     '2 eggs',

@@ -3,14 +3,14 @@ import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine } from '../../recipes/words';
 import { isFactLine } from './factLines';
 import { guess, isFoodList, type Seen } from './guess';
-import { type Block, headingOf, saysRecipe } from './headings';
+import { type Block, blockOfTitle, headingOf, isSectionTitle, saysRecipe } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { endsSentence, isParagraph, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { isOrder } from './orders';
+import { withoutTranslation, withSecondNames } from './secondRecipe';
 import { isOnlyServings } from './servings';
 import { splitItems, splitSteps, withStepsApart } from './splitting';
-import { withoutTranslation } from './translation';
 
 /** A part of the recipe; what stands above all others has its name and tells about it. */
 export type Place = Block | 'about' | 'facts';
@@ -25,7 +25,7 @@ export function placeLines(lines: string[]): Placed[] {
   const placed = parts.map(({ text, heading, place: known }, i): Placed => {
     const isBelowList = block === 'ingredients' && !announced.has('directions');
     const isHeading =
-      heading !== undefined || (isBelowList && seen.ingredients > 0 && saysRecipe(text));
+      heading !== undefined || (isBelowList && seen.ingredients > 0 && announcesSteps(text));
     if (isHeading) {
       block = heading ?? 'directions';
       return { text, place: block, isHeading };
@@ -41,7 +41,7 @@ export function placeLines(lines: string[]): Placed[] {
   const isSure =
     announced.has('ingredients') ||
     isFoodList(textsOf(placed, 'ingredients'), textsOf(placed, 'directions'));
-  return isSure ? withoutTranslation(placed) : withBareFoods(placed);
+  return isSure ? withSecondNames(withoutTranslation(placed)) : withBareFoods(placed);
 }
 
 /** A line, or what it is if its own words say so. */
@@ -81,6 +81,10 @@ function withBareFoods(placed: Placed[]): Placed[] {
 
 export const textsOf = (placed: Placed[], place: Place) =>
   placed.filter((line) => line.place === place && !line.isHeading).map(({ text }) => text);
+
+/** "Recipe:" and "How to make pesto" have another meaning above the list. */
+const announcesSteps = (line: string) =>
+  saysRecipe(line) || (blockOfTitle(line) === 'directions' && !isSectionTitle(line, 'ingredients'));
 
 /** Steps may have no heading but numbers, which the ingredients don't have then. */
 function beginsSteps(line: string, { ingredients }: Seen): boolean {

@@ -30,6 +30,9 @@ export function withLabels(lines: string[]): string[] {
     if (isInList && /^serv(?:ings|es):?$/i.test(label)) {
       // Their number was in a field, and the first ingredient follows.
       whole[whole.length - 1] = line;
+    } else if (/\d$/.test(label) && !/\d/.test(line) && isOnlyServings(`4 ${line}`)) {
+      // "Zutaten für", "4" and "Portionen"
+      whole[whole.length - 1] = `${label} ${line}`;
     } else if (isLabelled) {
       whole[whole.length - 1] = `${label.replace(/:$/, '')}: ${line}`;
     } else {

@@ -27,7 +27,8 @@ export function guess(
 ): 'ingredients' | 'directions' | undefined {
   const plain = tidyLine(line);
   const isNumbered = NUMBERED.test(line);
-  const isNextListed = AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next);
+  const isNextListed =
+    (AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next)) || isMeasuredBehind(tidyLine(next));
   if (seen.about + seen.ingredients === 0 && isName(plain, tidyLine(next))) return undefined;
   if (seen.about > 0 && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
   const isTold = seen.ingredients > 0 && tellsStep(line, plain);

@@ -11,9 +11,12 @@ const patterns = (['ingredients', 'directions', 'notes', 'other'] as const).map(
   begins: new RegExp(`^${anyOf(HEADING_WORDS[block])}${WORD_END}`, 'u'),
   ends: new RegExp(`${WORD_START}${anyOf(HEADING_WORDS[block])}$`, 'u'),
 }));
+const FOR = '(?:for|f[uüoö]r|pour|para|per|voor|till?|na|dla|для|pentru|на|για|untuk|برای)';
 /** With what closes the heading in front: "【材料】（2人分）", "[재료] 2인분"; but "材料3つで簡単" boasts. */
-const FOR_HOW_MANY =
-  /^[\s\]】》〉＞>」≫☆*/|｜]*(?:[(（[【][^)）\]】]*[)）\]】]|作りやすい分?量|(?:(?:for|f[üö]r|pour|para|per|voor|till?|na|dla|pentru|на|για|untuk|برای)\s+(?:ca\.? )?)?\d+(?:[-–~〜～]\d+)?\s*(?!min|h\b|つ|種|가지|[种樣样])\p{L}[\p{L}.()]*)/iu;
+const FOR_HOW_MANY = new RegExp(
+  String.raw`^[\s\]】》〉＞>」≫☆*/|｜]*(?:[(（[【][^)）\]】]*[)）\]】]|作りやすい分?量|${FOR}:? \d+$|(?:${FOR}:?\s+(?:ca\.? )?)?\d+(?:[-–~〜～]\d+)?\s*(?!min|h\b|つ|種|가지|[种樣样])\p{L}[\p{L}.()]*)`,
+  'iu',
+);
 
 const withoutSigns = (line: string) => line.replace(/^[^\p{L}\p{N}]+/u, '');
 
@@ -28,8 +31,8 @@ export function headingOf(
     const found = begins.exec(folded);
     if (!found) continue;
     const behind = plain.slice(found[0].length);
-    // "Ingredients 材料:", "Zutaten / Ingredients"
-    const again = /^[\s/|(]/.test(behind) && !isTranslated ? headingOf(behind, true) : undefined;
+    // "Ingredients 材料:", "Zutaten / Ingredients", "コツ・ポイント"
+    const again = /^[\s/|(・&]/.test(behind) && !isTranslated ? headingOf(behind, true) : undefined;
     if (again?.block === block) return again;
     // "Preparation 10 minutes" is a time.
     if (/^[\s:：\-–]*\d+\s*(?:m[in]|h|st|tim|мин|dak|分)/i.test(behind)) continue;
@@ -90,6 +93,11 @@ export function blockOfTitle(title: string): Block | undefined {
 
 const PART = new RegExp(`^(?:the )?${anyOf(DISH_PARTS)}$`, 'u');
 const FOR_PART = new RegExp(String.raw`^(?:${anyOf(FOR_THE)} |pour l'|per l')[\p{L}\s'&-]+$`, 'u');
+/** "Zutaten für den Teig", "Bahan A" */
+const LIST_OF_PART = new RegExp(
+  String.raw`^${anyOf(HEADING_WORDS.ingredients)}(?:\s?[a-e]|\s${FOR}\s[\p{L}\s'&-]+)$`,
+  'u',
+);
 const FRAMED = /^(?:[-–—=*_~]{2}.*[-–—=*_~]{2}|\[.*\]|【.*】|[<＜].*[>＞])$/;
 
 /** Whether the words alone show that a line stands over a group. */
@@ -100,7 +108,8 @@ export function isSectionTitle(line: string, block: Block): boolean {
   if (block === 'directions' && wordCount(plain) > 6 && VERBS.test(plain)) return false;
   if (/[:：]$/.test(plain) || /^#+ /.test(plain) || FRAMED.test(line)) return true;
   if (block !== 'ingredients') return false;
-  return PART.test(fold(plain)) || FOR_PART.test(fold(plain)) || / (?:için|के लिए)$/.test(plain);
+  const isPart = [PART, FOR_PART, LIST_OF_PART].some((title) => title.test(fold(plain)));
+  return isPart || / (?:için|के लिए)$/.test(plain);
 }
 
 export const sectionTitle = (line: string) =>

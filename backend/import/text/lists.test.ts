@@ -29,6 +29,9 @@ test.each([
   ['합쳐서:', '간장 3T'],
   ['양념장', '간장 3T'],
   ['untuk saus', '2 sdm kecap'],
+  ['Zutaten für die Füllung', 'Salz'],
+  ['Bahan B', '1 ayam'],
+  ['材料B', '酒 大さじ1'],
 ])('%s stands over a group', (title, line) => {
   expect(draftOf(ingredients('1 egg', title, line)).ingredients).toEqual([
     { text: '1 egg', section: '' },
@@ -41,6 +44,11 @@ test.each([
   ['＼やみつきピーマン／', 'やみつきピーマン'],
   ['Recipe: Soup.', 'Soup'],
 ])('the name "%s"', (line, name) => expect(draftOf(about(line)).name).toBe(name));
+
+test('a list whose lines end with commas', () => {
+  const list = draftOf(ingredients('2 cups flour,', 'salt,', 'pepper')).ingredients;
+  expect(list.map(({ text }) => text)).toEqual(['2 cups flour', 'salt', 'pepper']);
+});
 
 test('steps without capitals stay apart, and one that filled its line goes on', () => {
   const steps = (...lines: string[]) =>

@@ -7,6 +7,8 @@ import { AMOUNT, NUMBERED, withoutCounting, withoutNumber } from './lineShapes';
 import { servingsIn } from './servings';
 import { splitGroup, splitList } from './splitting';
 
+const COMMA = /[,，、،;]$/;
+
 /** The recipe that the lines make. */
 export function draftOf(placed: Placed[]): RecipeDraft {
   const top = placed.findIndex(({ place }) => place === 'ingredients');
@@ -16,13 +18,16 @@ export function draftOf(placed: Placed[]): RecipeDraft {
     if (place === 'facts' || place === 'about') readFacts(text, draft);
     else if (place === 'ingredients' && isHeading) draft.servings ??= servingsIn(text.slice(0, 60));
   }
+  const list = textsOf(placed, 'ingredients');
+  // Most lines have one, so that none goes on in the next.
+  const hasCommas = list.filter((line) => COMMA.test(line)).length > list.length / 2;
   for (const { text, place, section } of withSections(placed)) {
     if (place === 'directions') addStep(draft.directions, text, section);
     else {
       const group = splitGroup(text);
       const title = group ? sectionTitle(group.title) : section;
       for (const item of group?.items ?? splitList(text))
-        addIngredient(draft.ingredients, item, title);
+        addIngredient(draft.ingredients, hasCommas ? item.replace(COMMA, '') : item, title);
     }
   }
   draft.directions = withoutCounting(draft.directions);

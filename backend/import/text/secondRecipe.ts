@@ -1,5 +1,6 @@
 import { fold } from '../../recipes/words';
 import type { Placed } from './blocks';
+import { isSectionTitle } from './headings';
 import { endsSentence, NUMBERED } from './lineShapes';
 
 const ENGLISH_LIST = /ingredient(?:s|\b)|\b(?:what|your?|list|gather)\b/i;
@@ -19,7 +20,25 @@ export function withoutTranslation(placed: Placed[]): Placed[] {
   return placed.filter((line) => !again.has(line) && !steps.has(line) && line !== name);
 }
 
-/** The second version has its name below the steps of the first, which have numbers or full stops. */
+/** Another recipe in the same text keeps its name over what it needs and what to do. */
+export function withSecondNames(placed: Placed[]): Placed[] {
+  const told: Placed[] = [];
+  let title = '';
+  for (const line of placed) {
+    const isList = line.isHeading && line.place === 'ingredients';
+    const name = isList ? nameAbove(told, told.length)?.text : undefined;
+    if (name && isSectionTitle(`${name}:`, 'ingredients')) {
+      told.pop();
+      title = `${name}:`;
+    }
+    told.push(line);
+    if (title && (isList || (line.isHeading && line.place === 'directions')))
+      told.push({ text: title, place: line.place });
+  }
+  return told;
+}
+
+/** A second recipe has its name below the steps of the first, which have numbers or full stops. */
 function nameAbove(placed: Placed[], start: number): Placed | undefined {
   const steps = placed.slice(0, start).filter(({ place }) => place === 'directions');
   const isWhole = ({ text, isHeading }: Placed) =>
