@@ -2,7 +2,7 @@ import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { isTimeInTwoLines } from './facts';
 import { type Block, headingOf } from './headings';
-import { AMOUNT } from './lineShapes';
+import { AMOUNT, STEP_LABEL } from './lineShapes';
 import { isOnlyServings, isServingsInTwoLines } from './servings';
 
 const CELL_BORDER = /\s*\|\s*/;
@@ -16,7 +16,10 @@ export const withoutBorders = (lines: string[]) =>
   });
 
 /** Copied from a page, these stand on a line above what they announce. */
-const LABEL = /^(?:servings|serves|yield|step \d+):?$/i;
+const LABEL = /^(?:servings|serves|yield):?$/i;
+/** "Étape 1"; among ingredients a lone number is an amount. */
+const countsStep = (label: string, block: Block | undefined) =>
+  STEP_LABEL.test(label) && (block === 'directions' || /\p{L}/u.test(label));
 
 /** "Cook time" and "20 min" in one line. */
 export function withLabels(lines: string[]): string[] {
@@ -25,7 +28,10 @@ export function withLabels(lines: string[]): string[] {
   for (const line of lines) {
     const label = whole.at(-1) ?? '';
     const isLabelled =
-      LABEL.test(label) || isTimeInTwoLines(label, line) || isServingsInTwoLines(label, line);
+      LABEL.test(label) ||
+      countsStep(label, block) ||
+      isTimeInTwoLines(label, line) ||
+      isServingsInTwoLines(label, line);
     const isInList = block === 'ingredients' && hasMeasure(line) && isFood(line);
     if (isInList && /^serv(?:ings|es):?$/i.test(label)) {
       // Their number was in a field, and the first ingredient follows.

@@ -33,8 +33,8 @@ export function guess(
   if (seen.about > 0 && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
   const isTold = seen.ingredients > 0 && tellsStep(line, plain);
   const isAmongSteps = seen.directions > 0;
-  if (!isNumbered && !(isTold && isAmongSteps) && isListed(plain, isAmongSteps))
-    return 'ingredients';
+  const isSurelyTold = isTold && (isAmongSteps || isOrder(plain));
+  if (!isNumbered && !isSurelyTold && isListed(plain, isAmongSteps)) return 'ingredients';
   if (isNumbered || isTold || beginsWithVerb(plain, 4)) return 'directions';
   if (isAmongSteps)
     // "Дать настояться." is a step, "Kram mormor" and "Enjoy!" are none.

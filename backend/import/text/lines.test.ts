@@ -60,6 +60,11 @@ test.each([
   ['a story', 'My 3 kids and 2 dogs loved this 1 pot meal we had on our 5 day trip!'],
   ['a label over its value', 'Cook time\n20 min\nServes\n4', ['Cook time: 20 min', 'Serves: 4']],
   [
+    'numbers over the steps',
+    'Préparation\nÉtape 1\nCuire.\nÉtape 2\nServir.',
+    ['Préparation', 'Étape 1: Cuire.', 'Étape 2: Servir.'],
+  ],
+  [
     'a number in a field',
     'Zutaten für\n4\nPortionen\n4 Eier',
     ['Zutaten für: 4 Portionen', '4 Eier'],

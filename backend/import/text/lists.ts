@@ -4,6 +4,8 @@ import { type Placed, textsOf } from './blocks';
 import { readFacts } from './facts';
 import { isSectionTitle, sectionTitle } from './headings';
 import { AMOUNT, NUMBERED, withoutCounting, withoutNumber } from './lineShapes';
+import { joinsOn } from './lostLines';
+import { isOrder } from './orders';
 import { servingsIn } from './servings';
 import { splitGroup, splitList } from './splitting';
 
@@ -89,8 +91,9 @@ function addStep(list: Line[], line: string, section: string) {
   const text = withoutNumber(line);
   const last = list.at(-1);
   // Only a line that filled its page goes on; a bullet or a number begins a step, and some use no capitals.
-  const isOpen = last && /^\P{Ll}.{20,}(?<![.!?)])$/su.test(last.text);
-  if (isOpen && text === line && /^[\p{Ll}\d(]/u.test(text)) last.text += ` ${text}`;
+  const isOpen = /^\P{Ll}.{20,}(?<![.!?)])$/su.test(last?.text ?? '');
+  const isRest = text === line && /^[\p{Ll}\d(]/u.test(text);
+  if (last && isOpen && isRest && (joinsOn(last.text) || !isOrder(text))) last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }
 

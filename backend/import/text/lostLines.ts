@@ -57,13 +57,16 @@ const JOINS = new RegExp(
 and, plus, about, then, or, with, for, to, of, de, di, da, du, von, dari, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
   'u',
 );
+/** Whether the text can't end here. */
+export const joinsOn = (text: string) => text.endsWith(',') || JOINS.test(fold(text));
+
 const NEXT_AMOUNT =
   /(?<=[\p{L})]) (?=[\d¼-¾⅐-⅞][\d.,/¼-¾⅐-⅞–-]* ?(?!(?:min|sec|sek|hour|hr|st|h|c|f|x|мин)\b|[°º%]|דק)\p{L})/iu;
 const isItem = (text: string) =>
   AMOUNT.test(text) &&
   wordCount(text) < 7 &&
   !isBareAmount(text) &&
-  !JOINS.test(fold(text)) &&
+  !joinsOn(text) &&
   !/\([^)]*$/.test(text) &&
   !/[.!?:,;] /.test(text);
 

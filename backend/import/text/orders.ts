@@ -1,48 +1,78 @@
 import { anyOf, fold } from '../../recipes/words';
-import { AMOUNT } from './lineShapes';
 
-/**
- * What a short step begins with, and no food: "Mezcla de especias", "bak choy" and "stir-fry sauce" are
- * ingredients. Longer steps show themselves by their sentences.
- */
-const BEGINS = new RegExp(
-  `^(?:${anyOf(`
-add, boil the, boil until, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix the, mix in, mix everything, pour, preheat, put, serve hot, serve it, serve immediately, serve over, serve warm, simmer, slice the, sprinkle, stir in, stir the, stir until, top with, toss, transfer, whisk, chop the, fry the, fry until, bake for, bake at, bake until, blend until, blend everything
+/** Before these no verb stands: "para la masa" is a title, "todo el azúcar" an ingredient. */
+const NO_VERB = anyOf(
+  'for, für, pour, para, per, con, avec, mit, all, todo, todos, toutes, tous, tutta, tutti',
+);
+/** What only a sentence has, and no name of a food. */
+const GRAMMAR = [
+  // "Pela las patatas", "Schäl die Kartoffeln", "Toss everything"
+  `^(?!${NO_VERB} )\\p{L}+ (?:the|it|them|everything|den|die|das|el|las|los|la(?! (?:temp|gust))|le|les|il|lo|gli|os) `,
+  // "Ajoutez 2 œufs"
+  '^(?!nuez|jerez)\\p{L}{3,}ez ',
+  // "Se derrite la mantequilla", "Se fierbe"
+  '^s[ei] \\p{L}',
+  // Some languages mark what is worked on: "Igisa ang bawang", "파를 썬다", "肉を焼く"
+  ' (?:את|را|ang) |(?<!가)[을를] |を.*[るすくうむぐぶ] $',
+  // "Мясо нарезать", "Обжарьте лук", "Варим рис"
+  '(?:^|[ ,])(?:(?!треть)\\p{L}+[аеиыоу]ть(?:ся)?|\\p{L}{2,}[иьй]те)[ ,]|^\\p{L}{3,}[аеи]м ',
+  // "Zwiebeln schneiden und anbraten"
+  '(?<! (?:zum|zu|te|het)) \\p{L}{4,}(?:en|ern|eln)(?: und|,) \\p{L}+(?:en|ern|eln) $',
+  '^מ(?!לפפ|שמש)\\p{L}{3,}ים ',
+  '(?:ें|एं) $',
+  // "اغسلي العدس"
+  '^\\p{L}[\\p{L}\\p{M}]{2,}ی(?:ها?)? (?:ال|مع |فی )',
+  '[倒加放下][入锅鍋]|把(?! $)|[煮炒煎炸蒸拌][至熟匀勻开開香]',
+];
+
+/** What a short step begins with, and no food: "Mezcla de especias", "bak choy" and "stir-fry sauce" are ingredients. */
+const BEGINNINGS = `
+add, boil until, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix in, pour the, pour it, pour in, pour over, pour into, preheat, put, serve hot, serve immediately, serve over, serve warm, serve with, simmer, sprinkle, stir in, stir until, top with, toss, transfer, whisk, fry until, bake for, bake at, bake until, blend until
 añade, añadir, agrega, agregar, bate, batir, calienta, calentar, cocer, corta, cortar, cuece, deja, dejar, fríe, freír, hervir, hierve, hornea, hornear, mezclar, pela, pelar, picar, pica, pon, poner, remueve, servir, sirve, sofríe, sofreír, vierte
-ajoute, ajouter, ajoutez, battez, battre, coupez, couper, cuire, épluchez, éplucher, enfournez, enfourner, faire, faites, fais, fouettez, fouetter, laissez, laisser, mélangez, mélanger, mettez, mettre, préchauffez, préchauffer, servez, versez, verser
+ajoute, ajouter, battre, couper, cuire, éplucher, enfourner, faire, faites, fais, fouetter, laisser, mélanger, mettre, préchauffer, verser
 aggiungere, aggiungete, aggiungi, bollire, cuocere, cuocete, infornare, infornate, lasciare, lasciate, mescola, mescolare, mescolate, mettere, mettete, metti, sbattere, servire, soffriggere, tagliare, tagliate, versare, versate
 acrescente, adicionar, adicione, asse, assar, bata, bater, coloque, colocar, cozinhar, cozinhe, deixe, despeje, ferva, ferver, fritar, frite, leve, misturar, misture, refogar, refogue, sirva
-doe, giet, klop, kook, laat, meng, roer, serveer, snij, snijd, verhit, verwarm, voeg
-blanda, grädda, hacka, häll, koka, lägg, låt, rör, servera, skär, tillsätt, vispa, värm
-hæld, kog, læg, lad, pisk, rør, skær, tilsæt, hakk, hell, legg, skjær, tilsett, visp
+coza, deixa, faça, junte, triture, cozinha o, cozinha tudo, refoga, mistura o, mistura tudo, bota, coloca, junta
+breng, doe, giet, kneed, klop, schil, kook, laat, meng, roer, serveer, snij, snijd, verhit, verwarm, voeg
+blanda, grädda, hacka, häll, koka, lägg, låt, rör, rulla, servera, skär, smält, tillsätt, vispa, värm
+bag, bland, hæld, kog, læg, lad, pisk, rør, server, skær, smelt, tilsæt, hakk, hell, kok, legg, skjær, stek, tilsett, visp
 dodaj, gotuj, pokrój, smaż, ugotuj, upiecz, wlej, wymieszaj, zagotuj, zetrzyj
-adaugă, adăugați, amestecă, amestecați, fierbeți, prăjiți, puneți, tăiați, se adaugă, se amestecă, se bat, se coace, se fierbe, se fierb, se pune, se pun, se prăjește, se toarnă
-aduk, angkat, cuci, didihkan, iris, kocok, panggang, siapkan, campur, campurkan, goreng, haluskan, kukus, masak, masukkan, panaskan, potong, rebus, sajikan, tambahkan, tuang, tumis
+adaugă, adăugați, amestecă, amestecați, călește, călești, faci, fierbe, fierbi, fierbeți, prăjiți, puneți, tăiați
+aduk, angkat, basuh, cuci, didihkan, gaul, iris, kocok, panggang, siapkan, campur, campurkan, goreng, haluskan, hidang, kukus, masak, masukkan, panaskan, potong, rebus, sajikan, tambahkan, tuang, tumis
 haluin, hiwain, idagdag, igisa, ihain, ilagay, iprito, lutuin, pakuluan
-אופים, חותכים, להוסיף, לאפות, לבשל, לחתוך, לטגן, לטרוף, לערבב, טורפים, מבשלים, מוסיפים, מחממים, מטגנים, מערבבים, קוצצים
-أضيفي, أضف, اخلطي, نخلط, نسلق, نضع, نضيف, نطبخ, نقطع, نقلي`)}|\\p{L}+ (?:it|them|everything)|\\p{L}{3,}[аеиыоу]ть|\\p{L}{2,}[иьй]те) `,
-  'u',
-);
+אופים, חותכים, להוסיף, לאפות, לבשל, לחתוך, לטגן, לטרוף, לערבב, טורפים, קוצצים
+أضيفي, أضف, اخلطي, نخلط, نسلق, نضع, نضيف, نطبخ, نقطع, نقلي`;
 
 /** What a short step ends with, and no food. "Öl zum Braten" and "gehackt" are of ingredients. */
-const ENDS = new RegExp(
-  `(?:^|(?<!zum|zu|te|het) )${anyOf(`
+const ENDINGS = `
 abgießen, abschmecken, anbraten, andünsten, aufkochen, backen, braten, dazugeben, dünsten, erhitzen, hacken, hinzufügen, kneten, kochen, köcheln, lassen, mischen, mixen, pürieren, raspeln, reiben, rühren, schälen, schlagen, schmelzen, schneiden, servieren, unterheben, unterrühren, verkneten, vermengen, vermischen, verquirlen, verrühren, verteilen, vorheizen, waschen, würfeln, würzen, zugeben
-bakken, fruiten, kloppen, koken, laten, mengen, pureren, raspen, roeren, serveren, snijden, toevoegen, verhitten
+bakken, fruiten, kloppen, koken, laten, mengen, pureren, raspen, roeren, serveren, snijden, toevoegen, verhitten, afkoelen
 doğrayın, dökün, ekleyin, haşlayın, karıştırın, kavurun, kızartın, pişirin, yoğurun, servis edin
+çırp, doğra, dök, ekle, haşla, karıştır, kavur, kızart, koy, pişir, yoğur
 بپزید, بریزید, بزنید, بگذارید, دهید, کنید
-करें, काटें, डालें, पकाएं, भूनें, मिलाएं, लें, दें`)}$|(?:세요|는다|한다|준다|어요|아요|해요|니다)$|(?:入れる|加える|混ぜる|炒める|煮る|茹でる)$|を.*[るすくうむぐぶ]$`,
+podsmaż, pokrój, ugotuj, wymieszaj`;
+
+const ORDER = new RegExp(
+  [
+    ...GRAMMAR,
+    `^${anyOf(BEGINNINGS)} `,
+    `(?:^|(?<!zum|zu|te|het) )${anyOf(ENDINGS)}(?:,| (?:$|und |en |i ))`,
+    '(?:入れる|加える|混ぜる|炒める|煮る|茹でる) $',
+  ].join('|'),
   'u',
 );
-
-/** "Dodać mąkę"; without its accent, cognac ends like that. */
-const POLISH = /^\p{L}{2,}[aeiy]ć /u;
+/** Without its accent, cognac ends like "dodać". */
+const POLISH = /(?:^|[ ,])\p{L}{2,}[aeiy]ć(?:[ ,]|$)/u;
+/** "끓인다" and "볶아요" end a sentence; "소다" is soda, and "마요" short for mayonnaise. */
+const KOREAN = /(?:\u11ab\u1103\u1161|(?<!\u1106\u1161)\u110b\u116d)$/u;
 
 /** "Add the noodles", "Zwiebeln anbraten", "Добавить картофель" */
 export function isOrder(line: string): boolean {
-  if (AMOUNT.test(line) || /[:：]$/.test(line)) return false;
-  const folded = fold(line.slice(0, 150)).replace(/[^\p{L}\p{M})]+$/u, '');
+  if (/[:：]$/.test(line)) return false;
+  const plain = line.slice(0, 150).replace(/[^\p{L}\p{M})]+$/u, '');
   // "In kleinen Würfeln" ends with a noun.
-  const endsWithNoun = / \p{Lu}\S*$/u.test(line.slice(0, 150));
-  return BEGINS.test(`${folded} `) || POLISH.test(line) || (!endsWithNoun && ENDS.test(folded));
+  const verbal = / \p{Lu}\S*$/u.test(plain) ? plain.replace(/ \S+$/, ' X') : plain;
+  return (
+    ORDER.test(`${fold(verbal)} `) || POLISH.test(plain) || KOREAN.test(plain.normalize('NFD'))
+  );
 }
