@@ -100,6 +100,7 @@ test.each([
 
 test.each([
   ['a workout', 'Тренировка\nПриседания - 30 раз\nПланка - 1 минута\nПовторить 3 раза.'],
+  ['a packing list', 'Packliste\n3 T-Shirts\n2 Hosen\n1 Badehose'],
   ['a menu', 'Menu\nBurger 12\nFries 4\nCola 3'],
   ['drinks', 'Getränke\nCola 0,2 l 2,50\nBier 0,3 l 3,20'],
   ['offers', 'Angebote\nTomaten 500 g 1,99 €\nButter 250 g 1,49 €'],

@@ -32,6 +32,11 @@ test.each([
     '凉拌黄瓜：黄瓜2根，蒜3瓣，醋1勺\n黄瓜拍碎拌匀',
     ['凉拌黄瓜：', '黄瓜2根', '蒜3瓣', '醋1勺', '黄瓜拍碎拌匀'],
   ],
+  [
+    'a dish without a sign behind it',
+    'Kladdkaka 100 g smör, 2 ägg, 3 dl socker. Grädda i 15 minuter.',
+    ['Kladdkaka', '100 g smör', '2 ägg', '3 dl socker', 'Grädda i 15 minuter.'],
+  ],
   ['an order', 'Order: 2 pizzas, 1 cola, 3 beers. Delivery at 8.'],
   [
     'one without commas',

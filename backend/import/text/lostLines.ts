@@ -42,13 +42,21 @@ export const withLines = (text: string) =>
 export function withListBelow(line: string, next = ''): string[] {
   const [, name = '', rest = line] = /^([^\d,،，、.:：!]{2,60}[:：!]+)\s*(.+)$/u.exec(line) ?? [];
   const [list, steps] = withStepsApart(rest);
-  const items = splitItems(list.replace(/[.。]$/, ''));
+  const items = splitItems(list.replace(/[.。]$/, '')).flatMap(withNameApart);
   const isList =
     items.length > 2 &&
-    hasAmount(items[0] ?? '') &&
     items.filter(hasAmount).length > items.length / 2 &&
     tellsKitchenWork(steps || next, false);
   return isList ? [name, ...items, steps].filter(Boolean) : [line];
+}
+
+/** "Kladdkaka 100 g smör", where all others begin with their amounts as well. */
+function withNameApart(item: string, i: number, items: string[]): string[] {
+  const amount = item.search(/\d/);
+  const isNamed = i === 0 && amount > 2 && items.slice(1).every((other) => AMOUNT.test(other));
+  return isNamed && !isBareAmount(item.slice(amount))
+    ? [item.slice(0, amount).trim(), item.slice(amount)]
+    : [item];
 }
 
 /** What joins the words of a sentence, and ends no ingredient. */
@@ -61,7 +69,7 @@ and, plus, about, then, or, with, for, to, of, de, di, da, du, von, dari, in, at
 export const joinsOn = (text: string) => text.endsWith(',') || JOINS.test(fold(text));
 
 const NEXT_AMOUNT =
-  /(?<=[\p{L})]) (?=[\d¼-¾⅐-⅞][\d.,/¼-¾⅐-⅞–-]* ?(?!(?:min|sec|sek|hour|hr|st|h|c|f|x|мин)\b|[°º%]|דק)\p{L})/iu;
+  /(?<=[\p{L})!]) (?=[\d¼-¾⅐-⅞][\d.,/¼-¾⅐-⅞–-]* ?(?!(?:min|sec|sek|hour|hr|st|h|c|f|x|мин)\b|[°º%]|דק)\p{L})/iu;
 const isItem = (text: string) =>
   AMOUNT.test(text) &&
   wordCount(text) < 7 &&

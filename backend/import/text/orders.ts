@@ -13,7 +13,7 @@ const GRAMMAR = [
   // "Se derrite la mantequilla", "Se fierbe"
   '^s[ei] \\p{L}',
   // Some languages mark what is worked on: "Igisa ang bawang", "파를 썬다", "肉を焼く"
-  ' (?:את|را|ang) |(?<!가)[을를] |を.*[るすくうむぐぶ] $',
+  ' (?:את|را|ang) |(?<!가)[을를] |(?:を.*[すくうむぐぶ]|[\\p{Script=Han}ぁ-ん]る) $',
   // "Мясо нарезать", "Обжарьте лук", "Варим рис"
   '(?:^|[ ,])(?:(?!треть)\\p{L}+[аеиыоу]ть(?:ся)?|\\p{L}{2,}[иьй]те)[ ,]|^\\p{L}{3,}[аеи]м ',
   // "Zwiebeln schneiden und anbraten"
@@ -57,7 +57,6 @@ const ORDER = new RegExp(
     ...GRAMMAR,
     `^${anyOf(BEGINNINGS)} `,
     `(?:^|(?<!zum|zu|te|het) )${anyOf(ENDINGS)}(?:,| (?:$|und |en |i ))`,
-    '(?:入れる|加える|混ぜる|炒める|煮る|茹でる) $',
   ].join('|'),
   'u',
 );

@@ -265,7 +265,7 @@ export function inEnglishUnits(text: string, language = 'en'): Translated {
 }
 
 const ENGLISH_UNIT =
-  '(?:c|t|cans?|tins?|jars?|cloves?|sticks?|bunch(?:es)?|sprigs?|slices?|handfuls?|dash(?:es)?|packages?|packets?|pkg|heads?|stalks?|parts?|pieces?|pcs?|units?)\\b';
+  '(?:c|t|cans?|tins?|jars?|cloves?|sticks?|bunch(?:es)?|sprigs?|slices?|handfuls?|dash(?:es)?|packages?|packets?|pkg|heads?|stalks?|parts?|pieces?|pcs?|units?)\\b(?!-\\p{L})';
 const ANY_UNIT = `(?:${UNIT}|${ENGLISH_UNIT})`;
 const MEASURED = new RegExp(`[\\d¼-¾⅐-⅞][ -]?${ANY_UNIT}|(?:さじ|カップ) ?\\d`, 'u');
 const BARE_AMOUNT = new RegExp(
