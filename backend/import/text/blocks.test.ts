@@ -23,6 +23,11 @@ test.each([
     'Сварить бульон. | Дать настояться.',
   ],
   [
+    '오늘은 전을 만들어요\n부침가루 1컵\n물 1컵\n섞어서 부친다',
+    '부침가루 1컵 | 물 1컵',
+    '섞어서 부친다',
+  ],
+  [
     'Potluck\n1 can corn\n2 cups cheese\nMix it all and bake it.\n243 comments',
     '1 can corn | 2 cups cheese',
     'Mix it all and bake it.',

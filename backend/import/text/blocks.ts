@@ -5,7 +5,7 @@ import { isFactLine } from './factLines';
 import { guess, isFoodList, type Seen } from './guess';
 import { type Block, blockOfTitle, headingOf, isSectionTitle, saysRecipe } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
-import { endsSentence, isParagraph, isStep } from './lineShapes';
+import { endsSentence, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { isOrder } from './orders';
 import { withoutTranslation, withSecondNames } from './secondRecipe';
@@ -89,7 +89,5 @@ const announcesSteps = (line: string) =>
 /** Steps may have no heading but numbers, which the ingredients don't have then. */
 function beginsSteps(line: string, { ingredients }: Seen): boolean {
   const isFirst = /^(?:1\s?[.)、．](?!\d)|①)/.test(line) && ingredients > 1;
-  return (
-    isStep(line) || isOrder(tidyLine(line)) || isParagraph(line) || (isFirst && !hasMeasure(line))
-  );
+  return isStep(line) || isOrder(tidyLine(line)) || (isFirst && !hasMeasure(line));
 }

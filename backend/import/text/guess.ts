@@ -4,15 +4,7 @@ import { tidyLine, wordCount } from '../../recipes/words';
 import { isSectionTitle } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { countsNoFood, hasAmount, isEdible, isFigure } from './likeness';
-import {
-  AMOUNT,
-  endsSentence,
-  isParagraph,
-  isStep,
-  NUMBERED,
-  tellsSentence,
-  VERBS,
-} from './lineShapes';
+import { AMOUNT, endsSentence, isStep, NUMBERED, tellsSentence, VERBS } from './lineShapes';
 import { isOrder } from './orders';
 import { splitGroup } from './splitting';
 
@@ -35,13 +27,10 @@ export function guess(
   const isAmongSteps = seen.directions > 0;
   const isSurelyTold = isTold && (isAmongSteps || isOrder(plain));
   if (!isNumbered && !isSurelyTold && isListed(plain, isAmongSteps)) return 'ingredients';
-  if (isNumbered || isTold || beginsWithVerb(plain, 4)) return 'directions';
+  if (isNumbered || isTold || (beginsWithVerb(plain) && wordCount(plain) > 3)) return 'directions';
   if (isAmongSteps)
     // "Дать настояться." is a step, "Kram mormor" and "Enjoy!" are none.
-    return wordCount(plain) > 3 ||
-      /\S .*[.。]$/.test(plain) ||
-      beginsWithVerb(plain) ||
-      isOrder(plain)
+    return wordCount(plain) > 3 || /\S .*[.。]$/.test(plain) || beginsWithVerb(plain)
       ? 'directions'
       : undefined;
   if (seen.ingredients === 0) return undefined;
@@ -66,17 +55,9 @@ function isListed(line: string, isAmongSteps: boolean): boolean {
 }
 
 const tellsStep = (line: string, plain: string) =>
-  (plain.split(' ').length > 2 && tellsSentence(line)) ||
-  isStep(line) ||
-  isOrder(plain) ||
-  isParagraph(line);
+  (plain.split(' ').length > 2 && tellsSentence(line)) || isStep(line) || isOrder(plain);
 
-/** The French "pour" is "for". */
-const FOR_WHOM = /\bto serve\b|\bpour (?=l[ae]s?\b|l['’]|une?\b|vos\b|votre\b)/gi;
-function beginsWithVerb(line: string, leastWords = 1): boolean {
-  const [beginning = ''] = /^(?:\S+ ?){1,4}/.exec(line.replace(FOR_WHOM, '')) ?? [];
-  return VERBS.test(beginning) && line.split(' ').length >= leastWords;
-}
+const beginsWithVerb = (line: string) => VERBS.test(line.split(' ')[0] ?? '');
 
 /** "Salt", and "Kosher salt and freshly ground black pepper" */
 function isBareFood(line: string): boolean {
@@ -85,9 +66,9 @@ function isBareFood(line: string): boolean {
 }
 
 const PRICE = /(?:[€$£₽₺¥₩円元원]|руб\.?|TL|\d[.,]\d\d)$/;
-/** Where amounts end the line, these alone measure nothing but food. */
+/** Where amounts end the line, these alone measure little but food. */
 const SPOONS =
-  /さじ|[匙勺]|스푼|숟|큰술|작은술|[счСЧ][тТ]?\. ?л|قاشق|پیمانه|ملعق|כפית|כפות|kaşığı|bardağı/;
+  /さじ|[匙勺]|스푼|숟|큰술|작은술|[счСЧ][тТ]?\. ?л|قاشق|پیمانه|ملعق|כפית|כפות|kaşığı|bardağı|\d ?(?:컵|カップ|杯|стакан|كوب|لیوان|כוס)/;
 /**
  * Any list has lines that begin with a number, and many end with an amount: "Акку 4500 г". Where few of its
  * foods are known, the steps have to cook them.

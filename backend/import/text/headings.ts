@@ -14,7 +14,7 @@ const patterns = (['ingredients', 'directions', 'notes', 'other'] as const).map(
 const FOR = '(?:for|f[uüoö]r|pour|para|per|voor|till?|na|dla|для|pentru|на|για|untuk|برای)';
 /** With what closes the heading in front: "【材料】（2人分）", "[재료] 2인분"; but "材料3つで簡単" boasts. */
 const FOR_HOW_MANY = new RegExp(
-  String.raw`^[\s\]】》〉＞>」≫☆*/|｜]*(?:[(（[【][^)）\]】]*[)）\]】]|作りやすい分?量|${FOR}:? \d+$|(?:${FOR}:?\s+(?:ca\.? )?)?\d+(?:[-–~〜～]\d+)?\s*(?!min|h\b|つ|種|가지|[种樣样])\p{L}[\p{L}.()]*)`,
+  String.raw`^[\s\]】》〉＞>」≫☆*/|｜]*(?:[(（[【][^)）\]】]*[)）\]】]|作りやすい分?量|[^、，]{0,15}\d[人台個枚本皿]分|${FOR}:? \d+$|(?:${FOR}:?\s+(?:ca\.? )?)?\d+(?:[-–~〜～]\d+)?\s*(?!min|h\b|つ|種|가지|[种樣样])\p{L}[\p{L}.()]*)`,
   'iu',
 );
 

@@ -30,7 +30,7 @@ export const isNumbered = (text: string) => STEP_LABEL.test(text) || NUMBERED.te
 export const AMOUNT =
   /^(?:(?:about|approx\.?|ca\.?|~)\s*)?(?:[\p{Nd}¼-¾⅐-⅞]|(?:one|two|three|half|an?|pinch|handful)\s)/iu;
 export const VERBS =
-  /\b(?:add|bake|beat|blend|boil|bring|chill|chop|combine|cook|cool|cover|drain|fold|fry|grill|heat|knead|let|mash|melt|mix|place|pour|preheat|put|reduce|roast|roll|season|serve|shake|simmer|slice|sprinkle|stir|strain|toss|transfer|turn|whisk)\b/i;
+  /\b(?:add|bake|beat|blend|boil|bring|chill|chop|combine|cook|cool|cover|drain|fold|fry|grill|heat|knead|let|marinate|mash|melt|microwave|mix|place|pour|preheat|put|reduce|roast|roll|season|serve|shake|shred|simmer|slice|soak|sprinkle|stir|strain|toss|transfer|turn|whisk)\b/i;
 
 export const withoutNumber = (line: string) => tidyLine(tidyLine(line).replace(NUMBERED, ''));
 
@@ -48,21 +48,21 @@ export const endsSentence = (text: string) => /[.!?。！।…][)"”']?$/.test
 const SHORTENED = /(?:\.\s?\p{L}{1,2}|\d\s?(?!min|sec|sek|st|h)\p{L}{1,4})\.$/iu;
 export const tellsSentence = (text: string) => endsSentence(text) && !SHORTENED.test(text);
 
+/** The last of several sentences may end with a picture where its full stop would be. */
+const isParagraph = (line: string) =>
+  wordCount(line) > 12 && /\p{L}{3}(?:[)"”’]?[.!] (?=\P{Ll})|[。！])./u.test(line);
+
 /** Whether a line behind ingredients tells what to do with them. */
 export function isStep(line: string): boolean {
   const plain = withoutNumber(line);
   if (AMOUNT.test(plain) || plain.endsWith(':')) return false;
   const words = wordCount(plain);
   return (
-    (words > 5 && tellsSentence(plain)) || (words > 3 && VERBS.test(plain.split(' ')[0] ?? ''))
+    (words > 5 && tellsSentence(plain)) ||
+    (words > 3 && VERBS.test(plain.split(' ')[0] ?? '')) ||
+    isParagraph(plain)
   );
 }
-
-/** Several sentences, the last of which may end with a picture where its full stop would be. */
-export const isParagraph = (line: string) =>
-  !AMOUNT.test(line) &&
-  wordCount(line) > 12 &&
-  /\p{L}{3}(?:[)"”’]?[.!] (?=\P{Ll})|[。！])./u.test(line);
 
 const KITCHEN_WORDS = wordsPattern(`
 min, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, minuuttia, perc, dakika, menit, minit, минут, минуты, хвилин, λεπτά, דקות, دقيقة, دقائق, دقیقه, मिनट, phút, นาที, 分, 분

@@ -53,6 +53,11 @@ test.each([
     'Gulasch\n500 g Rind 2 Zwiebeln 1 EL Paprika\nAlles kochen.',
     ['Gulasch', '500 g Rind', '2 Zwiebeln', '1 EL Paprika', 'Alles kochen.'],
   ],
+  [
+    'pictures for bullets',
+    'Pasta 🔸 250g Pasta 🔸 Salz 🔸 Alles kochen',
+    ['Pasta', '250g Pasta', 'Salz', 'Alles kochen'],
+  ],
   ['an ingredient with several amounts', '1/2 cup plus 2 tbsp flour (about 80 g)'],
   [
     'a sentence with amounts',

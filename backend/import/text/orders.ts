@@ -7,7 +7,7 @@ const NO_VERB = anyOf(
 /** What only a sentence has, and no name of a food. */
 const GRAMMAR = [
   // "Pela las patatas", "Schäl die Kartoffeln", "Toss everything"
-  `^(?!${NO_VERB} )\\p{L}+ (?:the|it|them|everything|den|die|das|el|las|los|la(?! (?:temp|gust))|le|les|il|lo|gli|os) `,
+  `^(?!${NO_VERB} )\\p{L}+ (?:the|it|them|everything|den|die|das|el|las|los|la(?! (?:temp|gust))|le|les|il|lo|gli|os|todo|tudo|tutto|tout|alles|allt) `,
   // "Ajoutez 2 œufs"
   '^(?!nuez|jerez)\\p{L}{3,}ez ',
   // "Se derrite la mantequilla", "Se fierbe"
@@ -32,7 +32,7 @@ añade, añadir, agrega, agregar, bate, batir, calienta, calentar, cocer, corta,
 ajoute, ajouter, battre, couper, cuire, éplucher, enfourner, faire, faites, fais, fouetter, laisser, mélanger, mettre, préchauffer, verser
 aggiungere, aggiungete, aggiungi, bollire, cuocere, cuocete, infornare, infornate, lasciare, lasciate, mescola, mescolare, mescolate, mettere, mettete, metti, sbattere, servire, soffriggere, tagliare, tagliate, versare, versate
 acrescente, adicionar, adicione, asse, assar, bata, bater, coloque, colocar, cozinhar, cozinhe, deixe, despeje, ferva, ferver, fritar, frite, leve, misturar, misture, refogar, refogue, sirva
-coza, deixa, faça, junte, triture, cozinha o, cozinha tudo, refoga, mistura o, mistura tudo, bota, coloca, junta
+coza, deixa, faça, junte, triture, cozinha, refoga, mistura o, bota, coloca, junta
 breng, doe, giet, kneed, klop, schil, kook, laat, meng, roer, serveer, snij, snijd, verhit, verwarm, voeg
 blanda, grädda, hacka, häll, koka, lägg, låt, rör, rulla, servera, skär, smält, tillsätt, vispa, värm
 bag, bland, hæld, kog, læg, lad, pisk, rør, server, skær, smelt, tilsæt, hakk, hell, kok, legg, skjær, stek, tilsett, visp
