@@ -12,8 +12,12 @@ const MOST_CHARACTERS = 30_000;
  * next form that people write finds its place there.
  */
 export function readRecipeText(text: string): RecipeDraft {
+  // Letters, pictures and requests; `cruft` knows what belongs to no recipe.
   const signs = withPlainLetters(text.slice(0, MOST_CHARACTERS));
+  // One thing to say in each: `lostLines` breaks what came in one line, `copied` joins what a page tore.
   const lines = linesOf(signs);
+  // By `headings`; without them `guess` looks at the lines, and `orders` tells steps from foods.
   const blocks = placeLines(lines);
+  // The name, and both lists with their groups.
   return draftOf(blocks);
 }

@@ -1,5 +1,5 @@
 import type { Line } from '../../recipes/draft';
-import { fold, phrasesOf, tidyLine, wordCount, wordsPattern } from '../../recipes/words';
+import { anyOf, fold, phrasesOf, tidyLine, wordCount, wordsPattern } from '../../recipes/words';
 import { STEP_WORDS } from './headingWords';
 
 const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -47,6 +47,15 @@ export const endsSentence = (text: string) => /[.!?。！।…][)"”']?$/.test
 /** "sale e pepe q.b.", "сахар - 1 ст. л.", "Чеснок - 2 зуб.": the point ends a word. */
 const SHORTENED = /(?:\.\s?\p{L}{1,2}|\d\s?(?!min|sec|sek|st|h)\p{L}{1,4})\.$/iu;
 export const tellsSentence = (text: string) => endsSentence(text) && !SHORTENED.test(text);
+
+/** What joins the words of a sentence, and ends no ingredient. */
+const JOINS = new RegExp(
+  ` ${anyOf(`
+and, plus, about, then, or, with, for, to, of, de, di, da, du, von, dari, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
+  'u',
+);
+/** Whether the text can't end here. */
+export const joinsOn = (text: string) => text.endsWith(',') || JOINS.test(fold(text));
 
 /** The last of several sentences may end with a picture where its full stop would be. */
 const isParagraph = (line: string) =>

@@ -3,8 +3,8 @@ import { comparable, tidyLine } from '../../recipes/words';
 import { type Placed, textsOf } from './blocks';
 import { readFacts } from './facts';
 import { isSectionTitle, sectionTitle } from './headings';
-import { AMOUNT, NUMBERED, withoutCounting, withoutNumber } from './lineShapes';
-import { joinsOn } from './lostLines';
+import { AMOUNT, joinsOn, NUMBERED, withoutCounting, withoutNumber } from './lineShapes';
+
 import { isOrder } from './orders';
 import { servingsIn } from './servings';
 import { splitGroup, splitList } from './splitting';

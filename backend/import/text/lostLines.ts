@@ -1,9 +1,9 @@
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
-import { anyOf, fold, wordCount } from '../../recipes/words';
+import { wordCount } from '../../recipes/words';
 import { headingOf, withHeadingsApart } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { hasAmount, isEdible } from './likeness';
-import { AMOUNT, VERBS } from './lineShapes';
+import { AMOUNT, joinsOn, VERBS } from './lineShapes';
 import { splitItems, withStepsApart } from './splitting';
 
 const INLINE_HEADING =
@@ -58,15 +58,6 @@ function withNameApart(item: string, i: number, items: string[]): string[] {
     ? [item.slice(0, amount).trim(), item.slice(amount)]
     : [item];
 }
-
-/** What joins the words of a sentence, and ends no ingredient. */
-const JOINS = new RegExp(
-  ` ${anyOf(`
-and, plus, about, then, or, with, for, to, of, de, di, da, du, von, dari, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
-  'u',
-);
-/** Whether the text can't end here. */
-export const joinsOn = (text: string) => text.endsWith(',') || JOINS.test(fold(text));
 
 const NEXT_AMOUNT =
   /(?<=[\p{L})!]) (?=[\d¼-¾⅐-⅞][\d.,/¼-¾⅐-⅞–-]* ?(?!(?:min|sec|sek|hour|hr|st|h|c|f|x|мин)\b|[°º%]|דק)\p{L})/iu;
