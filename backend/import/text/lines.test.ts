@@ -24,8 +24,8 @@ test.each([
   ],
   [
     'a dish and its list',
-    'Molho: 2 tomates, 1 cebola, sal. Misture tudo.',
-    ['Molho:', '2 tomates', '1 cebola', 'sal', 'Misture tudo.'],
+    'Kuchen: 2 Eier, 1 Pck. Backpulver, Salz. Alles verrühren.',
+    ['Kuchen:', '2 Eier', '1 Pck. Backpulver', 'Salz', 'Alles verrühren.'],
   ],
   [
     'a dish and its list over the steps',
