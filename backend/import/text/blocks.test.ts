@@ -28,6 +28,11 @@ test.each([
     '섞어서 부친다',
   ],
   [
+    'Salmon bites\n10 mins | 390 cals | 34g protein\n2 salmon fillets\n1 tbsp honey\nFry them.',
+    '2 salmon fillets | 1 tbsp honey',
+    'Fry them.',
+  ],
+  [
     'Potluck\n1 can corn\n2 cups cheese\nMix it all and bake it.\n243 comments',
     '1 can corn | 2 cups cheese',
     'Mix it all and bake it.',

@@ -41,7 +41,7 @@ kommentare, bewertungen, ähnliche rezepte, weitere rezepte, commentaires, recet
 
 /** Parts of a dish, which stand over their ingredients even without a colon. */
 export const DISH_PARTS = `
-base, batter, crust, dough, dressing, filling, frosting, icing, garnish, garnishes, glaze, marinade, sauce, topping, toppings, to serve, for serving, to garnish, to finish, to decorate, assembly, cake, salad, crumble, streusel, dry ingredients, wet ingredients, decoration
+base, batter, crust, dough, dressing, filling, frosting, icing, garnish, garnishes, glaze, marinade, sauce, topping, toppings, to serve, for serving, to garnish, to finish, to decorate, assembly, cake, salad, crumble, streusel, dry, wet, dry ingredients, wet ingredients, decoration
 teig, belag, füllung, guss, boden, soße, außerdem, ausserdem, glasur, garniture, pâte, relleno, masa, recheio, cobertura, molho, impasto, ripieno, deeg, vulling, fyllning, deg, garnering, tillbehör, tilbehør, till servering, til servering, fyll, fyld, dej, ciasto, nadzienie, dodatkowo, aluat, umplutura, тесто, начинка, 양념장, 양념, 合わせ調味料, 調味料, 調味, 调味, つけだれ, 调料汁, 酱汁, 腌料, 醃料`;
 
 /** How the title of a group begins. */

@@ -5,7 +5,7 @@ import { endsSentence, NUMBERED, tellsSentence, VERBS } from './lineShapes';
 
 const NO_FOOD = anyOf(`
 min, mins, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, мин, минут, h, hr, hrs, hour, hours, std, stunden, heure, heures, horas, ore, uur, day, days, weeks, months, years
-kcal, cal, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredient, ingredients, steps, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
+kcal, cal, cals, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredient, ingredients, steps, times, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
 const COUNTS_NO_FOOD = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L}| \p{L}{3})`, 'u');
 const COUNTS = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L})`, 'u');
 /** "10-minute noodles", "3 ingredient cookies" */
@@ -21,8 +21,10 @@ const NUTRITION = new RegExp(
 const TIME =
   /^(?:\p{L}*(?:time|zeit|tijd|tid)|(?:\p{L}+ ){1,2}time|temps|tiempo|tempo|czas|время|preparation|cuisson|repos|cottura|total)(?!\p{L})[\p{L} .:]{0,30}\d[\d\p{L} .–-]{0,20}$/u;
 
-/** A time, a count of comments, a nutrient: it has a number, and nobody cooks with it. */
-export function isFigure(line: string): boolean {
+/** A time, a count of comments, a nutrient, or a row of them: nobody cooks with these numbers. */
+export const isFigure = (line: string) => line.split(/ [|•·] /).every(isOneFigure);
+
+function isOneFigure(line: string): boolean {
   const folded = fold(line.slice(0, 80));
   return (
     (COUNTS_NO_FOOD.test(folded) && !hasMeasure(line)) ||

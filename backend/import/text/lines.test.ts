@@ -37,6 +37,7 @@ test.each([
     'Kladdkaka 100 g smör, 2 ägg, 3 dl socker. Grädda i 15 minuter.',
     ['Kladdkaka', '100 g smör', '2 ägg', '3 dl socker', 'Grädda i 15 minuter.'],
   ],
+  ['a medicine', 'Cough: 2 tsp syrup, 1 glass water, 3 times a day. Shake it well.'],
   ['an order', 'Order: 2 pizzas, 1 cola, 3 beers. Delivery at 8.'],
   [
     'one without commas',

@@ -2,7 +2,7 @@ import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { wordCount } from '../../recipes/words';
 import { headingOf, withHeadingsApart } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
-import { hasAmount, isEdible } from './likeness';
+import { hasAmount, isEdible, isFigure } from './likeness';
 import { AMOUNT, joinsOn, VERBS } from './lineShapes';
 import { splitItems, withStepsApart } from './splitting';
 
@@ -46,6 +46,7 @@ export function withListBelow(line: string, next = ''): string[] {
   const isList =
     items.length > 2 &&
     items.filter(hasAmount).length > items.length / 2 &&
+    !items.some(isFigure) &&
     tellsKitchenWork(steps || next, false);
   return isList ? [name, ...items, steps].filter(Boolean) : [line];
 }
