@@ -89,6 +89,12 @@ test.each([
     'Bake it. | Berry sauce: | Boil it.',
   ],
   [
+    'a part behind the steps',
+    'Curry\n1 chicken\n2 onions\nMethod\nFry it.\nServe with rice\nIngredients for the rice\n1 cup rice\nMethod\nBoil it.',
+    '1 chicken | 2 onions | 1 cup rice',
+    'Fry it. | Serve with rice | Boil it.',
+  ],
+  [
     'a question over the steps',
     'Pesto\nIngredienti\n50 g basilico\nCOME PREPARARE IL PESTO\nPestate tutto.',
     '50 g basilico',

@@ -3,7 +3,14 @@ import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine } from '../../recipes/words';
 import { isFactLine } from './factLines';
 import { guess, isFoodList, type Seen } from './guess';
-import { type Block, blockOfTitle, headingOf, isSectionTitle, saysRecipe } from './headings';
+import {
+  announcesPart,
+  type Block,
+  blockOfTitle,
+  headingOf,
+  isSectionTitle,
+  saysRecipe,
+} from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { endsSentence, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
@@ -49,6 +56,7 @@ type Part = { text: string; heading?: Block; place?: Place };
 
 /** "Zutaten: 250 g Mehl, 2 Eier" as a heading and what stands below it. */
 function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
+  if (announcesPart(line)) return [{ text: line, heading: 'ingredients' }];
   const { block, rest = '' } = headingOf(line) ?? {};
   if (!block) return [{ text: line }];
   // A single remark, after which the list goes on.

@@ -95,9 +95,12 @@ const PART = new RegExp(`^(?:the )?${anyOf(DISH_PARTS)}$`, 'u');
 const FOR_PART = new RegExp(String.raw`^(?:${anyOf(FOR_THE)} |pour l'|per l')[\p{L}\s'&-]+$`, 'u');
 /** "Zutaten für den Teig", "Bahan A" */
 const LIST_OF_PART = new RegExp(
-  String.raw`^${anyOf(HEADING_WORDS.ingredients)}(?:\s?[a-e]|\s${FOR}\s[\p{L}\s'&-]+)$`,
+  String.raw`^${anyOf(HEADING_WORDS.ingredients)}(?:\s?[a-e]|\s${FOR}\s[\p{L}\s'&-]+)(?:\s?\([^)]*\))?$`,
   'u',
 );
+/** Whether a line announces the ingredients of a part, whose title it is as well. */
+export const announcesPart = (line: string) =>
+  LIST_OF_PART.test(fold(tidyLine(line)).replace(/[\s:：]+$/, ''));
 const FRAMED = /^(?:[-–—=*_~]{2}.*[-–—=*_~]{2}|\[.*\]|【.*】|[<＜].*[>＞])$/;
 
 /** Whether the words alone show that a line stands over a group. */
@@ -108,7 +111,7 @@ export function isSectionTitle(line: string, block: Block): boolean {
   if (block === 'directions' && wordCount(plain) > 6 && VERBS.test(plain)) return false;
   if (/[:：]$/.test(plain) || /^#+ /.test(plain) || FRAMED.test(line)) return true;
   if (block !== 'ingredients') return false;
-  const isPart = [PART, FOR_PART, LIST_OF_PART].some((title) => title.test(fold(plain)));
+  const isPart = PART.test(fold(plain)) || FOR_PART.test(fold(plain)) || announcesPart(plain);
   return isPart || / (?:için|के लिए)$/.test(plain);
 }
 

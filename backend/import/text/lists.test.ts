@@ -45,6 +45,15 @@ test.each([
   ['Recipe: Soup.', 'Soup'],
 ])('the name "%s"', (line, name) => expect(draftOf(about(line)).name).toBe(name));
 
+test('a part behind the steps keeps its title', () => {
+  const { ingredients: list } = draftOf([
+    { text: 'Fry it.', place: 'directions' },
+    { text: 'Ingredients for the rice', place: 'ingredients', isHeading: true },
+    { text: '1 cup rice', place: 'ingredients' },
+  ]);
+  expect(list).toEqual([{ text: '1 cup rice', section: 'Ingredients for the rice' }]);
+});
+
 test('a list whose lines end with commas', () => {
   const list = draftOf(ingredients('2 cups flour,', 'salt,', 'pepper')).ingredients;
   expect(list.map(({ text }) => text)).toEqual(['2 cups flour', 'salt', 'pepper']);

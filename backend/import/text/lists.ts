@@ -2,7 +2,7 @@ import { emptyDraft, type Line, type RecipeDraft } from '../../recipes/draft';
 import { comparable, tidyLine } from '../../recipes/words';
 import { type Placed, textsOf } from './blocks';
 import { readFacts } from './facts';
-import { isSectionTitle, sectionTitle } from './headings';
+import { announcesPart, isSectionTitle, sectionTitle } from './headings';
 import { AMOUNT, joinsOn, NUMBERED, withoutCounting, withoutNumber } from './lineShapes';
 
 import { isOrder } from './orders';
@@ -65,8 +65,11 @@ function withSections(placed: Placed[]): (Placed & Line)[] {
   let sectionOf: string | undefined;
   for (const line of placed) {
     const { text, place, isHeading } = line;
-    if (isHeading) section = '';
-    if (isHeading || (place !== 'ingredients' && place !== 'directions')) continue;
+    if (isHeading) {
+      [section, sectionOf] = [announcesPart(text) ? sectionTitle(text) : '', undefined];
+      continue;
+    }
+    if (place !== 'ingredients' && place !== 'directions') continue;
     if (isSectionTitle(text, place)) {
       [section, sectionOf] = [sectionTitle(text), undefined];
       continue;

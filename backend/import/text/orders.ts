@@ -8,6 +8,7 @@ const NO_VERB = anyOf(
 const GRAMMAR = [
   // "Pela las patatas", "Schäl die Kartoffeln", "Toss everything"
   `^(?!${NO_VERB} )\\p{L}+ (?:the|it|them|everything|den|die|das|el|las|los|la(?! (?:temp|gust))|le|les|il|lo|gli|os|todo|tudo|tutto|tout|alles|allt) `,
+  '^(?:bake|blend|boil|chill|fry|mix|stir) $',
   // "Ajoutez 2 œufs"
   '^(?!nuez|jerez)\\p{L}{3,}ez ',
   // "Se derrite la mantequilla", "Se fierbe"

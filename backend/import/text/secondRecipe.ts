@@ -2,6 +2,7 @@ import { fold } from '../../recipes/words';
 import type { Placed } from './blocks';
 import { isSectionTitle } from './headings';
 import { endsSentence, NUMBERED } from './lineShapes';
+import { isOrder } from './orders';
 
 const ENGLISH_LIST = /ingredient(?:s|\b)|\b(?:what|your?|list|gather)\b/i;
 
@@ -42,7 +43,7 @@ export function withSecondNames(placed: Placed[]): Placed[] {
 function nameAbove(placed: Placed[], start: number): Placed | undefined {
   const steps = placed.slice(0, start).filter(({ place }) => place === 'directions');
   const isWhole = ({ text, isHeading }: Placed) =>
-    isHeading || endsSentence(text) || NUMBERED.test(text);
+    isHeading || endsSentence(text) || NUMBERED.test(text) || isOrder(text);
   const last = steps.pop();
   return last && last === placed[start - 1] && !isWhole(last) && steps.every(isWhole)
     ? last
