@@ -33,6 +33,11 @@ test.each([
     'Fry them.',
   ],
   [
+    'Chili\nground beef\nonion\n2 cans beans\nBrown the beef.\nLid on\nCook it for an hour.',
+    'ground beef | onion | 2 cans beans',
+    'Brown the beef. | Lid on | Cook it for an hour.',
+  ],
+  [
     'Potluck\n1 can corn\n2 cups cheese\nMix it all and bake it.\n243 comments',
     '1 can corn | 2 cups cheese',
     'Mix it all and bake it.',

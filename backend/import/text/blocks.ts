@@ -45,10 +45,9 @@ export function placeLines(lines: string[]): Placed[] {
     if (place in seen && /\p{L}/u.test(text)) seen[place as keyof Seen] += 1;
     return { text, place };
   });
-  const isSure =
-    announced.has('ingredients') ||
-    isFoodList(textsOf(placed, 'ingredients'), textsOf(placed, 'directions'));
-  return isSure ? withSecondNames(withoutTranslation(placed)) : withBareFoods(placed);
+  if (announced.has('ingredients')) return withSecondNames(withoutTranslation(placed));
+  const areFoods = isFoodList(textsOf(placed, 'ingredients'), textsOf(placed, 'directions'));
+  return withShortSteps(withBareFoods(placed, areFoods));
 }
 
 /** A line, or what it is if its own words say so. */
@@ -74,17 +73,32 @@ function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
   return [...parts, { text: '', heading: 'directions' }, ...below(splitSteps(steps), 'directions')];
 }
 
-/** "Feta", "olives" and "cucumber", one below the other, are ingredients where the next line cooks with them. */
-function withBareFoods(placed: Placed[]): Placed[] {
-  const others = placed.filter(({ place }) => place !== 'ingredients');
-  const end = others.findIndex(({ place }) => place === 'directions');
-  const isBareFood = ({ text, place }: Placed) =>
-    place === 'about' && text.split(' ').length < 4 && !endsSentence(text) && isFood(text);
-  const start = others.slice(0, end).findLastIndex((line) => !isBareFood(line)) + 1;
-  const isCooked = end - start > 2 && tellsKitchenWork(others[end]?.text ?? '', false);
-  return others.map((line, i) =>
-    isCooked && i >= Math.max(1, start) && i < end ? { ...line, place: 'ingredients' } : line,
+const isBareFood = ({ text, place }: Placed) =>
+  place === 'about' && text.split(' ').length < 4 && !endsSentence(text) && isFood(text);
+
+/**
+ * "Feta", "olives" and "cucumber", one below the other, are ingredients where others stand below, or where the
+ * next line cooks with them.
+ */
+function withBareFoods(placed: Placed[], areFoods: boolean): Placed[] {
+  const lines = areFoods ? placed : placed.filter(({ place }) => place !== 'ingredients');
+  const end = lines.findIndex(({ place }) => place === 'ingredients' || place === 'directions');
+  const start = Math.max(1, lines.slice(0, end).findLastIndex((line) => !isBareFood(line)) + 1);
+  const next = lines[end];
+  const isCooked = end - start > 2 && tellsKitchenWork(next?.text ?? '', false);
+  const isList = isCooked || (end - start > 1 && next?.place === 'ingredients');
+  return lines.map((line, i) =>
+    isList && i >= start && i < end ? { ...line, place: 'ingredients' } : line,
   );
+}
+
+/** "Frigo mezz'ora" between two steps is one as well; right above ingredients it would be a name. */
+function withShortSteps(placed: Placed[]): Placed[] {
+  const first = placed.findIndex(({ place }) => place === 'directions');
+  const last = placed.findLastIndex(({ place }) => place === 'directions');
+  const isShort = ({ place }: Placed, i: number) =>
+    place === 'about' && i > first && i < last && placed[i + 1]?.place !== 'ingredients';
+  return placed.map((line, i) => (isShort(line, i) ? { ...line, place: 'directions' } : line));
 }
 
 export const textsOf = (placed: Placed[], place: Place) =>

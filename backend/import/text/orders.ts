@@ -23,12 +23,12 @@ const GRAMMAR = [
   '(?:ें|एं) $',
   // "اغسلي العدس"
   '^\\p{L}[\\p{L}\\p{M}]{2,}ی(?:ها?)? (?:ال|مع |فی )',
-  '[倒加放下][入锅鍋]|把(?! $)|[煮炒煎炸蒸拌][至熟匀勻开開香]',
+  '[倒加放下][入锅鍋]|勾芡|[关關]火|水[开開]|把(?! $)|[煮炒煎炸蒸拌][至熟匀勻开開香]',
 ];
 
 /** What a short step begins with, and no food: "Mezcla de especias", "bak choy" and "stir-fry sauce" are ingredients. */
 const BEGINNINGS = `
-add, boil until, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix in, pour the, pour it, pour in, pour over, pour into, preheat, put, serve hot, serve immediately, serve over, serve warm, serve with, simmer, sprinkle, stir in, stir until, top with, toss, transfer, whisk, fry until, bake for, bake at, bake until, blend until
+add, boil until, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix in, pour the, pour it, pour in, pour over, pour into, preheat, put, saute, serve hot, serve immediately, serve over, serve warm, serve with, simmer, sprinkle, stir in, stir until, top with, toss, transfer, whisk, fry until, bake for, bake at, bake until, blend until
 añade, añadir, agrega, agregar, bate, batir, calienta, calentar, cocer, corta, cortar, cuece, deja, dejar, fríe, freír, hervir, hierve, hornea, hornear, mezclar, pela, pelar, picar, pica, pon, poner, remueve, servir, sirve, sofríe, sofreír, vierte
 ajoute, ajouter, battre, couper, cuire, éplucher, enfourner, faire, faites, fais, fouetter, laisser, mélanger, mettre, préchauffer, verser
 aggiungere, aggiungete, aggiungi, bollire, cuocere, cuocete, infornare, infornate, lasciare, lasciate, mescola, mescolare, mescolate, mettere, mettete, metti, sbattere, servire, soffriggere, tagliare, tagliate, versare, versate
