@@ -1,4 +1,3 @@
-import { withLines } from '../text/lostLines';
 import { attribute, type Element, type Node, plainText, textOf } from './html';
 import { flatten, isItem, listOf } from './items';
 import { valuesIn } from './looseJson';
@@ -23,7 +22,7 @@ function readAnswer(html: string): Posted | undefined {
   const answer = html.startsWith('{') ? valuesIn(html)[0] : undefined;
   if (!isItem(answer)) return undefined;
   return {
-    caption: withLines(plainText(answer.title)),
+    caption: plainText(answer.title),
     author: plainText(answer.author_unique_id),
     picture: answer.thumbnail_url,
   };
@@ -42,7 +41,7 @@ function readScripts(elements: Element[]): Posted | undefined {
   const lines = listOf(contents).map((line) => plainText(Object(line).desc));
   return {
     // The description has lost its line breaks.
-    caption: lines.join('\n') || withLines(plainText(desc)),
+    caption: lines.join('\n') || plainText(desc),
     author: plainText(Object(author).uniqueId),
     picture: Object(video).cover,
   };
