@@ -49,7 +49,7 @@ const PART =
   /(?:[（(][^()（）]*[)）]|(?<=\p{Nd}),(?=\p{Nd})|[^()（）،、，,؛；;]+|[()（）])+[،、，,؛；;]?/gu;
 
 /** "eggs 12,6 apples", but neither "milk 1,19 at Aldi" nor "pumpkin 4,2 kg" */
-const TWO_AMOUNTS = /(?<=\p{L} (?:[4-9]|\d\d+)),([2-46-9] \p{L}+)/gu;
+const TWO_AMOUNTS = /,(?<=\p{L} (?:[4-9]|\d{2,4}),)([2-46-9] \p{L}+)/gu;
 const apart = (written: string, next: string) => (isThing(next) ? `, ${next}` : written);
 
 /** Commas part things, but not a thing from what is said of it: "12 buns, large, milk" are two. */
