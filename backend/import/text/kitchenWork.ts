@@ -1,5 +1,5 @@
-import { anyOf, fold, WORD_END, WORD_START } from '../../recipes/words';
-import { speaksOfCooking } from './lineShapes';
+import { anyOf, fold, WORD_END, WORD_START, wordsPattern } from '../../recipes/words';
+import { VERBS } from './lineShapes';
 
 /** What is done to food and to little else. */
 const COOKING = anyOf(`
@@ -30,6 +30,15 @@ const ORDER = String.raw`(?:^|[\n.,;:!)] ?|\b(?:and|then|now|just|first|next|let
 const COOKS = new RegExp(`${ORDER}${COOKING}${WORD_END}`, 'u');
 const WORK = new RegExp(`${ORDER}${HANDWORK}${WORD_END}|\\d ?[°º℃]`, 'u');
 const WORK_ABROAD = new RegExp(`${WORD_START}${BEGINNINGS}|${ROOTS}`, 'u');
+
+const KITCHEN_WORDS = wordsPattern(`
+min, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, minuuttia, perc, dakika, menit, minit, минут, минуты, хвилин, λεπτά, דקות, دقيقة, دقائق, دقیقه, मिनट, phút, นาที, 分, 분
+oven, ofen, backofen, horno, forno, ugn, ugnen, ovn, ovnen, cuptor, piekarnika, духовке, pan, pfanne, poêle, sartén, padella, panela, bowl, schüssel, saladier, bol, ciotola, tigela, kom, skål
+verrühren, mischen, kochen, mélanger, mélangez, ajouter, ajoutez, cuire, mezclar, mezcla, añadir, agregar, misture, adicione, mescolate, aggiungete, aggiungere, meng, voeg, blanda, bland, wymieszać, dodać, ekleyin, aduk, masukkan, добавить, добавьте, 混ぜ, 加え, 炒, 煮, 加入, 넣고`);
+
+/** Whether a text speaks of what is done in a kitchen. */
+export const speaksOfCooking = (text: string) =>
+  VERBS.test(text) || /\d\s*[°º℃]/.test(text) || KITCHEN_WORDS.test(fold(text));
 
 /** Whether food is worked on. Any how-to adds, places and waits; few whisk or simmer. */
 export const tellsKitchenWork = (text: string, isEnglish: boolean) =>

@@ -1,5 +1,5 @@
 import type { Line } from '../../recipes/draft';
-import { anyOf, fold, phrasesOf, tidyLine, wordCount, wordsPattern } from '../../recipes/words';
+import { anyOf, fold, phrasesOf, tidyLine, wordCount } from '../../recipes/words';
 import { STEP_WORDS } from './headingWords';
 
 const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -72,12 +72,3 @@ export function isStep(line: string): boolean {
     isParagraph(plain)
   );
 }
-
-const KITCHEN_WORDS = wordsPattern(`
-min, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, minuuttia, perc, dakika, menit, minit, минут, минуты, хвилин, λεπτά, דקות, دقيقة, دقائق, دقیقه, मिनट, phút, นาที, 分, 분
-oven, ofen, backofen, horno, forno, ugn, ugnen, ovn, ovnen, cuptor, piekarnika, духовке, pan, pfanne, poêle, sartén, padella, panela, bowl, schüssel, saladier, bol, ciotola, tigela, kom, skål
-verrühren, mischen, kochen, mélanger, mélangez, ajouter, ajoutez, cuire, mezclar, mezcla, añadir, agregar, misture, adicione, mescolate, aggiungete, aggiungere, meng, voeg, blanda, bland, wymieszać, dodać, ekleyin, aduk, masukkan, добавить, добавьте, 混ぜ, 加え, 炒, 煮, 加入, 넣고`);
-
-/** Whether a text speaks of what is done in a kitchen. */
-export const speaksOfCooking = (text: string) =>
-  VERBS.test(text) || /\d\s*[°º℃]/.test(text) || KITCHEN_WORDS.test(fold(text));

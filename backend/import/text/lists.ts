@@ -4,7 +4,6 @@ import { type Placed, textsOf } from './blocks';
 import { readFacts } from './facts';
 import { announcesPart, isSectionTitle, sectionTitle } from './headings';
 import { AMOUNT, joinsOn, NUMBERED, withoutCounting, withoutNumber } from './lineShapes';
-
 import { isOrder } from './orders';
 import { servingsIn } from './servings';
 import { splitGroup, splitList } from './splitting';

@@ -1,7 +1,8 @@
 import { wordCount } from '../../recipes/words';
 import { readFacts } from '../text/facts';
+import { speaksOfCooking } from '../text/kitchenWork';
 import { isEdible } from '../text/likeness';
-import { endsSentence, isStep, NUMBERED, speaksOfCooking } from '../text/lineShapes';
+import { endsSentence, isStep, NUMBERED } from '../text/lineShapes';
 import { groupOf, isAlike, isListed, isProse, isTeaser, type Row } from './row';
 
 /** "Serves 4", "Prep: 10 min" */

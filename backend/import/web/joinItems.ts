@@ -1,7 +1,8 @@
 import { isBareAmount } from '../../recipes/ingredients/numbers';
 import { wordCount } from '../../recipes/words';
+import { speaksOfCooking } from '../text/kitchenWork';
 import { hasAmount } from '../text/likeness';
-import { endsSentence, NUMBERED, STEP_LABEL, speaksOfCooking } from '../text/lineShapes';
+import { endsSentence, NUMBERED, STEP_LABEL } from '../text/lineShapes';
 import { servingsIn } from '../text/servings';
 import { type Box, isControl, isListed, type Row } from './row';
 

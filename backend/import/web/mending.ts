@@ -2,8 +2,9 @@ import type { Line } from '../../recipes/draft';
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { comparable, wordCount } from '../../recipes/words';
 import { sectionTitle } from '../text/headings';
+import { speaksOfCooking } from '../text/kitchenWork';
 import { hasAmount } from '../text/likeness';
-import { endsSentence, speaksOfCooking, withoutNumber } from '../text/lineShapes';
+import { endsSentence, withoutNumber } from '../text/lineShapes';
 import { isListed, isTitle, type Row } from './row';
 import { shareIn } from './shownRecipe';
 

@@ -1,8 +1,9 @@
 import { type Line, MOST_LINES } from '../../recipes/draft';
 import { hasMeasure, isBareAmount, needsName } from '../../recipes/ingredients/numbers';
 import { sectionTitle } from '../text/headings';
+import { speaksOfCooking } from '../text/kitchenWork';
 import { hasAmount, isEdible, isFigure } from '../text/likeness';
-import { isStep, speaksOfCooking } from '../text/lineShapes';
+import { isStep } from '../text/lineShapes';
 import { withoutRepeat } from '../text/lists';
 import { splitItems } from '../text/splitting';
 import { belongs, isFact } from './ingredientRows';

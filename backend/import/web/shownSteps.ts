@@ -1,6 +1,7 @@
 import type { Line } from '../../recipes/draft';
 import { wordCount } from '../../recipes/words';
-import { speaksOfCooking, withoutCounting } from '../text/lineShapes';
+import { speaksOfCooking } from '../text/kitchenWork';
+import { withoutCounting } from '../text/lineShapes';
 import type { Row } from './row';
 import type { IngredientList } from './shownIngredients';
 import { stepsOf } from './stepLines';

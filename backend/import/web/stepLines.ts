@@ -1,13 +1,8 @@
 import { wordCount } from '../../recipes/words';
 import { withoutCruft } from '../cruft';
 import { sectionTitle } from '../text/headings';
-import {
-  endsSentence,
-  isNumbered,
-  NUMBERED,
-  speaksOfCooking,
-  withoutNumber,
-} from '../text/lineShapes';
+import { speaksOfCooking } from '../text/kitchenWork';
+import { endsSentence, isNumbered, NUMBERED, withoutNumber } from '../text/lineShapes';
 import { splitNumbered } from '../text/splitting';
 import { groupOf, isAlike, isListed } from './row';
 import type { Entry } from './stepSpan';

@@ -1,8 +1,9 @@
 import { MOST_LINES } from '../../recipes/draft';
 import { wordCount } from '../../recipes/words';
 import { isSectionTitle } from '../text/headings';
+import { speaksOfCooking } from '../text/kitchenWork';
 import { isFigure } from '../text/likeness';
-import { isNumbered, STEP_LABEL, speaksOfCooking, VERBS } from '../text/lineShapes';
+import { isNumbered, STEP_LABEL, VERBS } from '../text/lineShapes';
 import { type Box, groupOf, isControl, isListed, isTitle, type Row } from './row';
 
 /** A row among which the steps are, with what it is there. */
