@@ -1,7 +1,7 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine } from '../../recipes/words';
-import { isFactLine } from './factLines';
+import { isFactLine } from './facts';
 import { guess, isFoodList, type Seen } from './guess';
 import {
   announcesPart,

@@ -1,8 +1,12 @@
 import type { RecipeDraft } from '../../recipes/draft';
-import { anyOf, fold, WORD_END, WORD_START } from '../../recipes/words';
+import { isFood } from '../../recipes/ingredients/aisles';
+import { anyOf, fold, tidyLine, WORD_END, WORD_START } from '../../recipes/words';
 import { completeTimes, readMinutes } from '../durations';
+import type { Seen } from './guess';
+import type { Block } from './headings';
 import { TIME_LABELS } from './headingWords';
-import { servingsIn } from './servings';
+import { AMOUNT, endsSentence } from './lineShapes';
+import { isOnlyServings, servingsIn } from './servings';
 
 const [prep, cook, total] = [TIME_LABELS.prep, TIME_LABELS.cook, TIME_LABELS.total].map(anyOf);
 const LABEL = `${WORD_START}(?:(?<prep>${prep})|(?<cook>${cook})|(?<total>${total}))${WORD_END}`;
@@ -13,12 +17,12 @@ const IS_LABEL = new RegExp(String.raw`^${LABEL}\s*[:：]?$`, 'u');
 const IS_TIME = /^(?:[\p{Nd}¼½¾.,/]+\s?\p{L}+\.?\s?){1,2}$/u;
 
 /** "Cook time: 20 min" */
-export const beginsWithTime = (line: string) => BEGINS_WITH_LABEL.test(fold(line));
+const beginsWithTime = (line: string) => BEGINS_WITH_LABEL.test(fold(line));
 
 const SAYS_TIME =
   /time|zeit|tijd|tid |temps|tiempo|tempo|czas|timp|время|suresi|waktu|masa|oras|זמן|وقت|زمان|समय|時間|时间|시간/;
 /** "Arbeitszeit ca. 15 Minuten" and nothing else */
-export function isOnlyTime(line: string): boolean {
+function isOnlyTime(line: string): boolean {
   const [label = ''] = LABEL_IN_FRONT.exec(fold(line)) ?? [];
   return SAYS_TIME.test(label) && IS_TIME.test(line.slice(label.length));
 }
@@ -48,4 +52,27 @@ export function readFacts(line: string, draft: Pick<RecipeDraft, 'servings' | 't
     draft.times = completeTimes(found.prep ?? prep, found.cook ?? cook, all);
   }
   return true;
+}
+
+const isLabelled = (line: string) =>
+  /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(line) ||
+  beginsWithTime(line) ||
+  isOnlyServings(line);
+
+/** Whether a line only tells the servings and times: they stand in short lines of their own. */
+export function isFactLine(line: string, seen: Seen, block: Block | undefined): boolean {
+  // Some pages have their times below the heading of the steps.
+  if (block === 'directions') return seen.directions === 0 && isOnlyTime(line);
+  if (block === 'notes') return false;
+  const plain = tidyLine(line);
+  const isIngredient = seen.about > 0 && AMOUNT.test(plain) && isFood(plain);
+  // Behind the first ingredient, "2 servings rice" is another and "Bake 12 minutes" a step.
+  const isInList = block === 'ingredients' || seen.ingredients > 0 || isIngredient;
+  if (isInList && !isLabelled(plain)) return false;
+  const facts = { servings: undefined, times: {} };
+  if (!readFacts(line, facts)) return false;
+  // "Soup for 4 people" is the name.
+  if (seen.about === 0 && !isLabelled(plain) && !('total_time' in facts.times)) return false;
+  // "Ready in twenty minutes, and nobody will believe you." belongs to the description.
+  return line.length < 40 || !endsSentence(line);
 }
