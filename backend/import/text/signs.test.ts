@@ -16,8 +16,8 @@ test.each([
   ],
   [
     'a time in front of a colon',
-    '8:30: mix\n[Sauce] 2 eggs: beat',
-    '8:30: mix\n[Sauce] 2 eggs: beat',
+    '8:30: mix\n[Sauce] 2 eggs: beat\n[00:01:35] Sauce: stir',
+    '8:30: mix\n[Sauce] 2 eggs: beat\n[00:01:35] Sauce: stir',
   ],
 ])('%s', (_, written, read) => expect(withPlainLetters(written)).toBe(read));
 

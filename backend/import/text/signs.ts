@@ -1,6 +1,10 @@
+import { withoutSenders } from '#/core/copiedMessages';
 import { withoutCruft } from '../cruft';
 
-/** Posts have no bold letters, and take what looks like them: "𝗕𝗼𝗹𝗱", "𝓇ℯ𝒸𝒾𝓅ℯ", "Ⓢⓐⓤⓒⓔ", "Ｓａｕｃｅ". */
+/**
+ * Posts have no bold letters, and take what looks like them: "𝗕𝗼𝗹𝗱", "𝓇ℯ𝒸𝒾𝓅ℯ", "Ⓢⓐⓤⓒⓔ", "Ｓａｕｃｅ". What else `NFKC`
+ * would change has a meaning here, as "½" and "①".
+ */
 const STYLED = /[\u{1d400}-\u{1d7ff}ℊ-ℕℙ-ℝℤℨℬℭℯ-ℱℳℴⒶ-ⓩ０-９Ａ-Ｚａ-ｚ]+/gu;
 /** "🅂🄰🅄🄲🄴"; a single one is a picture. */
 const SQUARED = /[\u{1f130}-\u{1f149}\u{1f150}-\u{1f169}\u{1f170}-\u{1f189}]{2,}/gu;
@@ -19,18 +23,13 @@ const plainLetters = (letters: string) =>
 
 /** What nobody sees, but what a page or a chat has put there; the joiners of Persian and Hindi stay. */
 const INVISIBLE = /\u0332|\u0336|[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
-/** Copied messages have it in front: "[10:32, 12/3/2025] Anna: 2 eggs", "12/3/25, 10:32 - Anna: 2 eggs". */
-const SENDER =
-  /^(?:\[(?=[^\]\n]*\d:\d\d)[^\]\n]{8,30}\]|\d{1,4}[./-]\d{1,2}[./-]\d{2,4},? \d{1,2}:\d\d[^-\n]{0,6} -) [^:\n]{1,40}: /gm;
 
 /** The text in the letters that everybody types. */
 export const withPlainLetters = (text: string) =>
-  plainLetters(text)
-    .replace(INVISIBLE, '')
+  plainLetters(withoutSenders(text.replace(INVISIBLE, '')))
     // Posts keep lines apart with signs that look like nothing.
     .replace(/[\u2800\u3164]/g, ' ')
     .replace(/[\u2028\u2029\u0085]/g, '\n')
-    .replace(SENDER, '')
     .normalize()
     .trim();
 

@@ -1,7 +1,7 @@
+import { withoutSenders } from '#/core/copiedMessages';
 import { inOurDigits } from '#/core/measurement/numberWords';
 
 import { isThing } from './noThings';
-import { withoutSenders } from './senders';
 
 /**
  * What was typed or pasted, as one line for each item. Where nobody can tell, it stays as it was written:
