@@ -1,3 +1,4 @@
+import { LIST_SIGNS } from '#/core/listSigns';
 import { inOurDigits } from '#/core/measurement/numberWords';
 
 const PLAIN: Record<string, string> = { ı: 'i', ł: 'l', ك: 'ک', ي: 'ی', '’': "'" };
@@ -36,15 +37,16 @@ export const wordCount = (text: string) =>
 export const comparable = (text: string) =>
   fold(text.normalize('NFKC')).replace(/[^\p{L}\p{N}]/gu, '');
 
+const BULLET = new RegExp(
+  String.raw`^(?:\d\ufe0f?\u20e3|[\s\-–—*${LIST_SIGNS}]\ufe0f?)+(?=\S)`,
+  'u',
+);
+
 /** One line without its bullet, with plain spaces and slashes. */
-export function tidyLine(line: string): string {
-  return line
+export const tidyLine = (line: string) =>
+  line
     .replace(/[\u00ad\u200b\ufeff]/g, '')
     .replace(/\s+/g, ' ')
     .replace(/⁄/g, '/')
-    .replace(
-      /^(?:\d\ufe0f?\u20e3|[\s\-–—*•·●○◦▪■►▶▷▸▹▢□☐☑✅✓✔‣・\u2190-\u21ff\u2794-\u27be]\ufe0f?)+(?=\S)/u,
-      '',
-    )
+    .replace(BULLET, '')
     .trim();
-}

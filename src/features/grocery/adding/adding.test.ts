@@ -90,6 +90,7 @@ test.each([
   ['1 - 15 oz can corn\n2 - 15 oz cans peas', ['1 - 15 oz can corn', '2 - 15 oz cans peas']],
   ['- butter\n• 2 eggs\n- [ ] bread\n-50% ham', ['butter', '2 eggs', 'bread', '-50% ham']],
   ['-butter\n☑ eggs\n●2 rolls\n- [ ]\n----\n*Dairy*', ['butter', 'eggs', '2 rolls', '*Dairy*']],
+  ['▢ 2 carrots\n→ tea', ['2 carrots', 'tea']],
   // A list as the app copies it
   ['# Week\n✓ 2 eggs\n1 cup flour, 2 eggs', ['2 eggs', '1 cup flour, 2 eggs']],
   ['# milk', ['# milk']],

@@ -1,4 +1,5 @@
 import { withoutSenders } from '#/core/copiedMessages';
+import { LIST_SIGNS } from '#/core/listSigns';
 import { inOurDigits } from '#/core/measurement/numberWords';
 
 import { isThing } from './noThings';
@@ -21,8 +22,10 @@ function copiedItems([title = '', ...others]: string[]): string[] {
   return isList ? withoutMarks(others) : [];
 }
 
-const BULLET =
-  /^(?:[·・▪◦●○‣☐□☑☒✓✔✅⬜①-⑳]\uFE0F?\s*|\d\uFE0F?\u20E3\s*|\[[ x]?\]\s*|[-–—*+→]\s+|[-–—](?=\d* ?\p{L})|\p{Nd}{1,3}、(?=\p{L}))+/iu;
+const BULLET = new RegExp(
+  String.raw`^(?:[${LIST_SIGNS}①-⑳]\uFE0F?\s*|\d\uFE0F?\u20E3\s*|\[[ x]?\]\s*|[-–—*+]\s+|[-–—](?=\d* ?\p{L})|\p{Nd}{1,3}、(?=\p{L}))+`,
+  'iu',
+);
 /** "2.", "2)", "2-" or "2 -", but neither that of "2.5 kg" nor that of "2 - 15 oz cans". */
 const COUNTER = /^(\p{Nd}{1,3})(?:[.)．](?:\s+|(?=\p{L}))|[-–]\s+| [-–]\s+(?=\p{L}))/u;
 
