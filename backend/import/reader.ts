@@ -38,18 +38,19 @@ const readers = createThreads(
   },
   (reader) => reader.terminate(),
 );
+
 type Prepared = Record<'upright' | 'upsideDown' | 'lightLetters', Uint8Array> & {
   width: number;
   height: number;
 };
 const preparers = createWorkers<Buffer, Prepared | undefined>(join(__dirname, 'scanPreparer.cjs'));
+
 export const closeReaders = () => Promise.all([readers.close(), preparers.close()]);
 
 /** The app sends them 600 wide. Larger ones take gigabytes, and some files only claim to be one. */
 const MOST_POINTS = 16_000_000;
 /** Below it the reader has guessed: another script than it knows, or a page that isn't upright. */
 const LEAST_CONFIDENCE = 50;
-
 /** It is never sure of two digits alone; but where it errs, it isn't sure at all. */
 const LEAST_FOR_DIGITS = 10;
 

@@ -26,7 +26,10 @@ büyük|küçük|orta|boy|taze|olgun|doğranmış|dilimlenmiş|rendelenmiş|kır
 besar|kecil|sedang|segar|matang|iris|hiris|cincang|potong|merah|hijau|putih
 malaki|maliit|sariwa|hinog|hiniwa|tinadtad`;
 
-/** What an amount counts or measures: "2 jars" is how much there is of what stands before. */
+/**
+ * What an amount counts or measures: "2 jars" is how much there is of what stands before. Cups, rolls and bars
+ * are units too, but also things to buy.
+ */
 const MEASURES = `
 k?g|grs?|m?l|lt|[cd]l|oz|lbs?|pounds?|(?:kilo|milli)?(?:gramm?e?|lit(?:re|er))s?|kilos?|dozen|euros?|cans?|tins?|jars?|bottles?|bags?|box(?:es)?|packs?|packets?|cartons?|tubs?|slices?|bunch(?:es)?|pieces?
 Dosen?|Flaschen?|Glas|Gläser|Packung(?:en)?|Päckchen|Pck|Pkg|Pkt|Stück|Stk|St|Becher|Bund|Beutel|Tüten?|Kisten?|Scheiben?
