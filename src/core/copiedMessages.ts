@@ -10,6 +10,8 @@ const SENDER = new RegExp(
   [
     `${STAMP} ${NAME}: `,
     `${DATE_AND_TIME} - ${NAME}: `,
+    // Without a date, "[10:32]" may also be a place in a video.
+    String.raw`\[[^\d\]\n]{0,12}\d\d?:\d\d(?::\d\d)?\s[AP]M\] ${NAME}: `,
     // "[Anna] [10:32] milk"
     String.raw`\[[^\]\n]{1,40}\] ${TIME} `,
     // "Anna, [12.03.2025 10:32]", and below it what she wrote.
