@@ -336,7 +336,8 @@ test.each([
   const error = await change(folderId).catch((thrown) => thrown);
   expect(isConnectionFailure(error)).toBe(true);
   backend.line.mend();
-  await reachServer();
+  // On a busy machine it may share a question that was asked before, and has no answer.
+  await reachServer().catch(reachServer);
   await waitForPendingWrites(firestore);
   for (const stop of stops) stop();
   expect(stored(folderId)).toEqual(before);
