@@ -45,6 +45,12 @@ test.each([
   ['Jajecznica\n3 jajka\nmasło\nWbić jajka', '3 jajka | masło', 'Wbić jajka'],
   ['Frittata\n4 uova\nsale\nSbattere le uova', '4 uova | sale', 'Sbattere le uova'],
   ['Tumis\n2 telur\ngaram\nMasukkan telur', '2 telur | garam', 'Masukkan telur'],
+  [
+    '肉豆腐\n豆腐 1丁\nしめじ 1パック\nバター 10g\n蒸して食べる。',
+    '豆腐 1丁 | しめじ 1パック | バター 10g',
+    '蒸して食べる。',
+  ],
+  ['두부조림\n두부 1모\n물 100ml\n10분간 조린다', '두부 1모 | 물 100ml', '10분간 조린다'],
   ['ポテサラ\n皮をむいた芋 2個\n塩 少々\n混ぜる', '皮をむいた芋 2個 | 塩 少々', '混ぜる'],
   ['Menemen\n3 yumurta\ntuz\nYumurtaları ekleyin', '3 yumurta | tuz', 'Yumurtaları ekleyin'],
   [

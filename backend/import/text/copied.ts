@@ -1,5 +1,6 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
+import { anyOf, fold } from '../../recipes/words';
 import { isTimeInTwoLines } from './facts';
 import { type Block, headingOf } from './headings';
 import { AMOUNT, STEP_LABEL } from './lineShapes';
@@ -7,10 +8,23 @@ import { isOnlyServings, isServingsInTwoLines } from './servings';
 
 const CELL_BORDER = /\s*\|\s*/;
 const BELOW_TITLES = /^\|(?:\s*:?-+:?\s*\|)+$/;
+const AMOUNTS = new RegExp(
+  `^${anyOf(`
+amount, quantity, qty, weight, menge, gewicht, quantité, cantidad, quantità, quantidade, hoeveelheid, mängd, mængde, mengde
+ilość, cantitate, количество, кол-во, miktar, jumlah, الكمية, مقدار, כמות, मात्रा, 分量, 数量, 用量, 분량`)}$`,
+  'u',
+);
+/** "Ingredient" beside "Amount" over a table that was copied with its tabs. */
+function withoutTitles(line: string): string[] {
+  const cells = line.split('\t').map((cell) => cell.trim());
+  if (cells.length < 2 || !cells.some((cell) => AMOUNTS.test(fold(cell)))) return [line];
+  return cells.filter((cell) => headingOf(cell)?.block === 'ingredients');
+}
+
 /** "| flour | 200 g |", as a machine writes a table, without its border and the titles of its columns. */
 export const withoutBorders = (lines: string[]) =>
   lines.flatMap((line, i) => {
-    if (!/^\|.*\|$/.test(line.trim())) return [line];
+    if (!/^\|.*\|$/.test(line.trim())) return withoutTitles(line);
     const isTitle = BELOW_TITLES.test(lines[i + 1]?.trim() ?? '');
     return isTitle ? [] : [line.split(CELL_BORDER).join(' ').trim()];
   });

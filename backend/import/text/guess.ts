@@ -62,6 +62,8 @@ const beginsWithVerb = (line: string) => VERBS.test(line.split(' ')[0] ?? '');
 /** "Salt", and "Kosher salt and freshly ground black pepper" */
 function isBareFood(line: string): boolean {
   const words = line.split(' ').length;
+  // Chinese and Japanese steps are one word long, and end with a full stop that no food has.
+  if (line.endsWith('。')) return false;
   return words < 7 || (words < 10 && isFood(line) && !tellsKitchenWork(line, false));
 }
 

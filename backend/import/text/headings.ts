@@ -95,7 +95,7 @@ const PART = new RegExp(`^(?:the )?${anyOf(DISH_PARTS)}$`, 'u');
 const FOR_PART = new RegExp(String.raw`^(?:${anyOf(FOR_THE)} |pour l'|per l')[\p{L}\s'&-]+$`, 'u');
 /** "Zutaten für den Teig", "Bahan A" */
 const LIST_OF_PART = new RegExp(
-  String.raw`^${anyOf(HEADING_WORDS.ingredients)}(?:\s?[a-e]|\s${FOR}\s[\p{L}\s'&-]+)(?:\s?\([^)]*\))?$`,
+  String.raw`^${anyOf(HEADING_WORDS.ingredients)}(?:(?:\s|(?<=[\u3040-\ud7af]))[a-e]|\s${FOR}\s[\p{L}\s'&-]+)(?:\s?\([^)]*\))?$`,
   'u',
 );
 /** Whether a line announces the ingredients of a part, whose title it is as well. */

@@ -34,6 +34,10 @@ function isOneFigure(line: string): boolean {
   );
 }
 
+/** "두부 1모", "鲈鱼 1条" and "しめじ 1パック": each thing has a word of its own to count it, but times have no share. */
+const COUNTED_BEHIND =
+  /[\u3040-\ud7af] ?\d[\d./~〜]*(?![時时分日月年回次秒歳시분일월년회초번])[\u3040-\ud7af]{1,3}$/u;
+
 /** Whether the line says how much of something is needed. */
 export function hasAmount(line: string): boolean {
   if (line.length > 250 || !/\p{L}/u.test(line) || isFigure(line)) return false;
@@ -50,9 +54,10 @@ export function hasAmount(line: string): boolean {
     }
     return words <= 14 || hasMeasure(plain.slice(0, 25));
   }
-  if (words > 12 || (words > 5 && tellsSentence(line))) return false;
+  if (words > 12 || /。./.test(line) || (words > 5 && tellsSentence(line))) return false;
   if (VERBS.test(line.split(' ')[0] ?? '') && words > 3) return false;
-  return hasMeasure(plain) || (words <= 6 && /^[\d¼-¾]/.test(withNumberInFront(plain)));
+  const isCounted = /^[\d¼-¾]/.test(withNumberInFront(plain)) || COUNTED_BEHIND.test(plain);
+  return hasMeasure(plain) || (words <= 6 && isCounted);
 }
 
 /** Any list has lines that begin with a number; this one has a kitchen's unit or a known food. */

@@ -86,6 +86,11 @@ test.each([
     ['flour 200 g', 'eggs 2'],
   ],
   [
+    'a table with its tabs',
+    'Menge\tZutat\n200 g\tMehl\n材料\t分量\n塩\t5g',
+    ['200 g Mehl', '材料', '塩 5g'],
+  ],
+  [
     'counted headings',
     '1. 재료\n김치 150g\n2. 양념\n간장 3T\n3. 만드는 법\n1. 볶는다.',
     ['재료', '김치 150g', '양념', '간장 3T', '만드는 법', '1. 볶는다.'],

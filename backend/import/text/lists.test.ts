@@ -45,13 +45,16 @@ test.each([
   ['Recipe: Soup.', 'Soup'],
 ])('the name "%s"', (line, name) => expect(draftOf(about(line)).name).toBe(name));
 
-test('a part behind the steps keeps its title', () => {
+test.each([
+  ['Ingredients for the rice', 'Ingredients for the rice'],
+  ['Ingrediente', ''],
+])('a part behind the steps keeps its title: %s', (heading, section) => {
   const { ingredients: list } = draftOf([
     { text: 'Fry it.', place: 'directions' },
-    { text: 'Ingredients for the rice', place: 'ingredients', isHeading: true },
+    { text: heading, place: 'ingredients', isHeading: true },
     { text: '1 cup rice', place: 'ingredients' },
   ]);
-  expect(list).toEqual([{ text: '1 cup rice', section: 'Ingredients for the rice' }]);
+  expect(list).toEqual([{ text: '1 cup rice', section }]);
 });
 
 test('a list whose lines end with commas', () => {
