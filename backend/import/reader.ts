@@ -10,7 +10,7 @@ import {
 import { confidenceOf } from './photo/scan';
 import { isOnItsSide } from './photo/straight';
 import type { Scan } from './photo/textOfPhotos';
-import { hasTitle, withLightLines } from './photo/title';
+import { hasTitle, withLightLines, withoutMuddle } from './photo/title';
 import { pointsOf } from './pictureSize';
 import { createThreads, createWorkers, type Patience } from './threads';
 
@@ -74,13 +74,15 @@ export async function scanPhoto(photo: Uint8Array, patience: Patience): Promise<
       return isLegible(found) ? found : [];
     }
     for (const [mode, side] of WAYS) {
-      const found = await scan(reader, made[side], mode);
+      const seen = await scan(reader, made[side], mode);
+      const found = withoutMuddle(seen);
       if (!isLegible(found)) continue;
       await readFractions(reader, found, {
         width: made.width,
         shades: made[side].subarray(-made.width * made.height),
       });
-      if (side === 'upsideDown' || hasTitle(found)) return found;
+      const isWhole = found.length === seen.length && hasTitle(found);
+      if (side === 'upsideDown' || isWhole) return found;
       return withLightLines(found, await scan(reader, made.lightLetters, mode));
     }
     return [];
