@@ -16,6 +16,13 @@ const BEGINS_WITH_LABEL = new RegExp(String.raw`^${LABEL}\s*[:：]`, 'u');
 const IS_LABEL = new RegExp(String.raw`^${LABEL}\s*[:：]?$`, 'u');
 const IS_TIME = /^(?:[\p{Nd}¼½¾.,/]+\s?\p{L}+\.?\s?){1,2}$/u;
 
+const TIMES = new RegExp(
+  String.raw`${LABELS.source}[\p{Nd}¼½¾.,/–-]+\s?\p{L}+\.?(?:\s?\p{Nd}+\s?min\p{L}*\.?)?`,
+  'gu',
+);
+/** What else a line tells: "Serves 6" of "Prep 10 min Serves 6 | Easy" */
+export const besideTimes = (line: string) => fold(line).replace(TIMES, '|').split(/[|•·]/);
+
 /** "Cook time: 20 min" */
 const beginsWithTime = (line: string) => BEGINS_WITH_LABEL.test(fold(line));
 

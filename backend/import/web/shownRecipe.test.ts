@@ -166,6 +166,7 @@ test.each([
   ['in a label over its value', `<b>Servings</b><div>4</div>${smoothie('fig')}`, 4],
   ['in a table', `<table><tr><td>Servings<td>4</table>${smoothie('fig')}`, 4],
   ['among other facts', `<p>Serves 4 | Prep 10 min</p>${STORY}${smoothie('fig')}`, 4],
+  ['beside the time', `<p>Prep: 10 min Serves 4</p>${STORY}${smoothie('fig')}`, 4],
   ['in no number', `<p>Serves a crowd</p>${smoothie('fig')}`, undefined],
   ['in two numbers', `<p>Serves 2</p>${STORY}${smoothie('fig')}<p>Serves 4</p>`, undefined],
   [

@@ -1,7 +1,7 @@
 import { emptyDraft, type Line, type RecipeDraft } from '../../recipes/draft';
 import { isFood } from '../../recipes/ingredients/aisles';
 import { comparable } from '../../recipes/words';
-import { readFacts } from '../text/facts';
+import { besideTimes, readFacts } from '../text/facts';
 import { endsSentence } from '../text/lineShapes';
 import { isOnlyServings, servingsIn } from '../text/servings';
 import { isCollection, isRecipeBeyondDoubt } from './proof';
@@ -107,7 +107,7 @@ function servingsAmong(rows: Row[], title: string): number | undefined {
     if (box.rank !== undefined)
       isOwn = block === 'ingredients' || block === 'directions' || isNamedIn([title], text);
     if (!isOwn || isLink) continue;
-    for (const fact of text.split(/[|•·]/))
+    for (const fact of besideTimes(text.slice(0, 200)))
       if (fact.length < 40 && isOnlyServings(fact)) found.add(servingsIn(fact));
   }
   return found.size === 1 ? [...found][0] : undefined;
