@@ -60,6 +60,10 @@ test.each([
     'beans (white, dried), cherries, 2 jars, tea',
     ['beans (white, dried)', 'cherries, 2 jars', 'tea'],
   ],
+  [
+    '2 lbs beef, ground\nfromage, râpé\nпетрушка, по желанию, лук',
+    ['2 lbs beef, ground', 'fromage, râpé', 'петрушка, по желанию', 'лук'],
+  ],
   ['bread, rolls, 🥚', ['bread', 'rolls', '🥚']],
   ['حليب 1،5 لتر، خبز', ['حليب 1،5 لتر', 'خبز']],
   ['鸡蛋，2盒，米', ['鸡蛋，2盒', '米']],

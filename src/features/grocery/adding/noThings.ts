@@ -3,27 +3,27 @@
  * place here, as the Dutch "gehakt" (minced, and mince).
  */
 const TRAITS = `
-large|small|medium|big|ripe|fresh|frozen|soft|very|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|thin|thick|(?:coarse|fine|fresh|light|rough|thick|thin)ly|and|plus|more|extra|red|green|white|yellow|black
-gro(?:ß|ss)(?:e[nrs]?)?|klein(?:e[nrs]?)?|mittel(?:groß)?|frisch(?:e[nrs]?)?|reife?|bio|getrocknet|gehackt|geschnitten|geschält|gewürfelt|gerieben|gemahlen|fein|grob|(?:fest|mehlig)kochend|ungesalzen|und|rot|grün|weiß|gelb|schwarz
-grande?s?|gros(?:ses?)?|petite?s?|moyen(?:ne)?s?|frais|fraîches?|mûrs?|émincée?s?|coupée?s?|épluchée?s?|finement|rouges?|verte?s?|blanc(?:he)?s?
-grandes?|pequeñ[oa]s?|median[oa]s?|fresc[oa]s?|madur[oa]s?|pelad[oa]s?|picad[oa]s|y|roj[oa]s?|verdes?|blanc[oa]s?
-grand[ei]|piccol[oaie]|medi[oaie]|fresc(?:[oa]|h[ie])|matur[oaie]|tritat[ei]|ross[oaie]|verd[ei]|bianc(?:[oa]|h[ie])
-pequen[oa]s?|médi[oa]s?|picad[oa]|descascad[oa]s?|vermelh[oa]s?|branc[oa]s?
-groot|grote|kleine|verse?|rijpe?|gesneden|gesnipperde?|geraspte?|fijn|rode|rood|groene?|witte?
-stora?|stort|små|färska?|färskt|mogna?|hackade?|hackat|skivade?|skivat|röda?|gröna?|vita?
-store|friske?|ferske?|modne?|hakkede|skivet|røde?|grønne?|hvi[dt]e?
-duż[yae]|mał[yae]|śwież[yae]|dojrzał[yae]|posiekan[yae]|pokrojon[yae]|obran[yae]|czerwon[yae]|zielon[yae]|biał[yae]
-mar[ei]|mică?|medi[ie]|proaspăt[ăe]?|proaspeți|copt|coapte|tocate|tocați|verzi
-(?:крупн|спел|нарезанн|красн|бел|зел[её]н)(?:ый|ая|ое|ые)|(?:мелк|больш|маленьк)(?:ий|ой|ая|ое|ие)|свеж(?:ий|ая|ее|ие)|мелко|нарезать|(?:кольц|полукольц|кубик|ломтик)ами|соломкой
-büyük|küçük|orta|boy|taze|olgun|doğranmış|dilimlenmiş|rendelenmiş|kırmızı|yeşil|beyaz
-كبيرة?|صغيرة?|متوسطة?|طازجة?|ناضجة?|مقطعة?|أحمر|أخضر|أبيض
+large|small|medium|big|ripe|fresh|frozen|soft|very|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|thin|thick|(?:coarse|fine|fresh|light|rough|thick|thin)ly|and|plus|more|extra|red|green|white|yellow|black|ground|raw|cold|room|temperature
+gro(?:ß|ss)(?:e[nrs]?)?|klein(?:e[nrs]?)?|mittel(?:groß)?|frisch(?:e[nrs]?)?|reife?|bio|getrocknet|gehackt|geschnitten|geschält|gewürfelt|gerieben|gemahlen|fein|grob|(?:fest|mehlig)kochend|ungesalzen|und|rot|grün|weiß|gelb|schwarz|geschmolzen|trocken
+grande?s?|gros(?:ses?)?|petite?s?|moyen(?:ne)?s?|frais|fraîches?|mûrs?|émincée?s?|coupée?s?|épluchée?s?|finement|rouges?|verte?s?|blanc(?:he)?s?|râpée?s?|moulue?s?|facultati(?:f|ve)s?
+grandes?|pequeñ[oa]s?|median[oa]s?|fresc[oa]s?|madur[oa]s?|pelad[oa]s?|picad[oa]s|y|roj[oa]s?|verdes?|blanc[oa]s?|rallad[oa]s?|molid[oa]s?|cortad[oa]s?|opcional(?:es)?
+grand[ei]|piccol[oaie]|medi[oaie]|fresc(?:[oa]|h[ie])|matur[oaie]|tritat[ei]|ross[oaie]|verd[ei]|bianc(?:[oa]|h[ie])|grattugiat[oaie]|opzionale
+pequen[oa]s?|médi[oa]s?|picad[oa]|descascad[oa]s?|vermelh[oa]s?|branc[oa]s?|ralad[oa]s?|moíd[oa]s?
+groot|grote|kleine|verse?|rijpe?|gesneden|gesnipperde?|geraspte?|fijn|rode|rood|groene?|witte?|optioneel
+stora?|stort|små|färska?|färskt|mogna?|hackade?|hackat|skivade?|skivat|röda?|gröna?|vita?|finhackade?|finhackat|rivna|riven|rivet
+store|friske?|ferske?|modne?|hakkede|skivet|røde?|grønne?|hvi[dt]e?|fint?hakket|revet|valgfritt?
+duż[yae]|mał[yae]|śwież[yae]|dojrzał[yae]|posiekan[yae]|pokrojon[yae]|obran[yae]|czerwon[yae]|zielon[yae]|biał[yae]|drobno|start[yae]|opcjonalnie
+mar[ei]|mică?|medi[ie]|proaspăt[ăe]?|proaspeți|copt|coapte|tocate|tocați|verzi|opțional
+(?:крупн|спел|нарезанн|красн|бел|зел[её]н)(?:ый|ая|ое|ые)|(?:мелк|больш|маленьк)(?:ий|ой|ая|ое|ие)|свеж(?:ий|ая|ее|ие)|мелко|нарезать|(?:кольц|полукольц|кубик|ломтик)ами|соломкой|тёрт(?:ый|ая|ое)|тертый|тертая|по|желанию
+büyük|küçük|orta|boy|taze|olgun|doğranmış|dilimlenmiş|rendelenmiş|kırmızı|yeşil|beyaz|isteğe|bağlı
+كبيرة?|صغيرة?|متوسطة?|طازجة?|ناضجة?|مقطعة?|أحمر|أخضر|أبيض|اختياري
 بزرگ|کوچک|متوسط|تازه|رسیده|خرد|شده|قرمز|سبز|سفید
-(?:גדול|קטן|קטנ|בינוני|טרי|קצוצ|חתוכ)(?:ה|ים|ות|ם)?|קצוץ|חתוך|טרייה|אדום|ירוק
+(?:גדול|קטן|קטנ|בינוני|טרי|קצוצ|חתוכ)(?:ה|ים|ות|ם)?|קצוץ|חתוך|טרייה|אדום|ירוק|אופציונלי
 बड़[ाेी]|छोट[ाेी]|ताज़?ा|पक[ाेी]|कट[ाेी]|हुआ|हुए|हुई|लाल|हर[ाेी]
 大|小|大的|小的|中等|新[鲜鮮]|切碎|切片|切[块塊]|切[丝絲]|切丁|去皮|可[选選]
 大きめ|小さめ|みじん切り|薄切り|千切り|角切り|お好みで
-큰|작은|큰것|작은것|것|다진|썬|신선한
-besar|kecil|sedang|segar|matang|iris|hiris|cincang|potong|merah|hijau|putih
+큰|작은|큰것|작은것|것|다진|썬|신선한|선택
+besar|kecil|sedang|segar|matang|iris|hiris|cincang|potong|merah|hijau|putih|dihiris|dipotong|opsional|pilihan
 malaki|maliit|sariwa|hinog|hiniwa|tinadtad`;
 
 /**
