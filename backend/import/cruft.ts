@@ -3,10 +3,10 @@ import { tellsKitchenWork } from './text/kitchenWork';
 
 /** How posts ask to be kept, liked and followed. Whole requests only: one also follows a package's instructions. */
 const REQUESTS = wordsPattern(`
-follow for more, follow along for, link in bio, turn on notifications, hit subscribe
-folge mir, folgt mir, folg mir, folge uns, folgt uns, speicher dir, speichert euch, speicher das rezept, speichere das rezept, link in der bio, abonnier, abonniere, abonniert
+follow for more, follow along for, tag a friend, link in bio, turn on notifications, hit subscribe
+folge mir, folgt mir, folg mir, folge uns, folgt uns, speicher dir, speichere dir, speichert euch, speicher das rezept, speichere das rezept, link in der bio, abonnier, abonniere, abonniert
 sígueme, síguenos, síganme, sigueme, guarda esta receta, guarda la receta, guárdate esta receta, guarda el post, guarda este post, suscríbete, link en bio, link en la bio, link en mi bio, enlace en la bio, enlace en mi bio
-me segue, me siga, me sigam, siga a gente, siga nosso, salva essa receita, salve essa receita, salva a receita, salve a receita, salva esse post, salve esse post, inscreva-se, se inscreve, comenta e compartilha, comente e compartilhe, link na bio
+me segue, me siga, me sigam, segue-me, siga-me, sigam-me, siga a gente, siga nosso, salva essa receita, salve essa receita, salva a receita, salve a receita, salva esta receita, salve esta receita, salva esse post, salve esse post, inscreva-se, se inscreve, comenta e compartilha, comente e compartilhe, link na bio
 abonne-toi, abonnez-vous, suis-moi, suivez-moi, enregistre cette recette, enregistre la recette, enregistrez cette recette, enregistrez la recette, enregistre ce post, enregistrez ce post, lien en bio, lien dans la bio, lien dans ma bio, dis-le moi en commentaire, dites-moi en commentaire
 seguimi, seguitemi, seguici, salva la ricetta, salva questa ricetta, salva il post, salva il video, salvate la ricetta, iscriviti, link in bio
 volg mij, volg me, volg ons, sla dit recept op, sla het recept op, bewaar dit recept
@@ -15,11 +15,11 @@ obserwuj mnie, obserwuj po więcej, obserwuj profil, zapisz przepis, zapisz na p
 tarif için takip, tarifler için takip, fazlası için takip, devamı için takip, beni takip, bizi takip, takipte kal, takipte kalın, tarifi kaydet, tarifi kaydetmeyi, kaydetmeyi unutma, kaydetmeyi unutmayın, abone ol, abone olun, abone olmayı
 подписывайтесь, подпишись, подпишитесь, подписывайся, сохраняй рецепт, сохраняйте рецепт, сохрани рецепт, сохраните рецепт, ставьте лайк, ставь лайк, ссылка в шапке
 עקבו אחריי, עקבו אחרי לעוד, תעקבו אחריי, שמרו את המתכון, שמרו את הפוסט, תשמרו את המתכון, קישור בביו
-تابعوني, تابعونا, تابعني, احفظوا الوصفة, احفظ الوصفة, اشتركوا, اشترك في, فالو کنید, فالو کن, سابسکرایب
-मुझे फॉलो, हमें फॉलो, पेज को फॉलो, चैनल को फॉलो, सब्सक्राइब, लाइक और शेयर, रेसिपी सेव, वीडियो सेव
-follow untuk, jangan lupa follow, jangan lupa save, jangan lupa subscribe, jangan lupa like, save resep, simpan resep ini, simpan resepi ini, i-save mo, i-follow mo
+تابعوني, تابعونا, تابعني, احفظوا الوصفة, احفظ الوصفة, اشتركوا, اشترك في, فالو کنید, فالو کن, دنبالم کنید, ما را دنبال کنید, من را دنبال کنید, سابسکرایب
+मुझे फॉलो, के लिए फॉलो, हमें फॉलो, पेज को फॉलो, चैनल को फॉलो, सब्सक्राइब, लाइक और शेयर, रेसिपी सेव, वीडियो सेव
+follow untuk, follow aku, follow saya, ikuti saya, ikuti aku, ikuti kami, jangan lupa follow, jangan lupa save, jangan lupa subscribe, jangan lupa like, save resep, simpan resep ini, simpan resepi ini, simpan resipi ini, i-save mo, i-follow mo, i-follow ako, follow ako, follow niyo, follow nyo
 フォロー, チャンネル登録, プロフィールから, 高評価, 保存して作ってみて, いいねお願い
-팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어
+팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어, 저장하고 만들어
 关注我, 点赞, 收藏, 订阅, 追蹤我, 按讚, 訂閱`);
 
 /** What pages and posts put between the lines of a recipe. */

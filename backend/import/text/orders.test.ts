@@ -21,6 +21,7 @@ test.each([
   ['ja', '肉を焼く', '皮をむいた芋'],
   ['ko', '파를 썬다', '베이킹 소다', '참치 마요', '가을 무'],
   ['zh', '面条煮熟捞出', '小葱一把'],
+  ['zh', '五花肉切块焯水', '西兰花200g（焯水）'],
 ])('in %s "%s" tells what to do', (_, order, ...foods) => {
   expect([order, ...foods].filter(isOrder)).toEqual([order]);
 });

@@ -23,7 +23,7 @@ const GRAMMAR = [
   '(?:ें|एं) $',
   // "اغسلي العدس"
   '^\\p{L}[\\p{L}\\p{M}]{2,}ی(?:ها?)? (?:ال|مع |فی )',
-  '[倒加放下][入锅鍋]|勾芡|[关關]火|水[开開]|把(?! $)|[煮炒煎炸蒸拌][至熟匀勻开開香]',
+  '^\\D*焯水 $|[锅鍋][里裡中内]|[倒加放下][入锅鍋]|勾芡|[关關]火|水[开開]|把(?! $)|[煮炒煎炸蒸拌][至熟匀勻开開香]',
 ];
 
 /** What a short step begins with, and no food: "Mezcla de especias", "bak choy" and "stir-fry sauce" are ingredients. */

@@ -28,6 +28,8 @@ test.each([
   ['*Sauce:* 2 * 3 eggs', 'Sauce: 2 * 3 eggs'],
   ['Serve it. Tag me @ana!', 'Serve it.'],
   ['Follow me for more', ''],
+  ['ऐसी और रेसिपी के लिए फॉलो करें', ''],
+  ['Ikuti saya untuk resep lainnya', ''],
   ['Music: Somebody', ''],
   ['Instagram ► @ana', ''],
   ['TikTok-style feta pasta'],
