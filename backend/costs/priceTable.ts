@@ -62,7 +62,7 @@ export const PRICE_TABLE = `
 2.5 | buttermilk
 8 | cream, double cream, heavy cream, whipping cream, ricotta, cottage cheese
 14 | crème fraîche, creme fraiche
-4.5 | yoghurt, yogurt
+4.5 | yoghurt, yogurt, half-and-half, half and half, half & half
 7 | greek yoghurt, greek yogurt
 10 | butter
 20 | ghee, emmental

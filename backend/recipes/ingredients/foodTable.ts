@@ -101,6 +101,7 @@ milk | 61 3.2 3.3 1.9 4.8 0 5 43 10 | 244 |
 almond milk, oat milk, soy milk | 40 1.5 1.6 .2 4.6 .6 2.6 45 0 | 244 |
 buttermilk | 40 3.3 .9 .5 4.8 0 4.8 105 4 | 245 |
 cream, double cream, heavy cream, whipping cream | 340 2.8 36 23 2.7 0 2.9 27 113 | 238 |
+half-and-half, half and half, half & half | 130 3.1 11.5 7 4.3 0 4.1 61 35 | 242 |
 sour cream, crème fraîche, creme fraiche | 198 2.4 19 10 4.6 0 3.4 31 59 | 230 |
 yoghurt, yogurt | 61 3.5 3.3 2.1 4.7 0 4.7 46 13 | 245 |
 greek yoghurt, greek yogurt | 97 9 5 2.4 4 0 4 35 13 | 245 |

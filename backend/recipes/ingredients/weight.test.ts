@@ -22,6 +22,7 @@ test.each([
   ['8 chicken pieces', 880],
   ['2 sticks (1 cup) butter', 226.8],
   ['1 cup flour', 120],
+  ['1 cup half & half', 242],
   // A size that is said holds, whatever a piece mostly weighs.
   ['1 salmon fillet (about 3/4 lb)', 340],
   ['1 wild salmon, about 1½ lbs', 680],
