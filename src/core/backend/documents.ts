@@ -33,7 +33,7 @@ import type { StoredTime } from '#/core/recipes/records';
 import { createLogger } from '#/platform/logger';
 import { noteAnswer } from './answers';
 import { type Fields, withTimes } from './atomicWrites';
-import { unreachable } from './errors';
+import { isPermissionDeniedError, unreachable } from './errors';
 import { malformedFields } from './malformed';
 import { commitWrites, keepDocument, keepsDocument, type WriteOptions } from './offline';
 import { reachServer, undisturbed, untilAnswered } from './reachServer';
@@ -305,9 +305,22 @@ export async function getQueryMean({
 
 // Writes
 
-/** Gives the new document's id. */
+/**
+ * Gives the new document's id. The store sends it again where the line has broken off before the
+ * answer, and whoever may create such a document but not change it is refused then.
+ */
 export async function createDocument(collectionPath: string, fields: Fields): Promise<string> {
-  return createDocumentWithId(collectionPath, createDocRef(collectionPath).id, fields);
+  const { id } = createDocRef(collectionPath);
+  try {
+    return await createDocumentWithId(collectionPath, id, fields);
+  } catch (error) {
+    // Nobody else knows the id, so what is there has come from here.
+    const hasArrived =
+      isPermissionDeniedError(error) &&
+      (await getDocument(collectionPath, id, { fromServer: true }).catch(() => null));
+    if (!hasArrived) throw error;
+    return id;
+  }
 }
 
 export async function createDocumentWithId(

@@ -1,6 +1,7 @@
 import { until } from '#/testing/backend';
 import { startWithPeople } from '#/testing/people';
 import { ListenStream } from '../../../backend/firestore/listen';
+import { WriteStream } from '../../../backend/firestore/writes';
 import { createDocument, getDocument } from './documents';
 import { subscribeToCollection } from './live';
 
@@ -15,6 +16,20 @@ beforeAll(async () => {
   await signIn('anna');
 });
 afterAll(() => backend.close());
+
+test('a new document whose first answer was lost is no failure, though it is refused when it comes again', async () => {
+  const { receive: take } = WriteStream.prototype;
+  const taking = jest.spyOn(WriteStream.prototype, 'receive');
+  taking.mockImplementation(function (this: WriteStream, request) {
+    const unheard = Object.assign(Object.create(this), { send: () => {} });
+    if (request.writes) take.call(unheard, request);
+    take.call(this, request);
+  });
+  const path = `users/${uidOf('anna')}/following`;
+  const id = await createDocument(path, { creator_id: 'page' });
+  taking.mockRestore();
+  await expect(getDocument(path, id)).resolves.toMatchObject({ creator_id: 'page' });
+});
 
 /** Unless `lines` says otherwise, the odd answer comes to each request, and the line is kept. */
 test.each<{ what: string; odd: string; to: keyof Request; isEarly?: boolean; lines?: number }>([
