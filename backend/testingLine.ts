@@ -4,6 +4,7 @@ import { Transform } from 'node:stream';
 /** A line to a port of this machine. While it is cut, nothing passes, and nobody is told. */
 export async function lineTo(port: number) {
   const sockets = new Set<Socket>();
+  const joins = new Map<Socket, () => void>();
   let isCut = false;
   let refusals = 0;
   let delayMs = 0;
@@ -26,11 +27,14 @@ export async function lineTo(port: number) {
       socket.on('error', () => {});
       socket.on('close', () => {
         sockets.delete(socket);
+        joins.delete(near);
         near.destroy();
         far.destroy();
       });
     }
-    if (!isCut) near.pipe(late()).pipe(far).pipe(late()).pipe(near);
+    const join = () => void near.pipe(late()).pipe(far).pipe(late()).pipe(near);
+    joins.set(near, join);
+    if (!isCut) join();
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   return {
@@ -41,8 +45,12 @@ export async function lineTo(port: number) {
       for (const socket of sockets) socket.unpipe();
       await new Promise((resolve) => setTimeout(resolve, 100));
     },
-    /** What was connected before stays dead, as after a change from one network to another. */
+    /**
+     * What was in use before stays dead, as after a change from one network to another. Node also connects
+     * in advance, which no phone does: what has carried nothing yet counts as new.
+     */
     mend() {
+      if (isCut) for (const [near, join] of joins) if (near.bytesRead === 0) join();
       isCut = false;
     },
     /** Everything breaks off, and so do the next few attempts to connect. */
