@@ -81,6 +81,12 @@ test.each([
   ['2 eggs, milk\n\ntea\njam', ['2 eggs', 'milk', 'tea', 'jam']],
   ['tuna, in brine, 6 rolls, ghee, or butter', ['tuna, in brine', '6 rolls', 'ghee, or butter']],
   ['lapte, ou, en gurka, 2 or 3 figs', ['lapte', 'ou', 'en gurka', '2 or 3 figs']],
+  [
+    '1 ui, gepeld en fijngehakt\nser, np. gouda, mleko\nמלח, לפי הטעם\ngaram, secukupnya',
+    ['1 ui, gepeld en fijngehakt', 'ser, np. gouda', 'mleko', 'מלח, לפי הטעם', 'garam, secukupnya'],
+  ],
+  ['עגבניות, 2 ק"ג, חלב\nпомидоры, 200 гр', ['עגבניות, 2 ק"ג', 'חלב', 'помидоры, 200 гр']],
+  ['Milch\nUnd Butter\nsusu, dan roti', ['Milch', 'Butter', 'susu', 'roti']],
 
   ['1. milk\n2. 6 eggs\n3) bread', ['milk', '6 eggs', 'bread']],
   ['Fruit:\n۱. pears\n۲. figs\nDairy:\n1- 6 eggs', ['Fruit:', 'pears', 'figs', 'Dairy:', '6 eggs']],
@@ -116,6 +122,21 @@ test('no everyday grocery of any language is taken for a remark on the one befor
     const names = list.split('\n').slice(1).join(', ');
     expect(parseIngredientLines(names)).toEqual(names.split(', '));
   }
+});
+
+test.each([
+  'milk, a loaf of bread, fresh or frozen peas, small to medium potatoes, for tacos: salsa',
+  'Milch, ein Brot, frische oder gefrorene Erbsen',
+  'melk, rode en witte uien',
+  'mælk, to agurker, røde eller grønne æbler',
+  'o leite, as maçãs',
+  'mleko, duże i małe jajka',
+  'süt, on yumurta, et',
+  'gatas, at tinapay, hinog na mangga',
+  'sprite, chantilly, half and half',
+])('nothing of %j is hidden in the item before', (text) => {
+  expect(parseIngredientLines(text)).toEqual(text.split(', '));
+  expect(parseIngredientLines(text.replace(/, (?=[^,]*$)/, ', and '))).toEqual(text.split(', '));
 });
 
 test('two lines are read at a time, and keep their order whichever answer is first', async () => {

@@ -74,4 +74,4 @@ const withoutJoints = (item: string) =>
   item
     .replace(/[،、，,؛；;]$/, '')
     .trim()
-    .replace(/^(?:and|&) +/i, '');
+    .replace(/^(?:[Aa]nd|[Uu]nd|[Yy]|[Oo]g|[Oo]ch|[Șș]i|[Ии]|[Vv]e|dan|और|&) +/, '');
