@@ -1,6 +1,6 @@
 const NAME = '[^:\\n]{1,40}';
-/** "12.03.25, 10:32", "3/12/25, 10:32 AM" */
-const DATE_AND_TIME = String.raw`\d{1,4}([./-])\d{1,2}(?:\1\d{2,4})?,? \d{1,2}[:.]\d\d(?:[:.]\d\d)?[^\d:\n]{0,8}`;
+/** "12.03.25, 10:32", "3/12/25, 10:32 AM", in any digits */
+const DATE_AND_TIME = String.raw`\p{Nd}{1,4}([./-])\p{Nd}{1,2}(?:\1\p{Nd}{2,4})?[,،]? \p{Nd}{1,2}[:.]\p{Nd}{2}(?:[:.]\p{Nd}{2})?[^\p{Nd}:\n]{0,8}`;
 /** "[10:32, 12/3/2025]", in any order and in any digits. */
 const STAMP = String.raw`\[(?:[^\p{Nd}\]\n]{0,12}\p{Nd}{1,4}(?!\p{Nd})){4,6}[^\p{Nd}\]\n]{0,8}\]`;
 const TIME = String.raw`\[[^\d\]\n]{0,8}\d\d?:\d\d[^\d\]\n]{0,8}\]`;
@@ -17,7 +17,7 @@ const SENDER = new RegExp(
     // "Anna, [12.03.2025 10:32]", and below it what she wrote.
     `${NAME}, ${STAMP}$`,
   ]
-    .map((form) => `^\u200e?${form}`)
+    .map((form) => `^${form}`)
     .join('|'),
   'gmu',
 );

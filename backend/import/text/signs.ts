@@ -1,4 +1,5 @@
 import { withoutSenders } from '#/core/copiedMessages';
+import { INVISIBLE } from '#/core/listSigns';
 import { withoutCruft } from '../cruft';
 
 /**
@@ -20,9 +21,6 @@ const plainLetters = (letters: string) =>
     )
     .replace(SMALL_CAPITAL, (letter) => String.fromCharCode(97 + SMALL_CAPITALS.indexOf(letter)))
     .replace(STYLED, (styled) => styled.normalize('NFKC'));
-
-/** What nobody sees, but what a page or a chat has put there; the joiners of Persian and Hindi stay. */
-const INVISIBLE = /\u0332|\u0336|[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
 
 /** The text in the letters that everybody types. */
 export const withPlainLetters = (text: string) =>

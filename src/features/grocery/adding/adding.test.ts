@@ -100,7 +100,9 @@ test.each([
   ['1 - 15 oz can corn\n2 - 15 oz cans peas', ['1 - 15 oz can corn', '2 - 15 oz cans peas']],
   ['- butter\n• 2 eggs\n- [ ] bread\n-50% ham', ['butter', '2 eggs', 'bread', '-50% ham']],
   ['-butter\n☑ eggs\n●2 rolls\n- [ ]\n----\n*Dairy*', ['butter', 'eggs', '2 rolls', '*Dairy*']],
-  ['▢ 2 carrots\n→ tea', ['2 carrots', 'tea']],
+  ['▢ 2 carrots\n→ tea\n🔸 rice\n*figs', ['2 carrots', 'tea', 'rice', 'figs']],
+  ['①牛奶 ②鸡蛋', ['牛奶', '鸡蛋']],
+  ['\u200f- חלב\n\u200f- לחם', ['חלב', 'לחם']],
   // A list as the app copies it
   ['# Week\n✓ 2 eggs\n1 cup flour, 2 eggs', ['2 eggs', '1 cup flour, 2 eggs']],
   ['# milk', ['# milk']],
@@ -110,6 +112,7 @@ test.each([
   ['3/12/25, 10:32 AM - Mum: milk\n12.3.2025 10.33 - Mor: te', ['milk', 'te']],
   ['[10:32 AM] Mum: milk\n[Yesterday 9:05 PM] Mum: tea', ['milk', 'tea']],
   ['[١٠:٣٢ ص، ١٢/٣/٢٠٢٥] أمي: حليب', ['حليب']],
+  ['١٢\u200f/٣\u200f/٢٠٢٥، ١٠:٣٢ ص - أمي: حليب', ['حليب']],
   ['Мама, [12.03.2025 10:32]\nмолоко', ['молоко']],
   ['[엄마] [오전 10:32] 우유', ['우유']],
 ])('%j is cut into its lines', (text, lines) => {

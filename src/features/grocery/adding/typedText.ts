@@ -1,5 +1,5 @@
 import { withoutSenders } from '#/core/copiedMessages';
-import { LIST_SIGNS } from '#/core/listSigns';
+import { INVISIBLE, LIST_SIGNS } from '#/core/listSigns';
 import { inOurDigits } from '#/core/measurement/numberWords';
 
 import { isThing } from './noThings';
@@ -9,10 +9,10 @@ import { isThing } from './noThings';
  * better one item too long than one torn in two.
  */
 export function parseIngredientLines(text: string): string[] {
-  const rows = withoutSenders(text).split(/[\n\u2028]/);
+  const rows = withoutSenders(text.replace(INVISIBLE, '')).split(/[\n\u2028]/);
   const copied = copiedItems(rows);
   if (copied.length > 0) return copied;
-  const listed = withoutMarks(rows.flatMap((row) => row.split('•')));
+  const listed = withoutMarks(rows.flatMap((row) => row.split(/•|(?=[☐☑□▢①-⑳])/)));
   return withoutMarks(listed.flatMap(itemsIn));
 }
 
@@ -23,11 +23,11 @@ function copiedItems([title = '', ...others]: string[]): string[] {
 }
 
 const BULLET = new RegExp(
-  String.raw`^(?:[${LIST_SIGNS}①-⑳]\uFE0F?\s*|\d\uFE0F?\u20E3\s*|\[[ x]?\]\s*|[-–—*+]\s+|[-–—](?=\d* ?\p{L})|\p{Nd}{1,3}、(?=\p{L}))+`,
+  String.raw`^(?:[${LIST_SIGNS}①-⑳]\uFE0F?\s*|\d\uFE0F?\u20E3\s*|\[[ x]?\]\s*|[-–—*+]\s+|\*(?=[^*]+$)|[-–—](?=\d* ?\p{L})|\p{Nd}{1,3}、(?=\p{L}))+`,
   'iu',
 );
-/** "2.", "2)", "2-" or "2 -", but neither that of "2.5 kg" nor that of "2 - 15 oz cans". */
-const COUNTER = /^(\p{Nd}{1,3})(?:[.)．](?:\s+|(?=\p{L}))|[-–]\s+| [-–]\s+(?=\p{L}))/u;
+/** "2.", "2)", "2:", "2-" or "2 -", but neither that of "2.5 kg" nor that of "2 - 15 oz cans". */
+const COUNTER = /^(\p{Nd}{1,3})(?:[.):．](?:\s+|(?=\p{L}))|[-–]\s+| [-–]\s+(?=\p{L}))/u;
 
 /** Without what lists have in front of their lines, and without rows of signs, which nobody can buy. */
 function withoutMarks(rows: string[]): string[] {
