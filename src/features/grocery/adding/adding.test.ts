@@ -123,7 +123,9 @@ test('no everyday grocery of any language is taken for a remark on the one befor
   const lists = readFileSync('backend/api/groceryLines.txt', 'utf8').replace(/^.*?: /gm, '');
   for (const list of lists.trim().split('\n\n')) {
     const names = list.split('\n').slice(1).join(', ');
+    const counted = names.replaceAll(', ', ', 2 ');
     expect(parseIngredientLines(names)).toEqual(names.split(', '));
+    expect(parseIngredientLines(counted)).toEqual(counted.split(', '));
   }
 });
 

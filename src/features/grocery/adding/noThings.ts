@@ -35,8 +35,8 @@ k?g|grs?|m?l|lt|[cd]l|oz|lbs?|pounds?|(?:kilo|milli)?(?:gramm?e?|lit(?:re|er))s?
 Dosen?|Flaschen?|Glas|Gläser|Packung(?:en)?|Päckchen|Pck|Pkg|Pkt|Stück|Stk|St|Becher|Bund|Beutel|Tüten?|Kisten?|Scheiben?|Pfund|Fl|Netze?|Köpfe?|Kopf|Kästen|Kasten|Schachteln?
 boîtes?|bouteilles?|paquets?|pots?|sachets?|bocal|bocaux|pièces?|barquettes?|bottes?|tranches?|douzaines?|plaquettes?|briques?
 latas?|botellas?|paquetes?|botes?|cajas?|cartones|lonchas?|bolsas?|unidades|docenas?|litros?|gramos?|uds|bricks?|tarros?|manojos?
-scatol[ae]|scatolett[ae]|lattin[ae]|bottigli[ae]|pacc[oh]i?|pacchett[oi]|confezion[ei]|vasett[oi]|barattol[oi]|pezz[oi]|fett[ae]|litr[oi]|etti|grammi|chil[oi]|mazz(?:ett)?[oi]|cass[ae]
-garrafas?|pacotes?|caixas?|frascos?|fatias?|dúzias?|gramas?|quilos?|molhos?|maços?|sacos?
+scatol[ae]|scatolett[ae]|lattin[ae]|bottigli[ae]|pacc[oh]i?|pacchett[oi]|confezion[ei]|vasett[oi]|barattol[oi]|pezz[oi]|fett[ae]|litr[oi]|etti|grammi|chilo|mazz(?:ett)?[oi]|cass[ae]
+garrafas?|pacotes?|caixas?|frascos?|fatias?|dúzias?|gramas?|quilos?|maços?|sacos?
 blik(?:ken|jes?)?|fles(?:sen)?|pak(?:ken|jes?)?|pot(?:ten|jes?)?|zak(?:ken|jes?)?|stuks?|doos|ons|pond|bos(?:sen|jes?)?|krat(?:ten)?|bakjes?|netjes?|krop
 burk(?:ar)?|flask(?:a|or)|paket|förp|påsar?|st|knippen?|hg|påse|nät|flak|förpackning(?:ar)?|stycken
 dåser?|flasker?|pakker?|poser?|bokser?|stk|boks|pk|bund?t|kasser?|nett?|skiver
