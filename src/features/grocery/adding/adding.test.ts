@@ -82,8 +82,15 @@ test.each([
   ['tuna, in brine, 6 rolls, ghee, or butter', ['tuna, in brine', '6 rolls', 'ghee, or butter']],
   ['lapte, ou, en gurka, 2 or 3 figs', ['lapte', 'ou', 'en gurka', '2 or 3 figs']],
   [
-    '1 ui, gepeld en fijngehakt\nser, np. gouda, mleko\nמלח, לפי הטעם\ngaram, secukupnya',
-    ['1 ui, gepeld en fijngehakt', 'ser, np. gouda', 'mleko', 'מלח, לפי הטעם', 'garam, secukupnya'],
+    '1 ui, gepeld en fijngehakt\nser, np. gouda, mleko\nמלח, לפי הטעם\ngaram, secukupnya\nsal, q.b.',
+    [
+      '1 ui, gepeld en fijngehakt',
+      'ser, np. gouda',
+      'mleko',
+      'מלח, לפי הטעם',
+      'garam, secukupnya',
+      'sal, q.b.',
+    ],
   ],
   ['עגבניות, 2 ק"ג, חלב\nпомидоры, 200 гр', ['עגבניות, 2 ק"ג', 'חלב', 'помидоры, 200 гр']],
   ['Milch\nUnd Butter\nsusu, dan roti', ['Milch', 'Butter', 'susu', 'roti']],
@@ -138,7 +145,7 @@ test.each([
   'mleko, duże i małe jajka',
   'süt, on yumurta, et',
   'gatas, at tinapay, hinog na mangga',
-  'sprite, chantilly, half and half',
+  'chantilly, half and half, B12',
 ])('nothing of %j is hidden in the item before', (text) => {
   expect(parseIngredientLines(text)).toEqual(text.split(', '));
   expect(parseIngredientLines(text.replace(/, (?=[^,]*$)/, ', and '))).toEqual(text.split(', '));

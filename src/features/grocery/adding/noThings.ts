@@ -7,7 +7,7 @@ large|small|medium|big|ripe|fresh|frozen|soft|very|about|whole|organic|skinless|
 gro(?:ß|ss)(?:e[nrs]?)?|klein(?:e[nrs]?)?|mittel(?:groß)?|frisch(?:e[nrs]?)?|reife?|bio|getrocknet|gehackt|gekocht|gegart|gepresst|geputzt|halbiert|entkernt|verquirlt|unbehandelt|glutenfrei|laktosefrei|fettarm|geschnitten|geschält|gewürfelt|gerieben|gemahlen|fein|grob|(?:fest|mehlig)kochend|ungesalzen|und|(?:rot|grün|weiß|gelb|schwarz)(?:e[nrs]?)?|geschmolzen|trocken|oder|TK
 grande?s?|gros(?:ses?)?|petite?s?|moyen(?:ne)?s?|frais|fraîches?|mûrs?|émincée?s?|coupée?s?|épluchée?s?|finement|rouges?|verte?s?|blanc(?:he)?s?|râpée?s?|moulue?s?|facultati(?:f|ve)s?|entière?s?|hachées|battus?
 grandes?|pequeñ[oa]s?|median[oa]s?|fresc[oa]s?|madur[oa]s?|pelad[oa]s?|picad[oa]s|y|roj[oa]s?|verdes?|blanc[oa]s?|rallad[oa]s?|molid[oa]s?|cortad[oa]s?|opcional(?:es)?
-grand[ei]|piccol[oaie]|medi[oaie]|fresc(?:[oa]|h[ie])|matur[oaie]|tritat[ei]|ross[oaie]|verd[ei]|bianc(?:[oa]|h[ie])|grattugiat[oaie]|tagliat[oaie]|q|b|quanto|basta|opzionale
+grand[ei]|piccol[oaie]|medi[oaie]|fresc(?:[oa]|h[ie])|matur[oaie]|tritat[ei]|ross[oaie]|verd[ei]|bianc(?:[oa]|h[ie])|grattugiat[oaie]|tagliat[oaie]|quanto|basta|opzionale
 pequen[oa]s?|médi[oa]s?|picad[oa]|descascad[oa]s?|vermelh[oa]s?|branc[oa]s?|ralad[oa]s?|moíd[oa]s?
 groot|grote|kleine|verse?|rijpe?|gesneden|gesnipperde?|geraspte?|gepeld|geschild|geperst|gesmolten|uitgelekt|losgeklopt|fijngesneden|fijngehakt|en|of|fijn|rode|rood|groene?|witte?|optioneel
 stora?|stort|små|färska?|färskt|mogna?|hackade?|hackat|skivade?|skivat|röda?|gröna?|vita?|finhackade?|finhackat|rivna|riven|rivet|tärnad|skalad|smält|och|eller
@@ -84,7 +84,7 @@ const JOINT = new RegExp(
 /** Whether a text names a thing, and doesn't only say how much, how large or how cut: "2 jars, drained". */
 export function isThing(text: string): boolean {
   const [said = ''] = text
-    .replace(/[(（][^()（）]*[)）]/g, '')
+    .replace(/[(（][^()（）]*[)）]|(?<!\p{L})q\.? ?b(?![\p{L}\p{N}])/giu, '')
     // "for tonight: pizza"
     .replace(/^[^:：]*[:：](?=.*\p{L})/u, '')
     .trim()
