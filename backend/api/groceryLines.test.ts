@@ -40,6 +40,7 @@ test.each<[string, object]>([
 test.each([
   ['eggs 12', '12 eggs'],
   ['milk 1 l', '1 l milk'],
+  ['خبز، ٢', '2 خبز'],
   ['2 litres of milk', '2 l milk'],
   ['half a lemon', '1/2 lemon'],
   ['1 half-and-half', '1 half-and-half'],

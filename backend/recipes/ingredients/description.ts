@@ -52,7 +52,7 @@ export function splitDescription(description: string, language = 'en') {
   const name = pieces
     .slice(0, end)
     .join(', ')
-    .replace(/[\s,;.*–—-]+$/, '');
+    .replace(/[\s,;،؛、，；.*–—-]+$/, '');
   return {
     name: name || description,
     remarks: {
