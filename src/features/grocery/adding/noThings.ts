@@ -3,13 +3,13 @@
  * place here, as the Dutch "gehakt" (minced, and mince).
  */
 const TRAITS = `
-large|small|medium|big|ripe|fresh|frozen|soft|very|about|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|thin|thick|coarse|fine|dry|(?:coarse|fine|fresh|light|rough|slight|thick|thin|thorough|tight)ly|lengthwise|lengthways|crosswise|and|plus|more|extra|red|green|white|yellow|black|ground|raw|cold|room|temperature|or
+large|small|medium|big|ripe|fresh|frozen|soft|very|about|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|thin|thick|coarse|fine|dry|(?:coarse|fine|fresh|light|rough|slight|thick|thin|thorough|tight)ly|lengthwise|lengthways|crosswise|and|plus|more|extra|red|green|white|yellow|black|ground|raw|cold|room|temp(?:erature)?|or
 gro(?:ß|ss)(?:e[nrs]?)?|klein(?:e[nrs]?)?|mittel(?:groß)?|frisch(?:e[nrs]?)?|reife?|bio|getrocknet|gehackt|gekocht|gegart|gepresst|geputzt|halbiert|entkernt|verquirlt|unbehandelt|glutenfrei|laktosefrei|fettarm|geschnitten|geschält|gewürfelt|gerieben|gemahlen|fein|grob|(?:fest|mehlig)kochend|ungesalzen|und|(?:rot|grün|weiß|gelb|schwarz)(?:e[nrs]?)?|geschmolzen|trocken|oder|TK
 grande?s?|gros(?:ses?)?|petite?s?|moyen(?:ne)?s?|frais|fraîches?|mûrs?|émincée?s?|coupée?s?|épluchée?s?|finement|rouges?|verte?s?|blanc(?:he)?s?|râpée?s?|moulue?s?|facultati(?:f|ve)s?|entière?s?|hachées|battus?
 grandes?|pequeñ[oa]s?|median[oa]s?|fresc[oa]s?|madur[oa]s?|pelad[oa]s?|picad[oa]s|y|roj[oa]s?|verdes?|blanc[oa]s?|rallad[oa]s?|molid[oa]s?|cortad[oa]s?|opcional(?:es)?
 grand[ei]|piccol[oaie]|medi[oaie]|fresc(?:[oa]|h[ie])|matur[oaie]|tritat[ei]|ross[oaie]|verd[ei]|bianc(?:[oa]|h[ie])|grattugiat[oaie]|tagliat[oaie]|quanto|basta|opzionale
 pequen[oa]s?|médi[oa]s?|picad[oa]|descascad[oa]s?|vermelh[oa]s?|branc[oa]s?|ralad[oa]s?|moíd[oa]s?
-groot|grote|kleine|verse?|rijpe?|gesneden|gesnipperde?|geraspte?|gepeld|geschild|geperst|gesmolten|uitgelekt|losgeklopt|fijngesneden|fijngehakt|en|of|fijn|rode|rood|groene?|witte?|optioneel
+groot|grote|kleine|verse?|rijpe?|gesneden|(?:fijn)?gesnipperde?|geraspte?|gepeld|geschild|(?:uit)?geperst|gesmolten|uitgelekt|losgeklopt|fijngesneden|fijngehakt|en|of|fijn|rode|rood|groene?|witte?|optioneel
 stora?|stort|små|färska?|färskt|mogna?|hackade?|hackat|skivade?|skivat|röda?|gröna?|vita?|finhackade?|finhackat|rivna|riven|rivet|tärnad|skalad|smält|och|eller
 store|friske?|ferske?|modne?|hakkede|skivet|røde?|grønne?|hvi[dt]e?|fint?hakket|revet|(?:fin|grov)revet|smeltet|og|valgfritt?|eller
 duż[yae]|mał[yae]|śwież[yae]|dojrzał[yae]|(?:posiekan|pokrojon|obran|start|roztopion)(?:[yae]|ego|ych|ej)|czerwon[yae]|zielon[yae]|biał[yae]|drobno|opcjonalnie|lub
@@ -23,7 +23,7 @@ büyük|küçük|orta|boy|taze|olgun|doğranmış|dilimlenmiş|rendelenmiş|kır
 大|小|大的|小的|中等|新[鲜鮮]|切碎|切片|切[块塊]|切[丝絲]|切丁|去皮|带皮|适量|適量|少[许許]|可[选選]
 大きめ|小さめ|みじん切り|薄切り|千切り|角切り|お好みで|適量|少々
 큰|작은|큰것|작은것|것|다진|썬|신선한|선택|약간|적당량
-besar|kecil|sedang|segar|matang|iris|hiris|cincang|potong|merah|hijau|putih|dihiris|dipotong|opsional|pilihan|secukupnya|memarkan|haluskan|dibakar|diketuk|rebus|parut|atau
+besar|kecil|sedang|segar|matang|iris|hiris|cincang|potong|merah|hijau|putih|dihiris|dipotong|opsional|pilihan|secukupnya|memarkan|haluskan|dibakar|diketuk|rebus|parut|bakar|sangrai|disuwir|dadu|atau
 malaki|maliit|sariwa|hinog|hiniwa|tinadtad|dinurog|binalatan`;
 
 /**
@@ -61,14 +61,14 @@ kahon|bote|piraso|supot|garapon|dosena|pakete|karton`;
 const JOINTS = String.raw`
 in|into|for|with|without|from|if|until|such(?= as )|preferably|at(?= (?:room|the) )|on(?= (?:an?|the|offer|sale)\b)
 to(?= (?:taste|serve|garnish|decorate|top|finish|dust|grease|drizzle|sprinkle|coat|brush|fry)\b)
-as(?= (?:needed|desired|required|you|an?)\b)|e\.g\.
+as(?= (?:needed|desired|required|you|an?)\b)|e\.g\.|zest(?= and juice$)
 für|zum|zur|mit|ohne|aus|nach|z\. ?B\.|voor|zonder|naar|zoals|om(?= te )|bijv\.
 pour|avec|sans|selon|par(?= ex)|au(?= goût)|para|con|sin|al(?= gusto)|per|senza|com|sem|a(?= gosto)|pentru|cu|fără|după
 för|till?|utan|efter|t\.ex\.|uden|uten|etter|fx|f\.eks\.|do|bez|np\.|для|без|с|например
 untuk|dengan|tanpa|seperti|secukup|ayon|إلى|مع|بدون|حسب|برای|به(?= (?:میزان|مقدار|دلخواه))|עם|ללא|בלי|לפי`;
 /** The same behind a word that says how a thing is cut: "rode en groene paprika" is one to buy. */
 const JOINTS_INSIDE = `
-em|à|w|în|на|nang|sa|(?<=(?:ée?s?|d[oa]s?) )en|(?<=[dt][aeio]s? )a|(?<=[ae][dt]e? )i`;
+em|à|w|în|на|nang|sa|(?<=hiniwa )ng|(?<=(?:ée?s?|d[oa]s?) )en|(?<=[dt][aeio]s? )a|(?<=[ae][dt]e? )i`;
 /** In front they name what else would do: "or butter". */
 const OR = 'or|oder|of|oppure|eller|lub|sau|или|veya|atau|أو|یا|או|या';
 
