@@ -59,7 +59,7 @@ test('a first visit is told to product analytics in the order in which it happen
     ]);
 });
 
-test('another page of the site that sleeps in the middle of reading holds up no start', async ({
+test('another page of the site that sleeps in the middle of reading holds up no start and no end', async ({
   person,
   page,
   context,
@@ -82,6 +82,13 @@ test('another page of the site that sleeps in the middle of reading holds up no 
   });
   await page.reload();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.getByRole('tab').last().click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Yes, I want to log out' }).click();
+  await page.getByText('Welcome back!').waitFor();
+  await page.reload();
+  await page.getByText('Welcome back!').waitFor();
 });
 
 test('a session that a browser without a database has kept elsewhere outlives one that is full', async ({

@@ -6,6 +6,7 @@ import {
   indexedDBLocalPersistence,
   initializeAuth,
 } from 'firebase/auth';
+import { getItem, removeItem, setItem } from '../device/keyValue';
 import { keepsSession, lenient, type SessionStorage } from './authAtStart';
 
 type Database = SessionStorage & {
@@ -18,6 +19,17 @@ type Database = SessionStorage & {
 
 const PATIENCE_MS = 800;
 
+const soon = (work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+
+/**
+ * Who has logged out has left, also where the database can't hear of it yet. So that stands in the
+ * browser's other storage meanwhile, which no page holds up.
+ */
+const endOf = (key: string) => `ended ${key}`;
+const hasEnded = (key: string) => getItem(endOf(key)).catch(() => null);
+const forgetEnd = (key: string) => removeItem(endOf(key)).catch(() => {});
+
 /**
  * A page that sleeps while it reads holds up whoever writes, and whoever reads after them, for as long as it
  * sleeps: https://github.com/firebase/firebase-js-sdk/issues/10540 (mended in @firebase/auth 1.13.13, which
@@ -26,7 +38,7 @@ const PATIENCE_MS = 800;
 class PatientDatabase extends (indexedDBLocalPersistence as unknown as new () => Database) {
   /** The SDK tries it by writing. */
   override _isAvailable() {
-    return super._get('none').then(
+    return soon(super._get('none')).then(
       () => true,
       () => false,
     );
@@ -34,15 +46,24 @@ class PatientDatabase extends (indexedDBLocalPersistence as unknown as new () =>
 
   /** A full one would lose what the SDK moves here from the browser's other storage. */
   override async _get(key: string) {
-    const session = await super._get(key);
+    const session = (await hasEnded(key)) ? null : await super._get(key);
     this._shouldAllowMigration = session !== null;
     return session;
   }
 
   override async _set(key: string, session: object) {
     if (JSON.stringify(this.localCache[key]) === JSON.stringify(session)) return;
-    const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
-    await Promise.race([super._set(key, session), patience]);
+    await soon(super._set(key, session).then(() => forgetEnd(key)));
+  }
+
+  override async _remove(key: string) {
+    if (!this.localCache[key] && !this.pendingWrites && !(await hasEnded(key))) return;
+    const noted = setItem(endOf(key), 'true');
+    const removed = super._remove(key).then(() => forgetEnd(key));
+    await noted.then(
+      () => soon(removed).catch(() => {}),
+      () => removed,
+    );
   }
 
   /** Asks again and again. */
