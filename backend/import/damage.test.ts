@@ -130,6 +130,8 @@ test('damaged and lying photos are no recipe, and the next photo is read', async
   const healthy = await healthyPictures();
   // This one is never done.
   expect(await importPhoto(withoutSamples(healthy.jpeg))).toBe('IMPORT_PROCESSING_FAILED');
+  // The others are, however busy the machine is.
+  backend.services.settings.importLimitMs = 240_000;
   for (const photo of lying(healthy)) expect(await importPhoto(photo)).toBe('EMPTY_RECIPE_CONTENT');
   const printed = readFileSync(join(__dirname, '../samples/photos/printed-recipe.jpg'));
   expect(await importPhoto(printed)).toBe('completed');

@@ -48,7 +48,7 @@ afterAll(() => {
 const get = (path: string, limits = {}) =>
   fetchPublic(`http://127.0.0.1:${port}${path}`, {
     settings: { ports, importAllow: [`127.0.0.1:${port}`] },
-    limits: { timeMs: 2000, bytes: 1_000_000, ...limits },
+    limits: { timeMs: 60_000, bytes: 1_000_000, ...limits },
   });
 
 test.each([

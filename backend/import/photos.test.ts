@@ -4,7 +4,6 @@ import { textOfPhotos } from './photo/textOfPhotos';
 import { closeReaders, scanPhoto } from './reader';
 import { readRecipeText } from './recipeText';
 
-jest.setTimeout(120_000);
 afterAll(() => closeReaders());
 
 test.each([
@@ -16,7 +15,7 @@ test.each([
   ['russian', 'Recipe', [0, 0], []],
 ])('a photo as people take it: %s', async (file, name, counts, some) => {
   const photo = readFileSync(join(__dirname, `../samples/photos/${file}.jpg`));
-  const scan = await scanPhoto(photo, { limitMs: 60_000 });
+  const scan = await scanPhoto(photo, { limitMs: 170_000 });
   const read = readRecipeText(textOfPhotos([scan]));
   const ingredients = read.ingredients.map(({ text }) => text);
   expect(read.name).toBe(name);

@@ -32,4 +32,5 @@ test('whoever is signed in starts the app also when an answer breaks off after i
   await auth.authStateReady();
   expect(breaksOff).toHaveBeenCalled();
   expect(auth.currentUser?.uid).toBe(uid);
-}, 10_000);
+  // Otherwise the SDK would wait for a minute.
+}, 50_000);

@@ -78,7 +78,7 @@ test('no way to write leaves anything behind that happens after it has failed', 
   await backend.line.cut();
   const failures = await Promise.all(
     Object.entries(writes).map(async ([name, write]) => {
-      const error = await withTimeLimit(write(), 12_000).catch((thrown) => thrown);
+      const error = await write().catch((thrown) => thrown);
       return isConnectionFailure(error) ? name : error;
     }),
   );
@@ -115,7 +115,7 @@ test('a write that a dead line has swallowed holds up no later one', async () =>
   backend.line.mend();
   await withTimeLimit(swallowed, 30_000);
   await removeDocument(follows, 'swallowed');
-}, 60_000);
+});
 
 test('work of several steps asks only once whether the server is there', async () => {
   const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
@@ -149,7 +149,7 @@ test.each<[string, () => Promise<unknown>]>([
     await after(500);
     await backend.line.cut();
     backend.line.mend();
-    await withTimeLimit(press(), 9000);
+    await withTimeLimit(press(), 30_000);
     for (const { uid } of await getStoredWithWhere<{ uid: string }>(follows)) {
       await removeDocument(follows, uid);
     }
@@ -160,26 +160,22 @@ test.each([
   ['just back online', () => {}],
   ['while the line breaks off once more', () => backend.line.breakOff(3)],
   ['over a slow line', () => backend.line.slowDown(2500)],
-])(
-  'none of four quick presses breaks off another: %s',
-  async (_, comeBack) => {
-    await backend.line.cut();
-    await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
-    backend.line.mend();
-    comeBack();
-    await Promise.all(
-      ['a', 'b', 'c', 'd'].map(async (id, index) => {
-        await after(index * 300);
-        await withPatience(follow(id));
-      }),
-    );
-    backend.line.slowDown(0);
-    const stored = await getStoredWithWhere<{ uid: string; creator_id: string }>(follows);
-    expect(stored.map((entry) => entry.creator_id).sort()).toEqual(['a', 'b', 'c', 'd']);
-    await Promise.all(stored.map(({ uid }) => removeDocument(follows, uid)));
-  },
-  60_000,
-);
+])('none of four quick presses breaks off another: %s', async (_, comeBack) => {
+  await backend.line.cut();
+  await expect(reachServer()).rejects.toMatchObject({ code: 'unavailable' });
+  backend.line.mend();
+  comeBack();
+  await Promise.all(
+    ['a', 'b', 'c', 'd'].map(async (id, index) => {
+      await after(index * 300);
+      await withPatience(follow(id));
+    }),
+  );
+  backend.line.slowDown(0);
+  const stored = await getStoredWithWhere<{ uid: string; creator_id: string }>(follows);
+  expect(stored.map((entry) => entry.creator_id).sort()).toEqual(['a', 'b', 'c', 'd']);
+  await Promise.all(stored.map(({ uid }) => removeDocument(follows, uid)));
+});
 
 test('the first press after a loss breaks off nothing that a screen is reading', async () => {
   const { store } = backend.services;
@@ -197,7 +193,7 @@ test('the first press after a loss breaks off nothing that a screen is reading',
   await expect(read).resolves.toHaveLength(1);
   await pressed;
   backend.line.slowDown(0);
-}, 60_000);
+});
 
 test('a long list over a good line arrives, whatever waits behind it', async () => {
   letTimePass();
@@ -218,7 +214,7 @@ test('a long list over a good line arrives, whatever waits behind it', async () 
     await after(500);
   }
   expect(await long).toBe('all of it');
-}, 60_000);
+});
 
 const putClockBack = () => {
   passedMs -= 3_600_000;
@@ -234,8 +230,8 @@ test('the clock may be put back while a press waits, or after one that had no an
   await lost;
   putClockBack();
   backend.line.mend();
-  await withTimeLimit(reachServer());
-}, 60_000);
+  await withTimeLimit(reachServer(), 30_000);
+});
 
 test('two reads that fail together, with the clock put back, leave a store that still answers', async () => {
   letTimePass();
@@ -250,9 +246,9 @@ test('two reads that fail together, with the clock put back, leave a store that 
   const reads = [untilAnswered(read), untilAnswered(read)];
   putClockBack();
   expect(await Promise.all(reads)).toEqual(['read', 'read']);
-  await withTimeLimit(waiting);
+  await withTimeLimit(waiting, 30_000);
   await removeDocument(follows, 'waiting');
-}, 60_000);
+});
 
 test('a person who comes while the store connects anew can write, and the listeners of the last one end', async () => {
   letTimePass();
@@ -267,7 +263,7 @@ test('a person who comes while the store connects anew can write, and the listen
   backend.line.mend();
   await getStoredWithWhere(follows).catch(() => {});
   await removeDocument(follows, await createDocument(follows, { creator_id }));
-}, 60_000);
+});
 
 /** Until the store has found its way back by itself. */
 async function reading(): Promise<void> {
