@@ -59,36 +59,40 @@ test('a first visit is told to product analytics in the order in which it happen
     ]);
 });
 
-test('another page of the site that sleeps in the middle of reading holds up no start and no end', async ({
-  person,
-  page,
-  context,
-}) => {
-  await person.arrive();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  const sleeping = await context.newPage();
-  await sleeping.goto(person.sample('none'));
-  await sleeping.evaluate(() => {
-    indexedDB.open('firebaseLocalStorageDb').onsuccess = ({ target }) => {
-      const { result } = target as IDBOpenDBRequest;
-      const sessions = result
-        .transaction('firebaseLocalStorage')
-        .objectStore('firebaseLocalStorage');
-      const readOn = () => {
-        sessions.get('any').onsuccess = readOn;
+test.describe('another page of the site sleeps in the middle of reading', () => {
+  test.beforeEach(async ({ person, page, context }) => {
+    await person.arrive();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    const sleeping = await context.newPage();
+    await sleeping.goto(person.sample('none'));
+    await sleeping.evaluate(() => {
+      indexedDB.open('firebaseLocalStorageDb').onsuccess = ({ target }) => {
+        const { result } = target as IDBOpenDBRequest;
+        const sessions = result
+          .transaction('firebaseLocalStorage')
+          .objectStore('firebaseLocalStorage');
+        const readOn = () => {
+          sessions.get('any').onsuccess = readOn;
+        };
+        readOn();
       };
-      readOn();
-    };
+    });
   });
-  await page.reload();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await page.getByRole('tab').last().click();
-  await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByRole('button', { name: 'Yes, I want to log out' }).click();
-  await page.getByText('Welcome back!').waitFor();
-  await page.reload();
-  await page.getByText('Welcome back!').waitFor();
+
+  test('it holds up no start', async ({ page }) => {
+    await page.reload();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  });
+
+  test('whoever logs out has left, also after a restart', async ({ page }) => {
+    await page.getByRole('tab').last().click();
+    await page.getByRole('button', { name: 'Settings' }).click();
+    await page.getByRole('button', { name: 'Log out' }).click();
+    await page.getByRole('button', { name: 'Yes, I want to log out' }).click();
+    await page.getByText('Welcome back!').waitFor();
+    await page.reload();
+    await page.getByText('Welcome back!').waitFor();
+  });
 });
 
 test('a session that a browser without a database has kept elsewhere outlives one that is full', async ({
