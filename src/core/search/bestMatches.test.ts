@@ -49,6 +49,21 @@ const found = [
   ['brocoli', 'Broccolisuppe'],
   ['schockolade', 'Schokoladenkuchen'],
   ['김치찌게', '김치찌개'],
+  ['ceasar salad', 'Caesar salad'],
+  ['strawberry', 'Strawberries and cream'],
+  ['kartoffeln', 'Kartoffelsalat'],
+  ['курица', 'Салат с курицей'],
+  ['щи с рыбой', 'Щи из рыбы'],
+  ['patata', 'Gnocchi di patate'],
+  ['börek', 'Su böreği'],
+  ['עוגה', 'עוגת שוקולד'],
+  ['עוף ותפוחים', 'עוף עם תפוחים'],
+  ['soupe de lentilles', 'Soupe aux lentilles'],
+  ['परांठा', 'आलू पराठा'],
+  ['雞湯', '鸡汤'],
+  ['土豆牛肉', '土豆炖牛肉'],
+  ['しょうが焼き', '豚の生姜焼き'],
+  ['ご飯', '炊き込みごはん'],
 ] as const;
 
 test.each(found)('"%s" finds "%s"', (typed, name) => expect(find(typed, name)).toBe(true));
@@ -73,6 +88,9 @@ test.each([
   ['红烧牛肉面', '红烧羊肉面'],
   ['ap', 'A perfect pie'],
   ['and', 'Lemon tart'],
+  ['the', 'Lemon tart'],
+  ['сало', 'Салат'],
+  ['からあげ', 'からし油あげ'],
   ['menu2024', 'Menu2025'],
   ['.*', 'Pizza'],
 ])('"%s" does not find "%s"', (typed, name) => expect(find(typed, name)).toBe(false));
@@ -83,6 +101,7 @@ test.each([
   ['الدجاج', 'صدور الدجاج', true],
   ['schokolade', '200 g Zartbitterschokolade', true],
   ['ice', '1 cup rice', false],
+  ['cherry', '2 cups cherries', true],
 ])('"%s" among the ingredients finds "%s": %s', (typed, line, isFound) =>
   expect(find(typed, 'Mine', null, line)).toBe(isFound),
 );
@@ -91,10 +110,11 @@ test.each([
   ['what has the word itself', 'pea', ['Peanut noodles', 'Split pea soup']],
   ['what begins with it', 'la', ['Chocolate', 'Lasagne à la nonna']],
   ['what is written like it', 'lasagne', ['Lasagna', 'Vegan lasagne']],
+  ['what has it in its name', 'potatoes', ['Stew', 'Potato salad']],
   ['what is called so', 'käsekuchen', ['Veganer Käsekuchen', 'Käsekuchen']],
   ['what has the words together', 'sweet potato', ['Potato salad, sweet', 'Sweet potato fries']],
 ])('%s comes first', (_, typed, names) => {
-  expect(search(typed, names)).toEqual([...names].reverse());
+  expect(search(typed, names, '4 potatoes')).toEqual([...names].reverse());
 });
 
 test('a pasted book holds nobody up', () => {

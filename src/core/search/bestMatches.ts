@@ -1,5 +1,6 @@
 import pluralize from 'pluralize';
 
+import { otherForms } from './forms';
 import { isSlip } from './slips';
 import { whileTyped, writingsOf } from './words';
 
@@ -15,11 +16,30 @@ const wordsIn = (texts: unknown[]) => {
   return `${writingsOf(text.slice(0, LONGEST_TEXT)).join('')} `;
 };
 
-/** "Mac & Cheese" is also typed as "mac and cheese". */
-const AND = new Set('and an n und et y e en og och i si ve dan at и و और'.split(' '));
+/** "Mac & Cheese" is also typed as "mac and cheese", and "Soupe aux lentilles" as "soupe de lentilles". */
+const LITTLE = new Set(
+  `and an n und et y e en og och i si ve dan at и و और
+  with of the a in for from my mit von vom der die das im aus de du des la le les au aux avec con el los las al
+  di della del alla allo alle ai com do da dos ao van met het een voor med av af pa til z ze w na do cu din ile
+  с со из в на dengan untuk ng sa עם של مع في من با का की के में`.split(/\s+/),
+);
 
 /** Thai, Japanese and Chinese put no spaces between their words. */
 const UNSPACED = /[\u0e00-\u0e7f\u3040-\u9fff]/;
+/** Two signs of Chinese say as much as a word, two of a syllable each don't. */
+const WORD = /[\u3400-\u9fff]|.../;
+const LONGEST_PART = 8;
+
+/** Whether a text has all words of an unspaced one: "土豆牛肉" in "土豆炖牛肉". */
+function hasParts(word: string, text: string): boolean {
+  let end = 0;
+  for (let start = 0; start < word.length; start = end) {
+    end = Math.min(start + LONGEST_PART, word.length);
+    while (end > start + 1 && !text.includes(word.slice(start, end))) end--;
+    if (end < start + 2 || !WORD.test(word.slice(start, end))) return false;
+  }
+  return true;
+}
 
 /** Tells how well an entry has one word of the query, in any of the ways to write it. */
 function weigherOf(ways: string[]) {
@@ -32,31 +52,37 @@ function weigherOf(ways: string[]) {
   // What differs in a number, or in one sign of Chinese, is something else.
   const isSpelled = word.length > 3 && !isUnspaced && !/\d/.test(word);
   const forms = isSpelled ? [word, pluralize.singular(word)] : [];
+  const others = otherForms(word);
   return (title: string, rest: string): number => {
     // Who types "pea" wants no peanuts, but "la" may become "lasagne".
     if (word.length > 2 && isIn(title, ' ', ' ')) return 4;
-    if (isIn(title, ' ')) return 3;
+    if (isIn(title, ' ') || others?.test(title)) return 3;
     // Many languages write words together: "kuchen" is in "Zwetschgenkuchen".
     if (isIn(title) || apart?.test(title)) return 2;
+    if (isUnspaced && hasParts(word, title)) return 2;
     if (isIn(rest, ' ')) return 1;
+    // "Peppers" are in fewer recipes than "pepper".
+    if (others?.test(rest)) return 0.7;
     // Short ones are in too many others, as "ice" is in "rice".
     if ((isUnspaced || word.length > 5) && isIn(rest)) return 0.5;
+    if (isUnspaced && hasParts(word, title + rest)) return 0.5;
     return title.split(' ').some((other) => forms.some((form) => isSlip(form, other))) ? 0.5 : 0;
   };
 }
 
-/** Arabic writes the article as part of the word. */
+/** Arabic and Hebrew write the article and "and" as part of the word. */
 function withArticle(word: string): string[] {
-  const bare = word.replace(/^ال(?=..)/, '');
+  if (/^[הו][א-ת]{4}/.test(word)) return [word, word.slice(1)];
+  const bare = word.replace(/^و?ال(?=..)/, '');
   return /^[\u0621-\u064a]/.test(word) ? [bare, `ال${bare}`] : [word];
 }
 
 function weighersIn(wanted: string[]) {
   const writings = wanted.map((text) => text.trim().split(' '));
   const words = (writings[0] ?? []).filter(Boolean);
-  const isOnlyAnd = words.every((word) => AND.has(word));
+  const isOnlyLittle = words.every((word) => LITTLE.has(word));
   return words.map((word, i) => ({
-    isNeeded: isOnlyAnd || !AND.has(word),
+    isNeeded: isOnlyLittle || !LITTLE.has(word),
     weigh: weigherOf([
       ...new Set([...writings.flatMap((ways) => withArticle(ways[i] ?? word)), whileTyped(word)]),
     ]),

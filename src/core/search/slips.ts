@@ -1,5 +1,7 @@
 /** Shorter ones are too near to other words: "paste" to "pasta", "poire" to "poivre". */
 const SHORTEST_PAIR = 13;
+/** Two letters in the wrong order, as in "ceasar", are seldom another word. */
+const SHORTEST_SWAPPED = 12;
 /** Nor may others go on after a slip: "brioche" isn't how "brochettes" begins. */
 const SHORTEST_BEGINNING = 8;
 
@@ -14,13 +16,13 @@ export function isSlip(typed: string, word: string): boolean {
   if (typed[0] !== word[0]) return false;
   const [a, b] = [undoubled(typed), undoubled(word)];
   if (a === b || (a.length > 4 && b.startsWith(a))) return true;
-  if (a.length + b.length < SHORTEST_PAIR) return false;
+  if (a.length + b.length < SHORTEST_SWAPPED) return false;
   const isSame = (x: string, y: string) =>
     x === y || (typed.length >= SHORTEST_BEGINNING && x !== '' && y.startsWith(x));
   let same = 0;
   while (a[same] === b[same]) same++;
   const [x, y] = [a.slice(same), b.slice(same)];
-  const isOther = isSame(x.slice(1), y.slice(1));
+  if (x[0] === y[1] && x[1] === y[0] && isSame(x.slice(2), y.slice(2))) return true;
   const isExtra = isSame(x.slice(1), y) || isSame(x, y.slice(1));
-  return isOther || isExtra || (x[0] === y[1] && x[1] === y[0] && isSame(x.slice(2), y.slice(2)));
+  return a.length + b.length >= SHORTEST_PAIR && (isExtra || isSame(x.slice(1), y.slice(1)));
 }

@@ -1,4 +1,5 @@
 import { inOurDigits } from '../measurement/numberWords';
+import { IN_KANA, SIMPLIFIED_SIGNS } from './signs';
 
 /** What Unicode doesn't take apart, as it is typed without a keyboard of its own. */
 const TYPED: Record<string, string> = {
@@ -14,7 +15,9 @@ const TYPED: Record<string, string> = {
   ى: 'ي',
   ی: 'ي',
   ک: 'ك',
-  '\u0901': '\u0902',
+  // Hindi's nasal vowels are often typed as plain ones.
+  '\u0901': '',
+  '\u0902': '',
   // Hindi's long "i" and "u" are often typed short.
   '\u0940': '\u093f',
   '\u0942': '\u0941',
@@ -22,8 +25,9 @@ const TYPED: Record<string, string> = {
   '\u0640': '',
   '\u00ad': '',
   '\u200d': '',
+  ...SIMPLIFIED_SIGNS,
 };
-const OWN_LETTERS = new RegExp(Object.keys(TYPED).join('|'), 'g');
+const OWN_LETTERS = new RegExp(`[${Object.keys(TYPED).join('')}]`, 'g');
 
 /** Accents, the vowels of Hebrew and Arabic, the dot below letters of Hindi. */
 const MARKS =
@@ -49,12 +53,26 @@ const plainWords = (text: string): string =>
     .replace(/'(?=s?(?![a-z]))/g, '')
     .replace(/[^a-z0-9\u0080-\uffff]+/g, ' ');
 
-const WRITTEN_OUT: Record<string, string> = { ä: 'ae', ö: 'oe', ü: 'ue', ø: 'oe', å: 'aa' };
+const WRITTEN_OUT: Record<string, string> = {
+  ä: 'ae',
+  ö: 'oe',
+  ü: 'ue',
+  ø: 'oe',
+  å: 'aa',
+  ...IN_KANA,
+};
+/** The longest first: "唐揚げ" is more than "揚げ". */
+const IN_TWO_WAYS = new RegExp(
+  Object.keys(WRITTEN_OUT)
+    .sort((a, b) => b.length - a.length)
+    .join('|'),
+  'g',
+);
 
-/** Who has no "ä" on the keyboard types "Käse" as "Kase" or as "Kaese". */
+/** Who has no "ä" on the keyboard types "Käse" as "Kase" or as "Kaese", and "生姜" is also "しょうが". */
 export function writingsOf(text: string): string[] {
   const letters = text.normalize().toLowerCase();
-  const writtenOut = letters.replace(/[äöüøå]/g, (letter) => WRITTEN_OUT[letter] ?? letter);
+  const writtenOut = letters.replace(IN_TWO_WAYS, (letter) => WRITTEN_OUT[letter] ?? letter);
   return (writtenOut === letters ? [text] : [text, writtenOut]).map(plainWords);
 }
 
