@@ -2,7 +2,7 @@ import { convertIngredient } from '#/core/measurement/convertIngredient';
 import type { RecipeCostBreakdownLine, RecipeCostEstimate } from '#/core/recipes/cost';
 import type { Ingredient, Recipe } from '#/core/recipes/records';
 import { hashOf } from '../recipes/documents';
-import { findFood } from '../recipes/ingredients/foods';
+import { findFood, foodWordsOf } from '../recipes/ingredients/foods';
 import { unitByWord } from '../recipes/ingredients/units';
 import { gramsOf } from '../recipes/ingredients/weight';
 import { pricedFood, priceOf } from './prices';
@@ -12,7 +12,7 @@ export type Priced = { food: string; grams: number; cents: number };
 /** An ingredient in exact terms, or undefined where its food or its weight isn't known. */
 export function priceIngredient(ingredient: Ingredient): Priced | undefined {
   // "Paprika" is a spice in English, and a vegetable in German.
-  const name = ingredient.english_name ?? '';
+  const name = foodWordsOf(ingredient);
   const [food, weighed] = [pricedFood(name), findFood(name)];
   const grams = weighed && ingredient.amount?.[0]?.quantity && gramsOf(ingredient, weighed);
   if (!food || !grams) return undefined;

@@ -1,5 +1,5 @@
 import type { Ingredient, Nutrition } from '#/core/recipes/records';
-import { type Food, findFood } from './ingredients/foods';
+import { type Food, findFood, foodWordsOf } from './ingredients/foods';
 import { gramsOf } from './ingredients/weight';
 import { nutritionOf } from './nutrients';
 
@@ -16,7 +16,7 @@ export function estimateNutrition(
 ): Nutrition | undefined {
   const measured = ingredients.filter(({ amount }) => amount?.[0]?.quantity);
   const weighed = measured.flatMap((ingredient) => {
-    const food = findFood(ingredient.english_name ?? '');
+    const food = findFood(foodWordsOf(ingredient));
     const grams = food && gramsOf(ingredient, food);
     const eaten = STAYS_BEHIND.test(ingredient.purpose?.text ?? '') ? 0.1 : 1;
     return food && grams !== undefined ? [{ food, grams: grams * eaten }] : [];

@@ -1,4 +1,5 @@
 import pluralize from 'pluralize';
+import type { Ingredient } from '#/core/recipes/records';
 import { FOOD_TABLE } from './foodTable';
 
 /** Amounts per 100 g: grams, but sodium and cholesterol in milligrams. */
@@ -15,6 +16,8 @@ export type Food = {
   gramsPerCup: number;
   /** What one piece weighs; undefined where nobody counts it. */
   gramsPerPiece: number | undefined;
+  /** What the packet, can or bunch holds that people buy; undefined where these differ. */
+  gramsAsSold: number | undefined;
 };
 
 const singulars = new Map<string, string>();
@@ -28,13 +31,20 @@ export function findFood(name: string): Food | undefined {
   return foods.get(longestKnown(name, (words) => foods.has(words)) ?? '');
 }
 
+/** What the tables look for. "1 pepper" is no spice, and neither are "peppers". */
+export function foodWordsOf({ english_name: name = '', amount }: Ingredient): string {
+  const isCounted = Boolean(amount?.[0]?.quantity) && !amount?.[0]?.unit;
+  return isCounted ? name.replace(/\bpepper$/i, 'peppers') : name;
+}
+
 /** The longest run of words, in the singular, that `isKnown`. */
 export function longestKnown(name: string, isKnown: (words: string) => boolean) {
   const words = singularWords(name);
   for (let length = Math.min(3, words.length); length > 0; length--) {
     for (let start = words.length - length; start >= 0; start--) {
       const run = words.slice(start, start + length).join(' ');
-      if (isKnown(run)) return run;
+      const food = run === 'pepper' && /\bpeppers\b/i.test(name) ? 'bell pepper' : run;
+      if (isKnown(food)) return food;
     }
   }
   return undefined;
@@ -56,7 +66,7 @@ function readTable(): Map<string, Food> {
   let aisle = '';
   for (const line of FOOD_TABLE.split('\n')) {
     if (line.startsWith('# ')) aisle = line.slice(2);
-    const [names, values, perCup, perPiece] = line.split('|').map((cell) => cell.trim());
+    const [names, values, perCup, perPiece, asSold] = line.split('|').map((cell) => cell.trim());
     if (!names || !values) continue;
     const numbers = values.split(' ').map(Number);
     const food: Food = {
@@ -64,6 +74,7 @@ function readTable(): Map<string, Food> {
       values: Object.fromEntries(COLUMNS.map((key, at) => [key, numbers[at] ?? 0])) as FoodValues,
       gramsPerCup: Number(perCup),
       gramsPerPiece: perPiece ? Number(perPiece) : undefined,
+      gramsAsSold: asSold ? Number(asSold) : undefined,
     };
     for (const name of names.split(', ')) known.set(singularWords(name).join(' '), food);
   }

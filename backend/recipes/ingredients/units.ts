@@ -30,10 +30,8 @@ export const GRAMS_OF_COUNTS: Record<string, number> = {
   drop: 0.05,
   sprig: 2,
   knob: 15,
-  slice: 25,
   rasher: 25,
-  packet: 7,
-  sachet: 7,
+  loaf: 450,
 };
 
 /** Words that recipes measure with and the parser doesn't know. */

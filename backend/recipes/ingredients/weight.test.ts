@@ -1,6 +1,12 @@
 import { readIngredient } from '../ingredientLine';
-import { findFood } from './foods';
+import { findFood, foodWordsOf } from './foods';
 import { gramsOf } from './weight';
+
+function weigh(line: string) {
+  const ingredient = readIngredient(line, undefined);
+  const food = findFood(foodWordsOf({ ...ingredient, english_name: ingredient.name }));
+  return food && gramsOf(ingredient, food);
+}
 
 test.each([
   ['4 leaves lettuce', 48],
@@ -23,6 +29,21 @@ test.each([
   ['2 sticks (1 cup) butter', 226.8],
   ['1 cup flour', 120],
   ['1 cup half & half', 242],
+  ['1 dozen eggs', 600],
+  ['1 loaf sourdough bread', 450],
+  ['20 slices pepperoni', 40],
+  // Of what is sold in a packet, one is less than that.
+  ['1 box spaghetti', 454],
+  ['2 packages hot dog buns', 960],
+  ['1 punnet strawberries', 300],
+  ['1 bunch asparagus', 350],
+  ['2 cans tuna', 280],
+  ['1 packet yeast', 7],
+  // The spice is no vegetable.
+  ['1 pepper, sliced', 160],
+  ['3 sweet peppers', 480],
+  ['2 jalapeño peppers', 30],
+  ['1 tsp pepper', 2.3],
   // A size that is said holds, whatever a piece mostly weighs.
   ['1 salmon fillet (about 3/4 lb)', 340],
   ['1 wild salmon, about 1½ lbs', 680],
@@ -60,16 +81,13 @@ test.each([
   ['1 çay bardağı flour', 51],
   ['1 szklanka flour', 127],
 ])('%s weighs %i g', (line, grams) => {
-  const ingredient = readIngredient(line, undefined);
-  const food = findFood(ingredient.name ?? '');
-  expect(food && gramsOf(ingredient, food)).toBeCloseTo(grams, 0);
+  expect(weigh(line)).toBeCloseTo(grams, 0);
 });
 
-test.each(['12 chicken nuggets', '8 pieces of chicken', '10 pineapple chunks'])(
-  'what %s weigh nobody can say',
-  (line) => {
-    const ingredient = readIngredient(line, undefined);
-    const food = findFood(ingredient.name ?? '');
-    expect(food && gramsOf(ingredient, food)).toBeUndefined();
-  },
-);
+test.each([
+  '12 chicken nuggets',
+  '8 pieces of chicken',
+  '10 pineapple chunks',
+  '1 bag lemons',
+  '1 packet rice',
+])('what %s weigh nobody can say', (line) => expect(weigh(line)).toBeUndefined());

@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { withPlainFractions } from '#/core/measurement/furtherAmounts';
 import type { Ingredient } from '#/core/recipes/records';
 import type { Food } from './foods';
@@ -8,7 +9,8 @@ import { GRAMS_OF_COUNTS, unitByWord } from './units';
 /** What the line's amount of this food weighs; undefined where nobody can say. */
 export function gramsOf(ingredient: Ingredient, food: Food): number | undefined {
   const { name = '', amount } = ingredient;
-  const { quantity = 0, unit = '', unit_ml: cup } = amount?.[0] ?? {};
+  const { quantity: given = 0, unit = '', unit_ml: cup } = amount?.[0] ?? {};
+  const quantity = unit === 'dozen' ? 12 * given : given;
   const measured = measuredGrams(quantity, unit, food, cup);
   if (measured !== undefined) return measured;
   if (unit === 'stick' || unit === 'sticks') return quantity * (food.gramsPerPiece ?? 113.4);
@@ -30,24 +32,35 @@ function measuredGrams(quantity: number, unit: string, food: Food, cup?: number)
 const PIECES = /\b(?:piece|chunk|strip|nugget|meatball|liver|quarter)s?\b/i;
 
 /** What one of them weighs where the line doesn't say. */
-function pieceOf(unit: string, name: string, { gramsPerPiece }: Food): number | undefined {
+function pieceOf(unit: string, name: string, food: Food): number | undefined {
+  const { gramsPerPiece, gramsAsSold } = food;
   const countedIn = unit || name;
   // Of lettuce as of bay.
   if (/\blea(?:f|ves)\b/i.test(countedIn)) return Math.min(12, gramsPerPiece ?? 1);
   // Of garlic, whose pieces are cloves, as of cabbage.
-  if (/\b(?:head|bulb)s?\b/i.test(countedIn)) return Math.max(45, gramsPerPiece ?? 0);
+  if (/\b(?:head|bulb)s?\b/i.test(countedIn))
+    return Math.max(45, gramsPerPiece ?? 0, gramsAsSold ?? 0);
+  // A box of spaghetti is more than one of them.
+  if (PACKED.test(countedIn)) return gramsAsSold ?? countGrams(unit);
   // "7 pineapple slices" are no pineapples; "4 tomatoes cut into wedges" are tomatoes.
   const [thing = ''] = countedIn.split(/ in(?:to)? /i);
   // Nor are "12 chicken nuggets" chickens, and how large those are nobody says.
   if (Number(gramsPerPiece) > 500 && PIECES.test(thing)) return undefined;
   const isPart = !unit && Number(gramsPerPiece) > 50 && /\b(?:slice|ring|wedge)s?\b/i.test(thing);
-  return countGrams(isPart ? 'slice' : unit) ?? gramsPerPiece;
+  // Of salami, nobody counts anything larger.
+  if (isPart || /^slices?$/i.test(unit)) return Math.min(SLICE, gramsPerPiece ?? SLICE);
+  return countGrams(unit) ?? gramsPerPiece;
 }
 
-const countGrams = (unit: string) => GRAMS_OF_COUNTS[unit.replace(/(?:(?<=ch|sh)es|s)$/, '')];
+const SLICE = 25;
+const countGrams = (unit: string) => GRAMS_OF_COUNTS[pluralize.singular(unit)];
 
 const CONTAINER =
   '(?:can|tin|jar|bottle|bag|box|carton|container|pack|package|packet|pkg|sachet|envelope|tub|pouch)(?:e?s)?';
+const PACKED = new RegExp(
+  `^(?:${CONTAINER}|(?:bunch|block|punnet|pot|tube|sleeve)(?:e?s)?)\\b`,
+  'i',
+);
 const EACH = `each|apiece|per piece|size|${CONTAINER}`;
 const ALL = '(?:in )?(?:total|all)|altogether|combined';
 const ROUGHLY =
@@ -90,16 +103,14 @@ const BEHIND_NUMBER = /^(?:\p{L}+ )?\P{L}+(?:x\P{L}*)?$/iu;
 function isOfEach(
   { text, grams, isInSpoons }: Size,
   { amount, sentence = '' }: Ingredient,
-  usualPiece: number | undefined,
+  usual: number | undefined,
 ): boolean {
   const { quantity = 1, unit = '' } = amount?.[0] ?? {};
   if (has(ALL, text)) return false;
   if (has(EACH, text)) return true;
   if (isInSpoons) return false;
   if (BEHIND_NUMBER.test(sentence.split(text)[0] ?? '')) return true;
-  const isPacked = has(CONTAINER, unit);
-  const usual = isPacked ? countGrams(unit) : usualPiece;
-  if (usual === undefined) return isPacked;
+  if (usual === undefined) return has(CONTAINER, unit);
   // Between what one and what so many mostly weigh; no piece is so much larger than others.
   const middle = usual * Math.min(2.5, Math.sqrt(quantity));
   // Of half a squash, the larger weight is that of a whole one.

@@ -1,12 +1,12 @@
 /** What is cooked in Taiwan and in Beijing is written in different signs. */
 const TRADITIONAL = `
   雞麵飯湯魚豬蝦醬燒滷燉鹹鹽醃鍋餅餃餛飩雙絲條塊貝蘿蔔薑蔥絞燴鮮鴨鵝蠔蠣鱈檸綠紅黃藍粵臺灣廣東揚爐煙滾熱涼
-  乾釀腸臘腳頭圓團葉蓮棗銀鑲蘆萵筍凍鹵宮陽貴婦與優蘋蓋漢壺雜麥穀餡饅飲龍獅過橋線擔門韓國豐濃簡單葷鱔鱸鯽魷鰻鳳馬鈴鴿`;
+  乾釀腸臘腳頭圓團葉蓮棗銀鑲蘆萵筍凍鹵宮陽貴婦與優蘋蓋漢壺雜麥穀餡饅飲龍獅過橋線擔門韓國豐濃簡單葷鱔鱸鯽魷鰻鳳馬鈴鴿`.replace(/\s/g, '');
 const SIMPLIFIED = `
   鸡面饭汤鱼猪虾酱烧卤炖咸盐腌锅饼饺馄饨双丝条块贝萝卜姜葱绞烩鲜鸭鹅蚝蛎鳕柠绿红黄蓝粤台湾广东扬炉烟滚热凉
-  干酿肠腊脚头圆团叶莲枣银镶芦莴笋冻卤宫阳贵妇与优苹盖汉壶杂麦谷馅馒饮龙狮过桥线担门韩国丰浓简单荤鳝鲈鲫鱿鳗凤马铃鸽`;
+  干酿肠腊脚头圆团叶莲枣银镶芦莴笋冻卤宫阳贵妇与优苹盖汉壶杂麦谷馅馒饮龙狮过桥线担门韩国丰浓简单荤鳝鲈鲫鱿鳗凤马铃鸽`.replace(/\s/g, '');
 export const SIMPLIFIED_SIGNS = Object.fromEntries(
-  [...TRADITIONAL.trim()].map((sign, i) => [sign, SIMPLIFIED.trim().charAt(i)]),
+  [...TRADITIONAL].map((sign, i) => [sign, SIMPLIFIED.charAt(i)]),
 );
 
 /** What Japanese recipes have in signs as often as in kana. Shorter kana would be found in other words. */
