@@ -23,6 +23,12 @@ test.each<[string, string, object]>([
   ['a pie for eight', withData({ recipeYield: '1 9-inch pie (8 servings)' }), { servings: 8 }],
   ['a cake for eight', withData({ recipeYield: '1 Kuchen (8 Portionen)' }), { servings: 8 }],
   ['what it weighs', withData({ recipeYield: '100 g' }), { servings: undefined }],
+  ['a number in words', withData({ recipeYield: 'Four servings' }), { servings: 4 }],
+  [
+    'a total of less than its parts',
+    withData({ prepTime: 'PT10M', cookTime: 'PT20M', totalTime: 'PT10M' }),
+    { times: { prep_time: 10, cook_time: 20, total_time: 30 } },
+  ],
   ['dozens', withData({ recipeYield: 'Makes 2 dozen' }), { servings: 24 }],
   ['dozens beside a number', withData({ recipeYield: ['2', '2 dozen'] }), { servings: 24 }],
   [

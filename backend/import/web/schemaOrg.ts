@@ -98,6 +98,7 @@ function readServings(value: unknown): number | undefined {
   const all = listOf(value).map(textIn).join(' ').slice(0, 200);
   // Many pages give "2" beside "2 dozen".
   const text = all.replace(/^(\d+) (?=\1 dozen)/i, '');
-  // "1 9-inch pie (8 servings)", "2 dozen", "4-6"
-  return servingsIn(text) ?? servingsIn(`makes ${text.replace(/^\D+/, '')}`);
+  // "1 9-inch pie (8 servings)", "2 dozen", "4-6", "Four servings"
+  const ways = [text, `makes ${text.replace(/^\D+/, '')}`, `makes ${text}`];
+  return ways.map(servingsIn).find(Boolean);
 }

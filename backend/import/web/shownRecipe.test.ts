@@ -88,6 +88,22 @@ test.each([
     steps: '[Cake] Mix everything and bake for an hour. | Beat it until it is smooth.',
   },
   {
+    make: 'dishes under their names, with headings and servings of their own',
+    html: [
+      'Hummus|1 can chickpeas<li>2 tbsp tahini|Blend it.',
+      'Guacamole|2 avocados<li>1 lime|Mash it.',
+    ]
+      .map((dish) => dish.split('|'))
+      .map(
+        ([name, things, steps]) => `<h2>${name}</h2><p>Serves 4</p>
+          <h3>Ingredients</h3><ul><li>${things}</ul><h3>Method</h3><p>${steps}</p>`,
+      )
+      .join(''),
+    ingredients:
+      '[Hummus] 1 can chickpeas | [Hummus] 2 tbsp tahini | [Guacamole] 2 avocados | [Guacamole] 1 lime',
+    steps: '[Hummus] Blend it. | [Guacamole] Mash it.',
+  },
+  {
     make: 'the list once for each screen',
     html: `${'<div><h2>Ingredients</h2><ul><li>4 tomatoes<li>1 tsp salt</ul></div>'.repeat(2)}
       <h2>Directions</h2><h3>Step 1</h3><p>Chop.</p><h3>Step 2</h3><p>Stir.</p>`,
