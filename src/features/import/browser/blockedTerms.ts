@@ -55,12 +55,21 @@ const KITCHEN = [
     potato tomato corn bean sprout cauliflower broccoli asparagus spinach zucchini cabbage carrot onion pickle
     cheese cheddar ranch bacon ham sausage wing ziti spaghetti ravioli tortellini fettuccine dumpling fries tot
     dip sauce seasoning slaw pie crust muffin biscuit roll bar slider meatball cracker saltine graham pretzel matzo matzah
-    popcorn toast chow toffee fudge brittle candy macaron meringue pavlova oven freezer microwave
+    chocolate oreo peppermint pumpkin pea meatloaf chex snack popcorn toast chow toffee
+    fudge brittle candy macaron meringue pavlova oven freezer microwave
   `),
 ].join('|');
 
+const OCCASION =
+  "christmas|holiday|easter|halloween|thanksgiving|reindeer|birthday|4th of july|(?:valentine|patrick)'?s?(?: day)?";
+
 /**
  * A pattern for what kitchens crack ("two large eggs"), what cracks there, and dishes that are called so
- * ("Christmas crack"). None of it is a search for stolen programs.
+ * ("Christmas crack"), or like something else ("clams casino"). None of it is what the terms are about.
  */
-export const KITCHEN_USE = `\\bcrack(?=(?: (?!for )\\w+){0,2} (?:${KITCHEN})(?:e?s)?\\b)|\\b(?:christmas|holiday|easter|halloween|thanksgiving|reindeer|(?:${KITCHEN})(?:e?s)?) crack\\b`;
+export const KITCHEN_USE = [
+  `\\bcrack(?=(?: (?!for )\\w+){0,2} (?:${KITCHEN})(?:e?s)?\\b)`,
+  `\\b(?:${OCCASION}|(?:${KITCHEN})(?:e?s)?) crack\\b`,
+  '\\b(?:clams?|oysters?) casino\\b',
+  '\\bbetter than sex(?= (?:\\w+ )?(?:cake|brownies|pie)\\b)',
+].join('|');
