@@ -2,6 +2,7 @@ import pluralize from 'pluralize';
 
 import { otherForms } from './forms';
 import { isSlip } from './slips';
+import { hasParts, UNSPACED } from './unspaced';
 import { whileTyped, writingsOf } from './words';
 
 /** The texts come from stored documents: what is no text is passed over. */
@@ -24,23 +25,6 @@ const LITTLE = new Set(
   с со из в на dengan untuk ng sa עם של مع في من با का की के में`.split(/\s+/),
 );
 
-/** Thai, Japanese and Chinese put no spaces between their words. */
-const UNSPACED = /[\u0e00-\u0e7f\u3040-\u9fff]/;
-/** Two signs of Chinese say as much as a word, two of a syllable each don't. */
-const WORD = /[\u3400-\u9fff]|.../;
-const LONGEST_PART = 8;
-
-/** Whether a text has all words of an unspaced one: "土豆牛肉" in "土豆炖牛肉". */
-function hasParts(word: string, text: string): boolean {
-  let end = 0;
-  for (let start = 0; start < word.length; start = end) {
-    end = Math.min(start + LONGEST_PART, word.length);
-    while (end > start + 1 && !text.includes(word.slice(start, end))) end--;
-    if (end < start + 2 || !WORD.test(word.slice(start, end))) return false;
-  }
-  return true;
-}
-
 /** Tells how well an entry has one word of the query, in any of the ways to write it. */
 function weigherOf(ways: string[]) {
   const [word = ''] = ways;
@@ -59,13 +43,13 @@ function weigherOf(ways: string[]) {
     if (isIn(title, ' ') || others?.test(title)) return 3;
     // Many languages write words together: "kuchen" is in "Zwetschgenkuchen".
     if (isIn(title) || apart?.test(title)) return 2;
-    if (isUnspaced && hasParts(word, title)) return 2;
+    if (isUnspaced && hasParts(word, title, true)) return 1.5;
     if (isIn(rest, ' ')) return 1;
     // "Peppers" are in fewer recipes than "pepper".
     if (others?.test(rest)) return 0.7;
     // Short ones are in too many others, as "ice" is in "rice".
     if ((isUnspaced || word.length > 5) && isIn(rest)) return 0.5;
-    if (isUnspaced && hasParts(word, title + rest)) return 0.5;
+    if (isUnspaced && hasParts(word, title + rest, false)) return 0.5;
     return title.split(' ').some((other) => forms.some((form) => isSlip(form, other))) ? 0.5 : 0;
   };
 }
