@@ -9,12 +9,12 @@ export const PRICE_TABLE = `
 20 | parsley, coriander, cilantro, galangal, lemongrass, rocket, arugula, watercress
 60 | thyme, rosemary, sage, bay leaf, curry leaf, lime leaf
 90 | porcini, porcini mushroom, dried mushroom
-9 | garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, ginger, mushroom, asparagus, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper, portobello, portobello mushroom
-6 | mini cucumber, persian cucumber, leek, bell pepper, red pepper, green pepper, yellow pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine
+9 | garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, ginger, mushroom, asparagus, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper, portobello, portobello mushroom, cranberry
+6 | mini cucumber, persian cucumber, leek, bell pepper, red pepper, green pepper, yellow pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine, grape
 3.5 | celery, orange, pineapple
 2 | potato, cabbage
 2.9 | sweet potato
-4.4 | baby carrot, carrot stick, baby potato, new potato, tomato, courgette, zucchini, yellow squash, summer squash, aubergine, eggplant, apple, pear, beetroot, beet, radish
+4.4 | baby carrot, carrot stick, baby potato, new potato, tomato, courgette, zucchini, yellow squash, summer squash, aubergine, eggplant, apple, pear, beetroot, beet, radish, parsnip, swede, rutabaga, turnip, celeriac
 8.5 | cherry tomato
 11 | spinach, cherry
 4 | lettuce, pea, corn, sweetcorn, frozen berry
@@ -49,12 +49,12 @@ export const PRICE_TABLE = `
 17 | minced lamb, ground lamb, lamb mince
 24 | salmon, salmon steak, lamb chop, lamb cutlet, lamb steak
 22 | cod
-16 | white fish, fish, tilapia, catfish
+16 | white fish, fish, tilapia, catfish, mackerel, sardine
 30 | sea bass, octopus, tuna steak
-45 | halibut, scallop
+45 | halibut, scallop, crab, crab meat, crabmeat
 
 # Dairy
-6 | egg, sour cream
+6 | egg, sour cream, margarine
 17.6 | egg yolk
 9 | egg white, cream cheese
 1.1 | milk
@@ -88,7 +88,7 @@ export const PRICE_TABLE = `
 3 | medium-grain rice, cornmeal, pasta, spaghetti, penne, linguine, macaroni, rigatoni, fusilli, oat, rolled oat, oatmeal, lasagne, lasagna
 7.5 | arborio rice, risotto rice, paella rice
 4.5 | basmati rice, jasmine rice, sushi rice, short-grain rice, orzo, lasagne sheet, lasagne noodle, lasagna noodle, polenta, semolina
-1.2 | cooked rice, cooked white rice, cooked brown rice, cooked basmati rice, cooked jasmine rice
+1.2 | cooked rice, cooked white rice, cooked brown rice, cooked basmati rice, cooked jasmine rice, cooked pasta, cooked spaghetti, cooked macaroni, cooked noodle
 7 | gnocchi, potato gnocchi, noodle, ramen noodle, egg noodle, rice noodle, vermicelli, instant noodle
 9.5 | udon, udon noodle, soba, granola, cereal, cornflake, rice krispies, tortellini, ravioli, corn flake
 12 | rice paper, quinoa
@@ -100,11 +100,11 @@ export const PRICE_TABLE = `
 1.3 | flour, plain flour
 1.9 | self-raising flour
 2.6 | wholemeal flour, whole wheat flour, rye flour
-18 | ground almond, almond flour, cocoa, cocoa powder
+18 | ground almond, almond flour, cocoa, cocoa powder, cacao, cacao powder
 5 | cornflour, cornstarch, potato starch, cake mix, frosting, pie filling, evaporated milk, corn flour, corn starch
 2 | sugar, caster sugar
 9 | palm sugar, golden syrup, vanilla syrup, molasses, treacle
-3.4 | brown sugar, muscovado sugar, icing sugar, powdered sugar, baking soda, bicarbonate of soda
+3.4 | brown sugar, muscovado sugar, icing sugar, powdered sugar, baking soda, bicarbonate of soda, bicarb
 7 | corn syrup, condensed milk
 12 | honey, chocolate, chocolate chip, milk powder, powdered milk, pudding mix, vanilla pudding, jello, jell-o, strawberry gelatin, raspberry gelatin, lime gelatin, vanilla sugar, marshmallow
 26 | maple syrup
@@ -118,7 +118,7 @@ export const PRICE_TABLE = `
 7 | breadcrumb, bread crumb, panko, panko breadcrumb
 1 | coffee, espresso
 8 | raisin, sultana
-12 | currant, date, dried fruit
+12 | currant, date, dried fruit, dried cranberry
 17 | dried apricot
 
 # Canned goods
@@ -128,7 +128,7 @@ export const PRICE_TABLE = `
 8 | coconut cream, salsa, gherkin, pickle, sauerkraut
 4.4 | dried chickpea, lentil, split pea, dried bean, dried black bean, dried kidney bean, dried white bean
 3 | chickpea, bean, kidney bean, black bean, white bean, cannellini bean, butter bean
-2.2 | stock, broth, bouillon
+2.2 | stock, broth, bouillon, cooked lentil
 18 | stock cube, bouillon cube, stock powder, bouillon powder
 4.4 | soup, gravy
 6 | water chestnut
@@ -136,7 +136,7 @@ export const PRICE_TABLE = `
 25 | caper, sun-dried tomato
 
 # Oils and condiments
-4.4 | oil, vegetable oil, sunflower oil
+4.4 | oil, vegetable oil, sunflower oil, shortening, lard
 14 | olive oil
 18 | virgin olive oil, balsamic vinegar, tahini
 22 | sesame oil, chilli oil, curry paste
@@ -148,7 +148,7 @@ export const PRICE_TABLE = `
 14 | tamari, bean paste, hot sauce, pepper sauce, sriracha, chilli sauce, tamarind paste, tamarind
 10 | fish sauce, oyster sauce, hoisin sauce, teriyaki sauce, worcestershire sauce, dijon mustard
 25 | harissa, pesto, almond butter
-5 | ketchup, cranberry sauce
+5 | ketchup, cranberry sauce, applesauce, apple sauce, barbecue sauce, bbq sauce
 9 | mayonnaise, mayo
 16 | miso, miso paste, gochujang, doenjang
 
@@ -157,7 +157,7 @@ export const PRICE_TABLE = `
 8 | sea salt
 40 | pepper, black pepper, white pepper, peppercorn
 20 | dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol
-45 | chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru, paprika, cumin, turmeric, cinnamon, oregano, curry powder, ground coriander, coriander seed, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, seasoning
+45 | chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru, paprika, cumin, turmeric, cinnamon, oregano, curry powder, ground coriander, coriander seed, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, seasoning, cumin seed
 60 | spice, garam masala, allspice, fennel seed, mustard seed, mixed spice, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf
 110 | cardamom, nutmeg, star anise, whole clove, ground clove
 6000 | saffron

@@ -45,6 +45,7 @@ baby corn | 26 2 .2 0 4.6 2.3 2 5 0 | 140 | 12 | 200
 asparagus | 20 2.2 .1 0 3.9 2.1 1.9 2 0 | 134 | 16 | 350
 pumpkin, squash, butternut squash | 45 1 .1 0 12 2 2.2 4 0 | 140 | 1000
 beetroot, beet | 43 1.6 .2 0 9.6 2.8 6.8 78 0 | 136 | 82 | 400
+parsnip, swede, rutabaga, turnip, celeriac | 60 1.1 .3 0 14 3.5 4.5 30 0 | 133 | 200
 radish | 16 .7 .1 0 3.4 1.6 1.9 39 0 | 116 | 10 | 200
 fennel | 31 1.2 .2 0 7.3 3.1 3.9 52 0 | 87 | 230
 avocado | 160 2 15 2.1 8.5 6.7 .7 7 0 | 150 | 150
@@ -62,6 +63,8 @@ banana | 89 1.1 .3 .1 23 2.6 12 1 0 | 150 | 118 | 650
 strawberry | 32 .7 .3 0 7.7 2 4.9 1 0 | 152 | 12 | 300
 blueberry, berry, blackberry | 57 .7 .3 0 14 2.4 10 1 0 | 148 | | 170
 raspberry | 52 1.2 .7 0 12 6.5 4.4 1 0 | 123 | | 150
+cranberry | 46 .5 .1 0 12 3.6 4.3 2 0 | 100 | | 340
+grape | 69 .7 .2 0 18 .9 16 2 0 | 151 | 5 | 500
 cherry | 63 1.1 .2 0 16 2.1 13 0 0 | 154 | 8
 mango | 60 .8 .4 .1 15 1.6 14 1 0 | 165 | 336
 pineapple | 50 .5 .1 0 13 1.4 9.9 1 0 | 165 | 900
@@ -103,6 +106,9 @@ lamb chop, lamb cutlet, lamb steak | 260 17 21 9 0 0 0 59 73 | 135 | 120
 salmon, trout, salmon steak | 208 20 13 3.1 0 0 0 59 55 | 136 | 170
 tuna | 116 26 .8 .2 0 0 0 250 42 | 154 | | 140
 tuna steak | 130 29 .6 .2 0 0 0 45 45 | 154 | 170
+crab, crab meat, crabmeat | 87 18 1 .2 0 0 0 350 80 | 135 |
+mackerel | 230 19 17 4 0 0 0 90 70 | 136 | 110
+sardine | 208 25 11 1.5 0 0 0 300 142 | 149 | 25 | 110
 cod, haddock, white fish, fish, sea bass, halibut, tilapia, catfish | 85 18 1 .2 0 0 0 60 43 | 136 | 170
 fish finger, fish stick | 230 11 11 1.5 22 1.5 1.5 400 30 | 130 | 28 | 300
 scallop | 88 17 .8 .2 3.2 0 0 390 30 | 150 | 25
@@ -124,6 +130,7 @@ sour cream, crème fraîche, creme fraiche | 198 2.4 19 10 4.6 0 3.4 31 59 | 230
 yoghurt, yogurt | 61 3.5 3.3 2.1 4.7 0 4.7 46 13 | 245 |
 greek yoghurt, greek yogurt | 97 9 5 2.4 4 0 4 35 13 | 245 |
 butter, ghee | 717 .9 81 51 .1 0 .1 11 215 | 227 | | 250
+margarine | 717 .2 81 15 .7 0 0 700 0 | 227 | | 250
 cheese, cheddar, cheddar cheese, gruyère, gruyere, emmental, pepper jack, monterey jack, provolone | 400 24 33 19 2 0 .5 620 99 | 113 | | 227
 string cheese | 290 24 20 12 3 0 1 700 60 | 113 | 28
 parmesan, parmesan cheese, pecorino, pecorino cheese, grana padano | 431 38 29 17 4.1 0 .9 1529 88 | 100 |
@@ -150,6 +157,7 @@ cracker, butter cracker | 490 8 22 5 64 2.5 7 850 0 | 60 | 3
 # Pasta, rice and grains
 rice, arborio rice, basmati rice, jasmine rice | 365 7.1 .7 .2 80 1.3 .1 5 0 | 185 |
 cooked rice, cooked white rice, cooked brown rice, cooked basmati rice, cooked jasmine rice | 130 2.7 .3 .1 28 .4 .1 1 0 | 158 |
+cooked pasta, cooked spaghetti, cooked macaroni, cooked noodle | 158 5.8 .9 .2 31 1.8 .6 1 0 | 140 |
 gnocchi, potato gnocchi | 170 4 .8 .2 36 2 .8 400 0 | 150 | | 500
 pasta, spaghetti, penne, linguine, macaroni, rigatoni, fusilli, lasagne sheet, orzo, lasagne noodle, lasagna noodle, lasagne, lasagna | 371 13 1.5 .3 75 3.2 2.7 6 0 | 100 | 18 | 454
 noodle, egg noodle, udon, udon noodle, soba | 350 12 2 .4 71 3 1 300 0 | 100 | 85 | 250
@@ -174,7 +182,7 @@ brown sugar, muscovado sugar | 380 .1 0 0 98 0 97 28 0 | 220 |
 icing sugar, powdered sugar | 389 0 0 0 100 0 98 2 0 | 120 |
 honey, golden syrup, corn syrup, vanilla syrup, molasses, treacle | 304 .3 0 0 82 .2 82 4 0 | 340 |
 maple syrup | 260 0 .1 0 67 0 60 12 0 | 322 |
-cocoa, cocoa powder | 228 20 14 8 58 37 1.8 21 0 | 85 |
+cocoa, cocoa powder, cacao, cacao powder | 228 20 14 8 58 37 1.8 21 0 | 85 |
 chocolate, dark chocolate | 546 4.9 31 19 61 7 48 24 0 | 170 |
 chocolate chip | 546 4.9 31 19 61 7 48 24 0 | 170 | | 340
 cake mix | 400 4 5 2 84 1 45 750 0 | 130 | 430 | 430
@@ -187,14 +195,14 @@ milk powder, powdered milk | 496 26 27 17 38 0 38 371 97 | 128 |
 vanilla, vanilla extract, vanilla bean, vanilla pod, vanilla bean paste, vanilla bean powder, almond extract, lemon extract, coconut extract | 288 0 0 0 13 0 13 9 0 | 208 | 4
 baking powder | 53 0 0 0 28 0 0 10600 0 | 230 | | 15
 cream of tartar | 258 0 0 0 62 .2 0 52 0 | 150 |
-baking soda, bicarbonate of soda | 0 0 0 0 0 0 0 27360 0 | 220 |
+baking soda, bicarbonate of soda, bicarb | 0 0 0 0 0 0 0 27360 0 | 220 |
 yeast | 325 40 8 1 41 27 0 51 0 | 150 | 7 | 7
 gelatine, gelatin | 335 86 .1 0 0 0 0 196 0 | 150 | 2 | 7
 marshmallow | 318 1.8 .2 .1 81 .1 58 80 0 | 50 | 7 | 283
 protein powder | 380 78 5 2 8 2 3 300 20 | 100 | 30
 breadcrumb, bread crumb, panko, panko breadcrumb | 395 13 5.3 1.2 72 4.5 6.2 732 0 | 110 |
 coffee, espresso | 2 .1 0 0 0 0 0 2 0 | 237 | 30
-raisin, sultana, currant, date, dried fruit | 295 2.8 .5 .1 77 5 60 8 0 | 145 | 15
+raisin, sultana, currant, date, dried fruit, dried cranberry | 295 2.8 .5 .1 77 5 60 8 0 | 145 | 15
 
 # Canned goods
 chopped tomato, canned tomato, crushed tomato, plum tomato, passata, tomato sauce, pasta sauce, marinara sauce | 32 1.6 .3 0 7.3 1.9 4.4 186 0 | 240 |
@@ -205,6 +213,7 @@ dried chickpea, dried bean, dried black bean, dried kidney bean, dried white bea
 chickpea | 139 7 2.6 .3 22 6 4 250 0 | 160 |
 bean, kidney bean, black bean, white bean, cannellini bean, butter bean | 120 8 .5 .1 21 7 .5 240 0 | 170 |
 lentil, split pea | 352 25 1.1 .2 63 11 2 6 0 | 192 |
+cooked lentil | 116 9 .4 .1 20 7.9 1.8 2 0 | 198 |
 stock, broth, bouillon | 6 .6 .2 .1 .4 0 .2 290 0 | 240 |
 stock cube, bouillon cube, stock powder, bouillon powder | 198 15 4.7 1.2 23 0 0 24000 13 | 190 | 10
 soup, gravy | 70 1.6 4 1 7 .8 1.5 620 2 | 248 |
@@ -217,6 +226,7 @@ gherkin, pickle, kimchi, sauerkraut | 15 1 .3 0 2.6 1.6 1 800 0 | 150 | 35
 
 # Oils and condiments
 oil, olive oil, vegetable oil, sunflower oil, sesame oil | 884 0 100 13 0 0 0 0 0 | 217 |
+shortening, lard | 890 0 99 32 0 0 0 0 30 | 205 |
 vinegar, rice vinegar, balsamic vinegar | 30 0 0 0 3 0 2 8 0 | 239 |
 soy sauce, tamari | 53 8 .6 .1 4.9 .8 .4 5493 0 | 255 |
 fish sauce | 35 5 0 0 3.6 0 3.6 7851 0 | 288 |
@@ -226,6 +236,7 @@ worcestershire sauce | 78 0 0 0 19 0 10 980 0 | 275 |
 hot sauce, pepper sauce, sriracha, chilli sauce, harissa | 90 2 1.5 .2 18 2 13 2000 0 | 270 |
 mustard, dijon mustard | 60 3.7 3.3 .2 5.8 4 .9 1104 0 | 249 |
 ketchup | 101 1 .1 0 27 .3 21 907 0 | 240 |
+barbecue sauce, bbq sauce | 172 .8 .6 .1 41 .9 33 1027 0 | 280 |
 mayonnaise, mayo | 680 1 75 12 .6 0 .6 635 42 | 220 |
 miso, miso paste, gochujang, doenjang | 200 10 5 .9 30 5 12 3200 0 | 275 |
 curry paste | 110 2.5 5 .5 14 4 4 2200 0 | 256 |
@@ -233,6 +244,7 @@ pesto | 420 5 42 6 6 2 2 900 8 | 230 |
 tahini | 595 17 54 7.5 21 9 .5 115 0 | 240 |
 peanut butter, almond butter | 588 25 50 10 20 6 9 426 0 | 258 |
 cranberry sauce | 159 .9 .2 0 40 1.1 32 5 0 | 277 |
+applesauce, apple sauce | 45 .2 .1 0 11 1.2 9 2 0 | 244 |
 jam, marmalade | 278 .4 .1 0 69 1.1 49 32 0 | 320 |
 
 # Spices
@@ -240,7 +252,7 @@ salt, sea salt | 0 0 0 0 0 0 0 38758 0 | 288 |
 pepper, black pepper, white pepper, peppercorn | 251 10 3.3 1.4 64 25 .6 20 0 | 110 | 0
 dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol | 300 12 9 1.4 55 25 30 80 0 | 40 | 4
 chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru | 290 13 15 3 50 30 8 60 0 | 90 |
-spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, whole clove, ground clove | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
+spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, whole clove, ground clove, cumin seed | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
 seasoning | 300 11 6 1.5 50 15 8 6000 0 | 110 | | 28
 
 # Nuts and seeds
