@@ -27,7 +27,7 @@ test.each([
   ['fa', 'تعداد نفرات: ۴', 'برای ۴ نفر'],
   ['hi', 'सर्विंग: 4', '4 लोगों के लिए'],
   ['ja', '4人分', '4〜5人前', '4～5人分', '人数：４'],
-  ['zh', '（4人份）', '份量：4人份', '份数：4'],
+  ['zh', '（4人份）', '四人份', '份量：4人份', '份数：4'],
   ['ko', '4인분', '인분 수: 4'],
   ['words', 'SERVES FOUR TO SIX', 'Für vier Personen', 'Ingredients for four people'],
   ['one line with the rest', 'Servings: 4 Calories: 350kcal', 'Serves 4 - 30 minutes'],

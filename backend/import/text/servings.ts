@@ -80,9 +80,15 @@ const isTime = (number: string, behind: string) =>
 /** Nobody cooks for more, and a page may count its readers. */
 const MOST = 200;
 
+/** "四人份" with a 4 */
+const withSignAsFigure = (line: string) =>
+  line.replace(/[一二三四五六七八九](?=\s?人[份分前])/g, (sign) =>
+    String('一二三四五六七八九'.indexOf(sign) + 1),
+  );
+
 /** How many a recipe is for, or how many pieces it makes, and where the line says so. */
 function findServings(line: string) {
-  const text = fold(withFigure(line));
+  const text = fold(withFigure(withSignAsFigure(line)));
   for (const match of text.matchAll(WAYS)) {
     const [found, makes, forThese] = match;
     const number = /\d+/.exec(found)?.[0] ?? '';
