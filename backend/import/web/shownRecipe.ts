@@ -119,9 +119,6 @@ export function shareIn(lines: Line[], known: Line[]): number {
   return known.filter(({ text }) => all.includes(comparable(text))).length / (known.length || 1);
 }
 
-/** "Hummus", "Serves 4", "Ingredients" */
-const TITLE_ROWS = 3;
-
 type Part = { list: IngredientList; steps: StepList; title: string };
 
 /** The lists that have steps of their own. */
@@ -130,12 +127,9 @@ function partsIn(rows: Row[], lists: IngredientList[]): Part[] {
   return measured.flatMap((list, i) => {
     const own = rows.slice(0, measured[i + 1]?.start ?? rows.length);
     const steps = findSteps(own, list, list.end);
-    const over = rows
-      .slice(Math.max(0, list.start - TITLE_ROWS), list.start + 1)
-      .filter((row) => !row.isPlainHeading);
-    const title =
-      over.find((row) => row.isBold && rows.indexOf(row) >= list.start - 1) ??
-      over.findLast((row) => (row.box.rank ?? 0) > 1);
+    const title = rows
+      .slice(Math.max(0, list.start - 1), list.start + 1)
+      .find((row) => !row.isPlainHeading && (row.isBold || (row.box.rank ?? 0) > 1));
     return steps ? [{ list, steps, title: title?.text.replace(/:$/, '') ?? '' }] : [];
   });
 }

@@ -93,6 +93,8 @@ test.each([
   ['the', 'Lemon tart'],
   ['сало', 'Салат'],
   ['からあげ', 'からし油あげ'],
+  ['味噌煮', '味噌汁'],
+  ['bulk', 'Bulgur salad'],
   ['menu2024', 'Menu2025'],
   ['.*', 'Pizza'],
 ])('"%s" does not find "%s"', (typed, name) => expect(find(typed, name)).toBe(false));
@@ -104,6 +106,7 @@ test.each([
   ['schokolade', '200 g Zartbitterschokolade', true],
   ['ice', '1 cup rice', false],
   ['cherry', '2 cups cherries', true],
+  ['pimiento', '1 pizca de pimienta', false],
 ])('"%s" among the ingredients finds "%s": %s', (typed, line, isFound) =>
   expect(find(typed, 'Mine', null, line)).toBe(isFound),
 );

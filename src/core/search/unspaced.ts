@@ -1,7 +1,7 @@
 /** Thai, Japanese and Chinese put no spaces between their words. */
 export const UNSPACED = /[\u0e00-\u0e7f\u3040-\u9fff]/;
 const SIGN = /[\u3400-\u9fff]/;
-/** What a name may as well leave out: "青椒炒肉丝" is "青椒肉丝". */
+/** What a name may as well leave out between two words: "青椒炒肉丝" is "青椒肉丝", but "味噌煮" is no "味噌汁". */
 const LITTLE_SIGN = /^[の的炒烧炖煮蒸拌煎]$/;
 const LONGEST_PART = 8;
 
@@ -19,7 +19,8 @@ export function hasParts(typed: string, text: string, isName: boolean): boolean 
     // Two syllables are in many words, two signs are one.
     const isWord = part.length > 2 || (part.length > 1 && SIGN.test(part));
     const isKnownSign = isName && SIGN.test(part) && text.includes(part);
-    if (!isWord && !isKnownSign && !LITTLE_SIGN.test(part)) return false;
+    const isLittle = end < typed.length && LITTLE_SIGN.test(part);
+    if (!isWord && !isKnownSign && !isLittle) return false;
     if (isWord) words++;
   }
   return words > 0;
