@@ -55,7 +55,7 @@ const KITCHEN = [
     potato tomato corn bean sprout cauliflower broccoli asparagus spinach zucchini cabbage carrot onion pickle
     cheese cheddar ranch bacon ham sausage wing ziti spaghetti ravioli tortellini fettuccine dumpling fries tot
     dip sauce seasoning slaw pie crust muffin biscuit roll bar slider meatball cracker saltine graham pretzel matzo matzah
-    chocolate oreo peppermint pumpkin pea meatloaf chex snack popcorn toast chow toffee
+    chocolate oreo peppermint pumpkin pea meatloaf chex popcorn toast chow toffee
     fudge brittle candy macaron meringue pavlova oven freezer microwave
   `),
 ].join('|');
