@@ -104,6 +104,14 @@ test.each([
     steps: '[Hummus] Blend it. | [Guacamole] Mash it.',
   },
   {
+    make: 'a cake under a heading that says nothing of it, and its frosting',
+    html: `<h2>Print recipe</h2><p>Serves 8</p><h3>Ingredients</h3><ul><li>2 cups flour<li>3 carrots</ul>
+      <h3>Method</h3><ol><li>Mix everything and bake for an hour.</ol>
+      <h3>Frosting</h3><ul><li>8 oz cream cheese<li>1 cup sugar</ul><h3>Method</h3><p>Beat it until it is smooth.</p>`,
+    ingredients: '2 cups flour | 3 carrots | [Frosting] 8 oz cream cheese | [Frosting] 1 cup sugar',
+    steps: 'Mix everything and bake for an hour. | [Frosting] Beat it until it is smooth.',
+  },
+  {
     make: 'the list once for each screen',
     html: `${'<div><h2>Ingredients</h2><ul><li>4 tomatoes<li>1 tsp salt</ul></div>'.repeat(2)}
       <h2>Directions</h2><h3>Step 1</h3><p>Chop.</p><h3>Step 2</h3><p>Stir.</p>`,

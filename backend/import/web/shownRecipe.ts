@@ -40,8 +40,13 @@ export function readShownRecipe(
   const all = partsIn(rows, lists);
   const parts = partsAround(rows, all, best);
   if (parts.length > 1) {
-    draft.ingredients = parts.flatMap(({ list, title }) => titled(list.lines, title));
-    draft.directions = parts.flatMap(({ steps, title }) => titled(steps.lines, title));
+    const names = dishNames(rows, parts);
+    draft.ingredients = parts.flatMap(({ list, title }, i) =>
+      titled(list.lines, title || names[i]),
+    );
+    draft.directions = parts.flatMap(({ steps, title }, i) =>
+      titled(steps.lines, title || names[i]),
+    );
   }
   const end = steps?.end ?? best.end;
   const behind = rows.slice(end, end + BEHIND);
@@ -150,5 +155,17 @@ function partsAround(rows: Row[], parts: Part[], best: IngredientList): Part[] {
   return parts.slice(from, to);
 }
 
-const titled = (lines: Line[], title: string) =>
+/** "Hummus", "Serves 4", "Ingredients": where each part has such a heading, they are dishes of their own. */
+function dishNames(rows: Row[], parts: Part[]): string[] {
+  const over = parts.map(({ list }) =>
+    rows
+      .slice(0, list.start)
+      .findLast(({ isPlainHeading, text }) => !isPlainHeading && !isOnlyServings(text)),
+  );
+  const rank = over[0]?.box.rank;
+  const areAlike = rank !== undefined && over.every((row) => row?.box.rank === rank);
+  return areAlike ? over.map((row) => row?.text ?? '') : [];
+}
+
+const titled = (lines: Line[], title = '') =>
   lines.map(({ text, section }) => ({ text, section: section || title }));
