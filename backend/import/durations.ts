@@ -22,7 +22,7 @@ export function readMinutes(text: string): number {
 /** Fills the third of preparation, cooking and total time from the other two. */
 export function completeTimes(prep: number, cook: number, total: number): RecipeTimes {
   // Some pages count only a part of it.
-  const all = total >= Math.max(prep, cook) && total > 0 ? total : prep + cook;
+  const all = total < Math.max(prep, cook) ? prep + cook : total;
   return {
     prep_time: prep || (cook && all > cook ? all - cook : 0),
     cook_time: cook || (prep && all > prep ? all - prep : 0),

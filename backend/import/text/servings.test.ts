@@ -57,6 +57,7 @@ test.each([
   ],
   ['something else', 'Serves you right', 'Serves a crowd', 'Step 4', 'Servings: 0'],
   ['a story', 'Two people asked for it', 'For two years I made this', 'Join 140,000 people'],
+  ['the end of a larger number', '十二人份'],
 ])('%s is no number of servings', (_, ...lines) => {
   expect(lines.filter((line) => servingsIn(line) !== undefined)).toEqual([]);
 });
@@ -68,6 +69,7 @@ test.each([
   ['Yield: 2 cups', 2],
   ['Servings: 4 cups', 4],
   ['Makes about 3 pints', 3],
+  ['两人份', 2],
 ])('what is made counts as well: %s', (line, count) => expect(servingsIn(line)).toBe(count));
 
 test('a dish and an ingredient say more than how many there are', () => {

@@ -80,10 +80,11 @@ const isTime = (number: string, behind: string) =>
 /** Nobody cooks for more, and a page may count its readers. */
 const MOST = 200;
 
-/** "四人份" with a 4 */
+/** "四人份" with a 4, but not "十四人份" */
 const withSignAsFigure = (line: string) =>
-  line.replace(/[一二三四五六七八九](?=\s?人[份分前])/g, (sign) =>
-    String('一二三四五六七八九'.indexOf(sign) + 1),
+  line.replace(
+    /(?<![一二两兩三四五六七八九十百])[二两兩三四五六七八九](?=\s?人[份分前])/g,
+    (sign) => String(meaningOf(sign)?.value ?? sign),
   );
 
 /** How many a recipe is for, or how many pieces it makes, and where the line says so. */
