@@ -3,14 +3,14 @@ export const PRICE_TABLE = `
 # Produce
 2.4 | onion, yellow onion, white onion
 3 | red onion, carrot, cucumber, pumpkin, squash, butternut squash
-8 | shallot, kale, chard, mangetout, strawberry, pomegranate, avocado, baby corn, mini pepper, mini sweet pepper, shishito pepper, padron pepper
+8 | shallot, kale, chard, mangetout, strawberry, pomegranate, avocado, baby corn, mini pepper, mini sweet pepper, shishito pepper, padron pepper, banana pepper, cherry pepper, pepperoncini, pepperoncini pepper
 7 | spring onion, green onion, scallion, fennel, pearl onion, cocktail onion
 30 | chive, basil, mint, dill, tarragon, herb
 20 | parsley, coriander, cilantro, galangal, lemongrass, rocket, arugula, watercress
 60 | thyme, rosemary, sage, bay leaf, curry leaf, lime leaf
 90 | porcini, porcini mushroom, dried mushroom
-9 | garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, ginger, mushroom, asparagus, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper, portobello, portobello mushroom, cranberry
-6 | mini cucumber, persian cucumber, leek, bell pepper, red pepper, green pepper, yellow pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine, grape
+9 | garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, scotch bonnet, scotch bonnet pepper, ginger, mushroom, asparagus, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper, portobello, portobello mushroom, cranberry
+6 | mini cucumber, persian cucumber, leek, bell pepper, red pepper, green pepper, yellow pepper, orange pepper, sweet pepper, poblano, poblano pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine, grape
 3.5 | celery, orange, pineapple
 2 | potato, cabbage
 2.9 | sweet potato
@@ -20,7 +20,7 @@ export const PRICE_TABLE = `
 4 | lettuce, pea, corn, sweetcorn, frozen berry
 5 | romaine, pak choi, bok choy, baby pak choi, baby bok choy, bean sprout, cauliflower, broccoli, lemon, lime, mango, cauliflower rice
 7.5 | lemon juice, lime juice
-3.2 | orange juice
+3.2 | orange juice, apple juice, grape juice, cranberry juice
 1.4 | banana
 14 | blueberry, blackberry, berry
 18 | raspberry
@@ -40,7 +40,7 @@ export const PRICE_TABLE = `
 8.5 | pork, pork loin, pork chop, pork steak, pork tenderloin
 5.5 | pork shoulder
 9 | minced pork, ground pork, pork mince, mussel, clam, ham hock
-11 | pork belly, pollock
+11 | pork belly, pollock, crab stick, imitation crab, imitation crab meat
 18 | chorizo, lardon
 31 | pancetta
 38 | guanciale
@@ -79,7 +79,7 @@ export const PRICE_TABLE = `
 5.5 | bread, toast, tortilla, wrap
 7 | baguette, bun, hot dog bun, bread roll, dinner roll, potato roll
 11 | sourdough, brioche
-8 | pitta, pita, flatbread, naan, biscuit, digestive biscuit, graham cracker, vanilla wafer, cinnamon roll, pitta bread, pita bread, naan bread, cracker, butter cracker
+8 | pitta, pita, flatbread, naan, biscuit, digestive biscuit, graham cracker, vanilla wafer, cinnamon roll, pitta bread, pita bread, naan bread, cracker
 10 | puff pastry, pastry, filo pastry, shortcrust pastry, gyoza wrapper, wonton wrapper, filo, phyllo, phyllo pastry, phyllo dough, pie crust, graham cracker crust
 14 | ladyfinger, sponge finger
 
@@ -126,7 +126,7 @@ export const PRICE_TABLE = `
 7 | tomato paste, tomato purée, tomato puree
 6 | coconut milk
 8 | coconut cream, salsa, gherkin, pickle, sauerkraut
-4.4 | dried chickpea, lentil, split pea, dried bean, dried black bean, dried kidney bean, dried white bean
+4.4 | dried chickpea, lentil, split pea, dried bean, dried black bean, dried kidney bean, dried white bean, bean soup mix
 3 | chickpea, bean, kidney bean, black bean, white bean, cannellini bean, butter bean
 2.2 | stock, broth, bouillon, cooked lentil
 18 | stock cube, bouillon cube, stock powder, bouillon powder
@@ -143,8 +143,8 @@ export const PRICE_TABLE = `
 4 | vinegar, white vinegar
 6 | wine vinegar, white wine vinegar, red wine vinegar, cider vinegar, apple cider vinegar
 12 | coconut oil, sherry vinegar
-7 | rice vinegar, mustard, peanut butter
-8 | soy sauce, jam, marmalade
+7 | rice vinegar, mustard, stone ground mustard, peanut butter
+8 | soy sauce, jam, marmalade, grape jelly
 14 | tamari, bean paste, hot sauce, pepper sauce, sriracha, chilli sauce, tamarind paste, tamarind
 10 | fish sauce, oyster sauce, hoisin sauce, teriyaki sauce, worcestershire sauce, dijon mustard
 25 | harissa, pesto, almond butter
@@ -155,7 +155,7 @@ export const PRICE_TABLE = `
 # Spices
 1.5 | salt
 8 | sea salt
-40 | pepper, black pepper, white pepper, peppercorn
+40 | pepper, black pepper, white pepper, peppercorn, pepper corn
 20 | dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol
 45 | chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru, paprika, cumin, turmeric, cinnamon, oregano, curry powder, ground coriander, coriander seed, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, seasoning, cumin seed
 60 | spice, garam masala, allspice, fennel seed, mustard seed, mixed spice, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf

@@ -19,14 +19,15 @@ baby potato, new potato | 77 2 .1 0 17 2.2 .8 6 0 | 150 | 40
 sweet potato | 86 1.6 .1 0 20 3 4.2 55 0 | 133 | 200
 tomato | 18 .9 .2 0 3.9 1.2 2.6 5 0 | 180 | 120
 cherry tomato | 18 .9 .2 0 3.9 1.2 2.6 5 0 | 149 | 17 | 280
-bell pepper, red pepper, green pepper, yellow pepper, capsicum | 31 1 .3 0 6 2.1 4.2 4 0 | 149 | 160
-mini pepper, mini sweet pepper, shishito pepper, padron pepper | 31 1 .3 0 6 2.1 4.2 4 0 | 149 | 25 | 300
-chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper | 40 1.9 .4 0 8.8 1.5 5.3 9 0 | 90 | 15 | 115
+bell pepper, red pepper, green pepper, yellow pepper, orange pepper, sweet pepper, poblano, poblano pepper, capsicum | 31 1 .3 0 6 2.1 4.2 4 0 | 149 | 160
+mini pepper, mini sweet pepper, shishito pepper, padron pepper, banana pepper, cherry pepper, pepperoncini, pepperoncini pepper | 31 1 .3 0 6 2.1 4.2 4 0 | 149 | 25 | 300
+chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, scotch bonnet, scotch bonnet pepper, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper | 40 1.9 .4 0 8.8 1.5 5.3 9 0 | 90 | 15 | 115
 cucumber | 15 .7 .1 0 3.6 .5 1.7 2 0 | 104 | 300
 mini cucumber, persian cucumber | 15 .7 .1 0 3.6 .5 1.7 2 0 | 104 | 90
 courgette, zucchini, yellow squash, summer squash | 17 1.2 .3 .1 3.1 1 2.5 8 0 | 124 | 200
 aubergine, eggplant | 25 1 .2 0 5.9 3 3.5 2 0 | 82 | 400
 mushroom | 22 3.1 .3 0 3.3 1 2 5 0 | 70 | 18 | 225
+porcini, porcini mushroom, dried mushroom | 300 10 1 .2 70 11 5 10 0 | 25 | 3 | 28
 portobello, portobello mushroom | 22 3.1 .3 0 3.3 1 2 5 0 | 86 | 85 | 225
 spinach | 23 2.9 .4 .1 3.6 2.2 .4 79 0 | 30 | | 200
 kale, chard | 35 2.9 1.5 .2 4.4 4.1 1 53 0 | 67 | | 200
@@ -45,7 +46,9 @@ baby corn | 26 2 .2 0 4.6 2.3 2 5 0 | 140 | 12 | 200
 asparagus | 20 2.2 .1 0 3.9 2.1 1.9 2 0 | 134 | 16 | 350
 pumpkin, squash, butternut squash | 45 1 .1 0 12 2 2.2 4 0 | 140 | 1000
 beetroot, beet | 43 1.6 .2 0 9.6 2.8 6.8 78 0 | 136 | 82 | 400
-parsnip, swede, rutabaga, turnip, celeriac | 60 1.1 .3 0 14 3.5 4.5 30 0 | 133 | 200
+parsnip | 75 1.2 .3 .1 18 4.9 4.8 10 0 | 133 | 130
+turnip | 28 .9 .1 0 6.4 1.8 3.8 67 0 | 130 | 120
+swede, rutabaga, celeriac | 40 1.3 .2 0 9 2 4 55 0 | 145 | 500
 radish | 16 .7 .1 0 3.4 1.6 1.9 39 0 | 116 | 10 | 200
 fennel | 31 1.2 .2 0 7.3 3.1 3.9 52 0 | 87 | 230
 avocado | 160 2 15 2.1 8.5 6.7 .7 7 0 | 150 | 150
@@ -152,7 +155,7 @@ filo, phyllo, filo pastry, phyllo pastry, phyllo dough | 300 7 6 1.5 53 1.9 .2 4
 pie crust, graham cracker crust | 470 5 27 9 52 2 8 430 0 | 150 | 220 | 440
 gyoza wrapper, wonton wrapper | 290 9 1.5 .3 58 1.8 0 570 5 | 100 | 7 | 280
 ladyfinger, sponge finger, biscuit, digestive biscuit, graham cracker, vanilla wafer | 440 7 17 8 66 2.5 25 400 20 | 110 | 10
-cracker, butter cracker | 490 8 22 5 64 2.5 7 850 0 | 60 | 3
+cracker | 490 8 22 5 64 2.5 7 850 0 | 60 | 3
 
 # Pasta, rice and grains
 rice, arborio rice, basmati rice, jasmine rice | 365 7.1 .7 .2 80 1.3 .1 5 0 | 185 |
@@ -234,7 +237,7 @@ oyster sauce, hoisin sauce, teriyaki sauce | 130 2 .8 .1 28 1 20 2400 0 | 280 |
 tamarind paste, tamarind | 200 2 .5 .2 50 4 40 20 0 | 270 |
 worcestershire sauce | 78 0 0 0 19 0 10 980 0 | 275 |
 hot sauce, pepper sauce, sriracha, chilli sauce, harissa | 90 2 1.5 .2 18 2 13 2000 0 | 270 |
-mustard, dijon mustard | 60 3.7 3.3 .2 5.8 4 .9 1104 0 | 249 |
+mustard, dijon mustard, stone ground mustard | 60 3.7 3.3 .2 5.8 4 .9 1104 0 | 249 |
 ketchup | 101 1 .1 0 27 .3 21 907 0 | 240 |
 barbecue sauce, bbq sauce | 172 .8 .6 .1 41 .9 33 1027 0 | 280 |
 mayonnaise, mayo | 680 1 75 12 .6 0 .6 635 42 | 220 |
@@ -245,11 +248,11 @@ tahini | 595 17 54 7.5 21 9 .5 115 0 | 240 |
 peanut butter, almond butter | 588 25 50 10 20 6 9 426 0 | 258 |
 cranberry sauce | 159 .9 .2 0 40 1.1 32 5 0 | 277 |
 applesauce, apple sauce | 45 .2 .1 0 11 1.2 9 2 0 | 244 |
-jam, marmalade | 278 .4 .1 0 69 1.1 49 32 0 | 320 |
+jam, marmalade, grape jelly | 278 .4 .1 0 69 1.1 49 32 0 | 320 |
 
 # Spices
 salt, sea salt | 0 0 0 0 0 0 0 38758 0 | 288 |
-pepper, black pepper, white pepper, peppercorn | 251 10 3.3 1.4 64 25 .6 20 0 | 110 | 0
+pepper, black pepper, white pepper, peppercorn, pepper corn | 251 10 3.3 1.4 64 25 .6 20 0 | 110 | 0
 dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol | 300 12 9 1.4 55 25 30 80 0 | 40 | 4
 chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru | 290 13 15 3 50 30 8 60 0 | 90 |
 spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, whole clove, ground clove, cumin seed | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
@@ -279,6 +282,7 @@ ice cream | 207 3.5 11 6.8 24 .7 21 80 44 | 133 |
 water, ice, sparkling water | 0 0 0 0 0 0 0 3 0 | 237 |
 wine, white wine, red wine, sake, mirin, sherry, marsala | 90 .1 0 0 4 0 3 6 0 | 236 | | 750
 beer, cider | 43 .5 0 0 3.6 0 0 4 0 | 240 | | 355
+apple juice, grape juice, cranberry juice | 48 .2 .1 0 12 .2 11 4 0 | 248 |
 cola, coke, lemonade, ginger ale, ginger beer, root beer, orange soda | 41 0 0 0 10.5 0 10.5 4 0 | 245 | | 355
 rum, brandy, vodka, tequila | 231 0 0 0 0 0 0 1 0 | 222 |
 `;

@@ -31,10 +31,10 @@ export function findFood(name: string): Food | undefined {
   return foods.get(longestKnown(name, (words) => foods.has(words)) ?? '');
 }
 
-/** What the tables look for. "1 pepper" is no spice, and neither are "peppers". */
+/** What the tables look for. "1 pepper" is no spice, but "3 turns pepper" are. */
 export function foodWordsOf({ english_name: name = '', amount }: Ingredient): string {
   const isCounted = Boolean(amount?.[0]?.quantity) && !amount?.[0]?.unit;
-  return isCounted ? name.replace(/\bpepper$/i, 'peppers') : name;
+  return isCounted ? name.replace(/^pepper$/i, 'bell pepper') : name;
 }
 
 /** The longest run of words, in the singular, that `isKnown`. */

@@ -39,11 +39,14 @@ test.each([
   ['1 bunch asparagus', 350],
   ['2 cans tuna', 280],
   ['1 packet yeast', 7],
+  ['1 packet dried mushrooms', 28],
   // The spice is no vegetable.
   ['1 pepper, sliced', 160],
   ['3 sweet peppers', 480],
   ['2 jalapeño peppers', 30],
+  ['1 scotch bonnet pepper', 15],
   ['1 tsp pepper', 2.3],
+  ['3 turns pepper', 0],
   // A size that is said holds, whatever a piece mostly weighs.
   ['1 salmon fillet (about 3/4 lb)', 340],
   ['1 wild salmon, about 1½ lbs', 680],
