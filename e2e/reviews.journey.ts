@@ -71,6 +71,7 @@ test('somebody says how a recipe turned out, and its cook hears of it', async ({
   // The cook sees it without doing anything, likes it and reports it.
   const text = mine.getByText('Lemony, and done in half an hour.').first();
   await expect(text).toBeAttached();
+  await mine.getByRole('tab', { name: 'Directions' }).click();
   await button(mine, 'Reviews, 3.50 of 5 stars').click();
   await expect(text).toBeInViewport();
   await expect(mine.getByText('1 review')).toBeVisible();

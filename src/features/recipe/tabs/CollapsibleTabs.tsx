@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -9,17 +9,16 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 
-import { moveFocus } from '#/platform/screen/focus';
 import { outOfReach } from '#/platform/screen/outOfReach';
 import { mainTheme } from '#/ui/theme';
 
 import { StickyBar } from './StickyBar';
 import { ShowPlaceContext } from './TabPlace';
 import { TABS_BAR_HEIGHT, TabsBar } from './TabsBar';
+import { afterMove, useGoal } from './useGoal';
 import { useNearestIndex } from './useNearestIndex';
 
 const TABS_HEIGHT = TABS_BAR_HEIGHT + 12;
-const TURN_MS = 100;
 
 /** A tab that begins at its top stands exactly there, give or take a screen's rounding. */
 function isCollapsed(beyond: number) {
@@ -46,8 +45,6 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   const { width, height } = useWindowDimensions();
   const [headerHeight, setHeaderHeight] = useState(0);
   const page = useAnimatedRef<Animated.ScrollView>();
-  /** The beginning of all that scrolls. */
-  const top = useRef<View>(null);
   const pager = useAnimatedRef<Animated.ScrollView>();
   const position = useSharedValue(0);
   const shown = useNearestIndex(position);
@@ -57,7 +54,12 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   const places = useSharedValue(tabs.map(() => 0));
   const collapsedAt = Math.max(0, headerHeight - topHeight);
 
-  const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
+  const { goal, aimAt, scrollProps } = useGoal({ page, pager, shown, collapsedAt });
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
+    scrollY.set(y);
+    goal.set(afterMove(goal.get(), y));
+  });
 
   const onPagerScroll = useAnimatedScrollHandler((event) => {
     const now = event.contentOffset.x / width;
@@ -71,7 +73,9 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
     });
     places.set(kept);
     active.set(nearest);
-    if (!isCollapsed(beyond)) return;
+    const isGoal = goal.get()?.tab === nearest;
+    if (!isGoal) goal.set(null);
+    if (isGoal || !isCollapsed(beyond)) return;
     const restore = () => scrollTo(page, 0, collapsedAt + (kept[nearest] ?? 0), false);
     restore();
     // When the pager got here in a single frame, the page is still as short as the last tab.
@@ -91,18 +95,7 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   function showPlace(tab: number, place: View) {
     const isAway = tab !== Math.round(position.get());
     if (isAway) pager.current?.scrollTo({ x: tab * width, animated: false });
-    const scroll = () => {
-      top.current?.measureInWindow((_x, start) =>
-        place.measureInWindow((_left, y) =>
-          page.current?.scrollTo({ y: Math.max(0, y - start - topHeight - TABS_HEIGHT) }),
-        ),
-      );
-      // The next press of the Tab key would lead back up.
-      moveFocus(place);
-    };
-    // The page takes its tab's height only once that has arrived.
-    if (isAway) setTimeout(scroll, TURN_MS);
-    else scroll();
+    aimAt(tab, place);
   }
 
   // A window that is resized leaves the pager between two pages.
@@ -113,13 +106,13 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   return (
     <Animated.ScrollView
       ref={page}
+      {...scrollProps}
       onScroll={onScroll}
       scrollEventThrottle={1}
       showsVerticalScrollIndicator={false}
       style={styles.page}
     >
       <View
-        ref={top}
         onLayout={({ nativeEvent }) => {
           const measured = Math.round(nativeEvent.layout.height);
           // Text that is still settling would move everything that hangs on this height.
