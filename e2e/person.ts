@@ -157,6 +157,8 @@ export const test = base.extend<Fixtures>({
     for (const page of pages) {
       if (!page.isClosed() && page.url().includes('/app/')) await expectAccess(page);
     }
+    // Their apps would go on working beside all later journeys.
+    for (const page of pages) await page.context().close();
   },
   person: async ({ page, watch }, use) => {
     watch(page);
