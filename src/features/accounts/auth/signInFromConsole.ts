@@ -3,5 +3,8 @@ import { FirebaseServices } from '#/core/backend/services';
 
 /** The console of the local back end signs the app in with this, as anybody and without a code. */
 export async function signInFromConsole(customToken: string): Promise<void> {
-  await signInWithCustomToken(FirebaseServices.auth, customToken);
+  const { auth } = FirebaseServices;
+  // Until the start has restored a session, requests are given up soon.
+  await auth.authStateReady();
+  await signInWithCustomToken(auth, customToken);
 }
