@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Locator, Page } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 
 import { startBackend } from '../backend/main';
 import { contentFilterScript } from '../src/features/import/browser/contentFilterScript';
@@ -10,15 +10,51 @@ const LEMON_ORZO = /Lemon Orzo/;
 const CUCUMBER_SALAD =
   'Cucumber salad\n\nIngredients\n2 cucumbers\n1 tsp salt\n\nDirections\n1. Salt.\n2. Serve.';
 
+const IMPORTS = /process_recipe_(text_|image_)?async$/;
+
 const overlay = (page: Page) => page.getByText('Don’t want to wait?');
 const recipe = (page: Page, name: RegExp) => page.getByRole('button', { name });
-/** The glow over a card that has just arrived. */
-const glow = (card: Locator) => card.locator('xpath=.//*[local-name()="radialGradient"]');
 const photos = join(__dirname, '../backend/samples/photos');
 const photo = (name: string) =>
   `data:image/jpeg;base64,${readFileSync(join(photos, name)).toString('base64')}`;
 
+// A busy machine asks too late for what shows only for a moment, so the page notes a glow, and an overlay
+// is held up until it has been seen.
+
+/** Runs in the page: notes each card that glows because it has just arrived. */
+function noteGlows() {
+  const glowing = new Set<string>();
+  Object.assign(window, { glowing });
+  new MutationObserver(() => {
+    for (const gradient of document.querySelectorAll('[role="button"] radialGradient')) {
+      glowing.add(gradient.closest('[role="button"]')?.textContent ?? '');
+    }
+  }).observe(document, { childList: true, subtree: true });
+}
+
+const expectGlow = (app: Page | FrameLocator, card: RegExp) =>
+  expect
+    .poll(() =>
+      app
+        .locator('body')
+        .evaluate(() => [...(window as unknown as { glowing: Set<string> }).glowing].join('\n')),
+    )
+    .toMatch(card);
+
+async function holdImports(page: Page) {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(IMPORTS, async (route) => {
+    await held;
+    await route.continue();
+  });
+  return release;
+}
+
 async function arriveInKitchen(person: Person) {
+  await person.page.addInitScript(noteGlows);
   await person.arrive();
   await expect(person.page.getByText('Recipes', { exact: true })).toBeVisible();
 }
@@ -54,6 +90,7 @@ test.describe('at a desk, with a mouse', () => {
     const backend = await startBackend({ ports, importDelayMs: 1500 });
     try {
       watch(page);
+      await page.addInitScript(noteGlows);
       await page.goto(backend.urls.console);
       const app = page.frameLocator('iframe');
       const mia = page.getByRole('listitem').filter({ hasText: /^mia@/ });
@@ -62,12 +99,13 @@ test.describe('at a desk, with a mouse', () => {
       const startedAt = () => app.locator('body').evaluate(() => performance.timeOrigin);
       const start = await startedAt();
 
+      const release = await holdImports(page);
       await page.getByLabel('Link or text').fill(`${backend.urls.console}/samples/lemon-orzo`);
       await page.getByRole('button', { name: 'Share', exact: true }).click();
       await expect(app.getByText('Don’t want to wait?')).toBeVisible();
-      const card = app.getByRole('button', { name: LEMON_ORZO });
-      await expect(glow(card)).toBeAttached();
-      await card.click();
+      release();
+      await expectGlow(app, LEMON_ORZO);
+      await app.getByRole('button', { name: LEMON_ORZO }).click();
 
       await expect(app.getByRole('heading', { name: LEMON_ORZO })).toBeVisible();
       const orzo = app.getByRole('checkbox', { name: /orzo/ }).first();
@@ -94,12 +132,13 @@ test('a shared link becomes a recipe in the kitchen, also from another tab', asy
 }) => {
   await arriveInKitchen(person);
   await page.getByRole('tab').last().tap();
+  const release = await holdImports(page);
   await person.share({ url: person.sample('lemon-orzo') });
   await expect(overlay(page)).toBeVisible();
-  const card = recipe(page, LEMON_ORZO);
-  await expect(glow(card)).toBeAttached();
+  release();
+  await expectGlow(page, LEMON_ORZO);
   await expect(overlay(page)).toBeHidden();
-  await card.tap();
+  await recipe(page, LEMON_ORZO).tap();
   await expect(page.getByRole('heading', { name: LEMON_ORZO })).toBeVisible();
 });
 
@@ -118,7 +157,7 @@ test('a link on the clipboard is offered when the person comes back, and importe
   await page.getByRole('button', { name: 'Paste', exact: true }).tap();
   await expect(page.getByLabel('Paste a recipe url')).toHaveValue(copied);
   await page.getByRole('button', { name: 'Import', exact: true }).tap();
-  await expect(glow(recipe(page, LEMON_ORZO))).toBeAttached();
+  await expectGlow(page, LEMON_ORZO);
   await expect(page.getByText('Save your recipe')).toBeHidden();
 });
 
@@ -184,14 +223,7 @@ test('three imports at once all arrive, each link handed over after the other', 
 }) => {
   await arriveInKitchen(person);
   // The first one is held up until the others have been shared.
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route('**/process_recipe_async', async (route) => {
-    await held;
-    await route.continue();
-  });
+  const release = await holdImports(page);
   await person.share({ url: person.sample('lemon-orzo') });
   await expect(overlay(page)).toBeVisible();
   await person.share({ url: person.sample('plum-cake') });
@@ -207,9 +239,8 @@ test('what was handed over when the app was closed arrives with the next start',
   page,
 }) => {
   await arriveInKitchen(person);
-  const imports = /process_recipe_(text_|image_)?async$/;
   // Nothing gets through until the app has started anew. On a busy machine it may have lost patience before.
-  await page.route(imports, () => {});
+  await page.route(IMPORTS, () => {});
   await page.addLocatorHandler(page.getByRole('button', { name: 'Try Again' }), (again) =>
     again.click(),
   );
@@ -229,7 +260,7 @@ test('what was handed over when the app was closed arrives with the next start',
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('button', { name: 'Import', exact: true }).click();
   await expect.poll(() => kindsKept(page)).toEqual(Array(4).fill('imports'));
-  await page.unroute(imports);
+  await page.unroute(IMPORTS);
   await page.reload();
   for (const name of [LEMON_ORZO, /White bean/, /Baked Oat Squares/, /Cucumber salad/]) {
     await expect(recipe(page, name)).toHaveCount(1);
@@ -241,7 +272,7 @@ test('a link shared while the app is closed waits for it', async ({ person, page
   await page.goto('about:blank');
   await person.share({ url: person.sample('lemon-orzo') });
   await person.open();
-  await expect(glow(recipe(page, LEMON_ORZO))).toBeAttached();
+  await expectGlow(page, LEMON_ORZO);
 });
 
 test('links shared while nobody is signed in wait for them', async ({ person, page }) => {
@@ -273,8 +304,10 @@ test('photos of different recipes are imported one by one', async ({ person, pag
   await expect(separately).toBeVisible();
   // A phone may end the app before the question is answered.
   await page.reload();
+  const release = await holdImports(page);
   await separately.click();
   await expect(overlay(page)).toBeVisible();
+  release();
   await expect(recipe(page, /Baked Oat Squares/)).toBeVisible();
   // The flowers are no recipe.
   await expect(page.getByText('Import', { exact: true })).toBeVisible();
@@ -333,16 +366,18 @@ test('a typed recipe outlasts a share, and is imported', async ({ person, page }
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(text).toHaveValue(CUCUMBER_SALAD);
   await page.getByRole('button', { name: 'Import', exact: true }).click();
-  await expect(glow(recipe(page, /Cucumber salad/))).toBeAttached();
+  await expectGlow(page, /Cucumber salad/);
 });
 
 test('a photo from the library becomes a recipe', async ({ person, page }) => {
   await arriveInKitchen(person);
   await addWith(page, 'Image');
+  const release = await holdImports(page);
   const library = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: /Select from Gallery/ }).click();
   await (await library).setFiles(join(photos, 'printed-recipe.jpg'));
   await expect(overlay(page)).toBeVisible();
+  release();
   await expect(overlay(page)).toBeHidden();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(recipe(page, /Baked Oat Squares/)).toBeVisible();
