@@ -75,7 +75,5 @@ async function findFaults(givenColours: string[]) {
  */
 export async function expectAccess(page: Page) {
   if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(checker);
-  await expect
-    .poll(() => page.evaluate(findFaults, GIVEN_COLOURS), { timeout: 15_000 })
-    .toEqual([]);
+  await expect.poll(() => page.evaluate(findFaults, GIVEN_COLOURS)).toEqual([]);
 }

@@ -3,8 +3,6 @@ import { setTextSize } from './fit';
 import { test } from './person';
 
 test('the main roads can be walked with the keyboard alone', async ({ person, page }) => {
-  // Hundreds of steps from control to control, which take long on a busy machine.
-  test.setTimeout(300_000);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).first();
   /** Goes on with the Tab key until the control has the focus. */
   async function reach(control: Locator) {

@@ -23,8 +23,6 @@ test('the long road leads a friend’s friend into a kitchen with a recipe, over
   page,
   meet,
 }) => {
-  // Every page there is, which takes long on a busy machine.
-  test.setTimeout(300_000);
   const friend = await meet();
   friend.uid = await friend.makeAccount({ username: `pal${friend.name.slice(-8)}` });
   const heading = (name: string | RegExp) => page.getByRole('heading', { name });

@@ -59,5 +59,4 @@ function findMisfits() {
   return misfits;
 }
 
-export const expectFit = (page: Page) =>
-  expect.poll(() => page.evaluate(findMisfits), { timeout: 15_000 }).toEqual([]);
+export const expectFit = (page: Page) => expect.poll(() => page.evaluate(findMisfits)).toEqual([]);

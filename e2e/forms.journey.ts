@@ -100,8 +100,6 @@ const forms: Record<string, Form> = {
 };
 
 test.use({ expectedErrors: /ERR_INTERNET_DISCONNECTED|Firestore|Failed to/ });
-// The app starts eight times in it.
-test.setTimeout(600_000);
 
 test('what was typed outlasts a failure, and only the second try arrives', async ({ world }) => {
   const anna = await world.person('anna', 1, true);

@@ -43,9 +43,6 @@ const named = (page: Page, checked: boolean) =>
       all.map(({ ariaLabel }) => ariaLabel?.replace(/^[\d.]+ (k?g |tbsp |pinch )?/, '')).sort(),
     );
 
-// The app starts four times in it.
-test.setTimeout(300_000);
-
 test('a shop without reception: recipe and list are there, and what is ticked arrives once', async ({
   person,
   page,

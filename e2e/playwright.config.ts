@@ -7,11 +7,14 @@ export default defineConfig({
   globalSetup: './backend.ts',
   fullyParallel: true,
   workers: 4,
-  // These only end a journey that hangs. One that is about speed names its own limit.
-  timeout: 180_000,
+  // These only end a journey that hangs. One that is about speed names its own limit. The long ones are
+  // hundreds of steps, which add up on a busy machine; a single step that hangs ends sooner.
+  timeout: 600_000,
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json']],
   use: {
+    actionTimeout: 180_000,
+    navigationTimeout: 180_000,
     viewport: { width: 412, height: 915 },
     deviceScaleFactor: 2,
     hasTouch: true,
