@@ -22,4 +22,10 @@ const SENDER = new RegExp(
   'gmu',
 );
 
-export const withoutSenders = (text: string) => text.replace(SENDER, '');
+/** What a copied chat says in place of a photo, and behind a message that was changed, in any language. */
+const REMARK = / ?<[^<>\n]+>$/gmu;
+
+export function withoutSenders(text: string): string {
+  const messages = text.replace(SENDER, '');
+  return messages === text ? text : messages.replace(REMARK, '');
+}

@@ -93,6 +93,10 @@ test.each([
     ],
   ],
   ['עגבניות, 2 ק"ג, חלב\nпомидоры, 200 гр', ['עגבניות, 2 ק"ג', 'חלב', 'помидоры, 200 гр']],
+  [
+    'yogurt, plain, 2 tubs, salsa, mild, Mehl, Type 405, Eier',
+    ['yogurt, plain, 2 tubs', 'salsa, mild', 'Mehl, Type 405', 'Eier'],
+  ],
   ['Milch\nUnd Butter\nsusu, dan roti', ['Milch', 'Butter', 'susu', 'roti']],
 
   ['1. milk\n2. 6 eggs\n3) bread', ['milk', '6 eggs', 'bread']],
@@ -117,6 +121,10 @@ test.each([
   ['[10:32, 12/3/2025] Mum: milk\n[10:33, 12/3/2025] Mum: tea', ['milk', 'tea']],
   ['[12.03.25, 10:32:15] Mama: Milch, Tee\nSaft', ['Milch', 'Tee', 'Saft']],
   ['3/12/25, 10:32 AM - Mum: milk\n12.3.2025 10.33 - Mor: te', ['milk', 'te']],
+  [
+    '3/12/25, 18:17 - Ben: <Media omitted>\n3/12/25, 18:18 - Ben: 2 figs <This message was edited>',
+    ['2 figs'],
+  ],
   ['[10:32 AM] Mum: milk\n[Yesterday 9:05 PM] Mum: tea', ['milk', 'tea']],
   ['[١٠:٣٢ ص، ١٢/٣/٢٠٢٥] أمي: حليب', ['حليب']],
   ['١٢\u200f/٣\u200f/٢٠٢٥، ١٠:٣٢ ص - أمي: حليب', ['حليب']],

@@ -3,11 +3,11 @@
  * place here, as the Dutch "gehakt" (minced, and mince).
  */
 const TRAITS = `
-large|small|medium|big|ripe|fresh|frozen|soft|very|about|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|thin|thick|coarse|fine|dry|(?:coarse|fine|fresh|light|rough|slight|thick|thin|thorough|tight)ly|lengthwise|lengthways|crosswise|and|plus|more|extra|red|green|white|yellow|black|ground|raw|cold|room|temp(?:erature)?|or
-gro(?:ß|ss)(?:e[nrs]?)?|klein(?:e[nrs]?)?|mittel(?:groß)?|frisch(?:e[nrs]?)?|reife?|bio|getrocknet|gehackt|gekocht|gegart|gepresst|geputzt|halbiert|entkernt|verquirlt|unbehandelt|glutenfrei|laktosefrei|fettarm|geschnitten|geschält|gewürfelt|gerieben|gemahlen|fein|grob|(?:fest|mehlig)kochend|ungesalzen|und|(?:rot|grün|weiß|gelb|schwarz)(?:e[nrs]?)?|geschmolzen|trocken|oder|TK
+large|small|medium|big|ripe|fresh|frozen|soft|very|about|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|thin|thick|coarse|fine|dry|(?:coarse|fine|fresh|light|rough|slight|thick|thin|thorough|tight)ly|lengthwise|lengthways|crosswise|and|plus|more|extra|red|green|white|yellow|black|ground|raw|cold|room|temp(?:erature)?|or|plain|mild|spicy|lean|seedless|creamy|crunchy|smooth
+gro(?:ß|ss)(?:e[nrs]?)?|klein(?:e[nrs]?)?|mittel(?:groß)?|frisch(?:e[nrs]?)?|reife?|bio|getrocknet|gehackt|gekocht|gegart|gepresst|geputzt|halbiert|entkernt|verquirlt|unbehandelt|glutenfrei|laktosefrei|fettarm|geschnitten|geschält|gewürfelt|gerieben|gemahlen|fein|grob|(?:fest|mehlig)kochend|ungesalzen|und|(?:rot|grün|weiß|gelb|schwarz)(?:e[nrs]?)?|geschmolzen|trocken|oder|TK|type?
 grande?s?|gros(?:ses?)?|petite?s?|moyen(?:ne)?s?|frais|fraîches?|mûrs?|émincée?s?|coupée?s?|épluchée?s?|finement|rouges?|verte?s?|blanc(?:he)?s?|râpée?s?|moulue?s?|facultati(?:f|ve)s?|entière?s?|hachées|battus?
 grandes?|pequeñ[oa]s?|median[oa]s?|fresc[oa]s?|madur[oa]s?|pelad[oa]s?|picad[oa]s|y|roj[oa]s?|verdes?|blanc[oa]s?|rallad[oa]s?|molid[oa]s?|cortad[oa]s?|opcional(?:es)?
-grand[ei]|piccol[oaie]|medi[oaie]|fresc(?:[oa]|h[ie])|matur[oaie]|tritat[ei]|ross[oaie]|verd[ei]|bianc(?:[oa]|h[ie])|grattugiat[oaie]|tagliat[oaie]|quanto|basta|opzionale
+grand[ei]|piccol[oaie]|medi[oaie]|fresc(?:[oa]|h[ie])|matur[oaie]|tritat[ei]|ross[oaie]|verd[ei]|bianc(?:[oa]|h[ie])|grattugiat[oaie]|tagliat[oaie]|quanto|basta|opzionale|tipo
 pequen[oa]s?|médi[oa]s?|picad[oa]|descascad[oa]s?|vermelh[oa]s?|branc[oa]s?|ralad[oa]s?|moíd[oa]s?
 groot|grote|kleine|verse?|rijpe?|gesneden|(?:fijn)?gesnipperde?|geraspte?|gepeld|geschild|(?:uit)?geperst|gesmolten|uitgelekt|losgeklopt|fijngesneden|fijngehakt|en|of|fijn|rode|rood|groene?|witte?|optioneel
 stora?|stort|små|färska?|färskt|mogna?|hackade?|hackat|skivade?|skivat|röda?|gröna?|vita?|finhackade?|finhackat|rivna|riven|rivet|tärnad|skalad|smält|och|eller
