@@ -15,7 +15,7 @@ import { mainTheme } from '#/ui/theme';
 import { StickyBar } from './StickyBar';
 import { ShowPlaceContext } from './TabPlace';
 import { TABS_BAR_HEIGHT, TabsBar } from './TabsBar';
-import { afterMove, useGoal } from './useGoal';
+import { useGoal } from './useGoal';
 import { useNearestIndex } from './useNearestIndex';
 
 const TABS_HEIGHT = TABS_BAR_HEIGHT + 12;
@@ -54,11 +54,11 @@ export function CollapsibleTabs({ header, onHeaderHeight, topHeight, tabs, scrol
   const places = useSharedValue(tabs.map(() => 0));
   const collapsedAt = Math.max(0, headerHeight - topHeight);
 
-  const { goal, aimAt, scrollProps } = useGoal({ page, pager, shown, collapsedAt });
+  const { goal, aimAt, onScrolled, scrollProps } = useGoal({ page, pager, shown, collapsedAt });
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
     scrollY.set(y);
-    goal.set(afterMove(goal.get(), y));
+    onScrolled(y);
   });
 
   const onPagerScroll = useAnimatedScrollHandler((event) => {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ScrollView, View } from 'react-native';
 
-import { afterMove, useGoal } from './useGoal';
+import { useGoal } from './useGoal';
 
 const scrollTo = jest.fn();
 const scroller = { current: { scrollTo } as unknown as ScrollView };
@@ -18,9 +18,8 @@ const mount = (shown = 0) => {
   const { result, rerender } = renderHook((tab: number) => useGoal({ ...scrollers, shown: tab }), {
     initialProps: shown,
   });
-  const pageMoves = (...offsets: number[]) => {
-    const { goal } = result.current;
-    for (const at of offsets) goal.set(afterMove(goal.get(), at));
+  const pageMoves = async (...offsets: number[]) => {
+    for (const at of offsets) await act(async () => result.current.onScrolled(at));
   };
   const load = (more: number) => {
     below += more;
@@ -30,24 +29,34 @@ const mount = (shown = 0) => {
 };
 const led = () => scrollTo.mock.calls.map(([{ y }]) => y);
 
-test('what loads above a place doesn’t push it away, on the way there and afterwards', () => {
+test('what loads above a place doesn’t push it away, on the way there and afterwards', async () => {
   const { lead, pageMoves, load } = mount();
   lead();
-  pageMoves(0, 300, 700);
+  await pageMoves(0, 300, 700);
   load(200);
-  pageMoves(900, 1600);
+  await pageMoves(900, 1600);
   load(50);
   expect(led()).toEqual([1400, 1600, 1650]);
+});
+
+test('a browser that moves along with what grows above a place doesn’t leave it', async () => {
+  const { lead, pageMoves, load } = mount();
+  lead();
+  await pageMoves(0, 1400);
+  below += 200;
+  await pageMoves(1457);
+  load(0);
+  expect(led()).toEqual([1400, 1600, 1600]);
 });
 
 test.each([
   ['back', [1400, 1390]],
   ['on, slowly', [1400, 1400.5, 1401, 1401.5]],
   ['back from the page’s end, which comes before the place', [1300, 1298]],
-])('who scrolls %s stays there', (_, offsets) => {
+])('who scrolls %s stays there', async (_, offsets) => {
   const { lead, pageMoves, load } = mount();
   lead();
-  pageMoves(0, ...offsets);
+  await pageMoves(0, ...offsets);
   load(200);
   expect(led()).toEqual([1400]);
 });
