@@ -53,8 +53,9 @@ export function useGoal({ page, pager, shown, collapsedAt }: Scrollers) {
     'worklet';
     const before = goal.get();
     const now = afterMove(before, at);
-    if (before && !now) scheduleOnRN(approach, true);
-    else goal.set(now);
+    if (now === before) return;
+    if (now) goal.set(now);
+    else scheduleOnRN(approach, true);
   }
 
   // A tab that was turned to is there now, or the header has another height.
