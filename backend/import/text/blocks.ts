@@ -18,6 +18,7 @@ import { isOrder } from './orders';
 import { withoutTranslation, withSecondNames } from './secondRecipe';
 import { isOnlyServings } from './servings';
 import { splitItems, splitSteps, withStepsApart } from './splitting';
+import { tellsHowLong } from './timed';
 
 /** A part of the recipe; what stands above all others has its name and tells about it. */
 export type Place = Block | 'about' | 'facts';
@@ -29,8 +30,10 @@ export function placeLines(lines: string[]): Placed[] {
   const parts = lines.flatMap((line) => withHeadingAlone(line, announced.has('directions')));
   const seen: Seen = { about: 0, ingredients: 0, directions: 0 };
   let block: Block | undefined;
-  const placed = parts.map(({ text, heading, place: known }, i): Placed => {
+  const placed = parts.map(({ text, heading, place: known, isWhole }, i): Placed => {
     const isBelowList = block === 'ingredients' && !announced.has('directions');
+    // Above the list, "Macros: 520 cal, 45 g protein" is all that is said of them.
+    if (isWhole && !block && seen.ingredients === 0) return { text, place: heading ?? 'about' };
     const isHeading =
       heading !== undefined || (isBelowList && seen.ingredients > 0 && announcesSteps(text));
     if (isHeading) {
@@ -51,7 +54,13 @@ export function placeLines(lines: string[]): Placed[] {
 }
 
 /** A line, or what it is if its own words say so. */
-type Part = { text: string; heading?: Block; place?: Place };
+type Part = {
+  text: string;
+  heading?: Block;
+  place?: Place;
+  /** Whether a heading has what it announces in its own line. */
+  isWhole?: boolean;
+};
 
 /** "Zutaten: 250 g Mehl, 2 Eier" as a heading and what stands below it. */
 function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
@@ -65,7 +74,8 @@ function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
   if (!rest || isOnlyServings(rest)) return [heading];
   const below = (texts: string[], place: Place) => texts.map((text) => ({ text, place }));
   if (block === 'directions') return [heading, ...below(splitSteps(rest), block)];
-  if (block !== 'ingredients') return [heading, ...below([rest], block)];
+  if (block === 'other') return [{ ...heading, isWhole: true }];
+  if (block === 'notes') return [heading, ...below([rest], block)];
   const [list, steps] = hasSteps ? [rest] : withStepsApart(rest);
   const items = splitItems(list);
   const parts = [heading, ...below(items.length > 1 ? items : splitRun(list), block)];
@@ -111,5 +121,7 @@ const announcesSteps = (line: string) =>
 /** Steps may have no heading but numbers, which the ingredients don't have then. */
 function beginsSteps(line: string, { ingredients }: Seen): boolean {
   const isFirst = /^(?:1\s?[.)、．](?!\d)|①)/.test(line) && ingredients > 1;
-  return isStep(line) || isOrder(tidyLine(line)) || (isFirst && !hasMeasure(line));
+  return (
+    isStep(line) || isOrder(tidyLine(line)) || tellsHowLong(line) || (isFirst && !hasMeasure(line))
+  );
 }

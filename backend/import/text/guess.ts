@@ -7,6 +7,7 @@ import { countsNoFood, hasAmount, isEdible, isFigure } from './likeness';
 import { AMOUNT, endsSentence, isStep, NUMBERED, tellsSentence, VERBS } from './lineShapes';
 import { isOrder } from './orders';
 import { splitGroup } from './splitting';
+import { tellsHowLong } from './timed';
 
 /** How many lines of each kind stand above. */
 export type Seen = { about: number; ingredients: number; directions: number };
@@ -20,12 +21,14 @@ export function guess(
   const plain = tidyLine(line);
   const isNumbered = NUMBERED.test(line);
   const isNextListed =
-    (AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next)) || isMeasuredBehind(tidyLine(next));
+    (AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next) && !tellsHowLong(next)) ||
+    isMeasuredBehind(tidyLine(next));
   if (seen.about + seen.ingredients === 0 && isName(plain, tidyLine(next))) return undefined;
   if (seen.about > 0 && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
-  const isTold = seen.ingredients > 0 && tellsStep(line, plain);
+  const isTimed = seen.ingredients > 0 && !isNextListed && tellsHowLong(plain);
+  const isTold = isTimed || (seen.ingredients > 0 && tellsStep(line, plain));
   const isAmongSteps = seen.directions > 0;
-  const isSurelyTold = isTold && (isAmongSteps || isOrder(plain));
+  const isSurelyTold = isTimed || (isTold && (isAmongSteps || isOrder(plain)));
   if (!isNumbered && !isSurelyTold && isListed(plain, isAmongSteps)) return 'ingredients';
   if (isNumbered || isTold || (beginsWithVerb(plain) && wordCount(plain) > 3)) return 'directions';
   if (isAmongSteps)
