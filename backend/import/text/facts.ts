@@ -78,8 +78,9 @@ export function isFactLine(line: string, seen: Seen, block: Block | undefined): 
   if (isInList && !isLabelled(plain)) return false;
   const facts = { servings: undefined, times: {} };
   if (!readFacts(line, facts)) return false;
-  // "Soup for 4 people" is the name.
-  if (seen.about === 0 && !isLabelled(plain) && !('total_time' in facts.times)) return false;
+  // "Soup for 4 people" is the name, and may stand below a greeting.
+  const isName = seen.about === 0 || /^\p{L}[^:：|•·\d]*\d/u.test(plain);
+  if (isName && !isLabelled(plain) && !('total_time' in facts.times)) return false;
   // "Ready in twenty minutes, and nobody will believe you." belongs to the description.
   return line.length < 40 || !endsSentence(line);
 }
