@@ -25,14 +25,17 @@ follow untuk, follow aku, follow saya, ikuti saya, ikuti aku, ikuti kami, jangan
 /** What pages and posts put between the lines of a recipe. */
 const CRUFT = [
   /^(?:advertisement|sponsored|ad$|scroll to continue|continue reading|read more|see more|\.\.\.more)\b.{0,20}$/i,
-  /^(?:jump to (?:recipe|video)|cook mode|prevent your screen|leave a (?:review|comment)|view comments)\b.{0,40}$/i,
+  /^(?:jump to (?:recipe|video|nutrition)|skip to (?:main |primary )?(?:content|recipe|navigation)|cook mode|prevent your screen|leave a (?:review|comment)|view comments)\b.{0,40}$/i,
   // Only the bare request: "Save this liquid for the sauce" is a step.
   /^(?:save|share|pin|print|rate)(?: (?:this|the|it))?(?: (?:recipe|post|video|reel|one))?(?: (?:for later|on \w+|via \w+))?[.!]*$/i,
   /^(?:(?:[\d½/.]+x\s*)+|scale|us customary|metric|us(?: customary)?\W*metric|metric\W*us(?: customary)?)$/i,
-  /^\W*(?:(?:chapters|time ?stamps)\W*|home ?[›»>].*|(?:instagram|tiktok|facebook|youtube|pinterest)\W*(?:@\S+)?|music(?: ?[:–-]| by) .*)$/i,
+  /^\W*(?:(?:chapters|time ?stamps)\W*|(?:instagram|tiktok|facebook|youtube|pinterest)\W*(?:@\S+)?|music(?: ?[:–-]| by) .*)$/i,
+  // "Home", "Startseite » Rezepte", and what else leads elsewhere from the top of a page
+  /^(?:home|startseite|accueil|inicio|início|homepage|strona główna|главная|ana ?sayfa|forside|startsida|hjem|beranda|acasă|ホーム|首页|首頁|الرئيسية|דף הבית|خانه)(?: ?[›»>/|].*)?$/i,
+  /^(?:recipes|rezepte|recettes|recetas|receitas|ricette|recepten|opskrifter|oppskrifter|przepisy|rețete|tarifler|рецепты)$/i,
   /\b(?:subscribe|newsletter|sign up|follow (?:me|us|@)|tag (?:me|us|@)|link in (?:my )?bio|affiliate|promo code|discount code|use code|shop (?:the|my|our)|buy (?:it )?(?:here|now)|free e-?book|my (?:new )?cookbook|download (?:the|our) app)\b/i,
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
-  /^(?:check out this recipe\b.{0,60}|(?:sent|shared) from my \w+|von meinem \w+ gesendet)\W*$/i,
+  /^(?:check out this recipe\b.{0,60}|(?:(?:sent|shared) from my|envoyé de(?:puis)? mon|enviado (?:desde mi|do meu)|inviato dal?(?: mio)?|verzonden vanaf mijn|skickat från min|sendt fra min|wysłane z|trimis de pe|отправлено с) .{2,30}|von meinem .{2,30} gesendet)$/i,
   /^(?:保存|フォロー|いいね)して(?:ね|ください)?[^\p{L}]*$/u,
   /^(?:https?:\/\/|www\.)\S+$/i,
   /^(?:[#@][\p{L}\p{N}_.]+[\s,]*)+$/u,

@@ -12,8 +12,10 @@ import {
   saysRecipe,
 } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
+import { isNutrition } from './likeness';
 import { endsSentence, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
+import { saysFarewell } from './mail';
 import { isOrder } from './orders';
 import { withoutTranslation, withSecondNames } from './secondRecipe';
 import { isOnlyServings } from './servings';
@@ -30,6 +32,7 @@ export function placeLines(lines: string[]): Placed[] {
   const parts = lines.flatMap((line) => withHeadingAlone(line, announced.has('directions')));
   const seen: Seen = { about: 0, ingredients: 0, directions: 0 };
   let block: Block | undefined;
+  let isSigned = false;
   const placed = parts.map(({ text, heading, place: known, isWhole }, i): Placed => {
     const isBelowList = block === 'ingredients' && !announced.has('directions');
     // Above the list, "Macros: 520 cal, 45 g protein" is all that is said of them.
@@ -40,11 +43,14 @@ export function placeLines(lines: string[]): Placed[] {
       block = heading ?? 'directions';
       return { text, place: block, isHeading };
     }
+    if (!known && seen.ingredients > 0 && isNutrition(text)) return { text, place: 'other' };
     const isFact = !known && isFactLine(text, seen, block);
     if (!known && !isFact && isBelowList && beginsSteps(text, seen)) block = 'directions';
     const isGuessed = !known && !isFact && !block && !announced.has('ingredients');
     const guessed = isGuessed ? guess(text, parts[i + 1]?.text ?? '', seen) : undefined;
-    const place = known ?? (isFact ? 'facts' : (block ?? guessed ?? 'about'));
+    const found = known ?? (isFact ? 'facts' : (block ?? guessed ?? 'about'));
+    isSigned ||= seen.directions > 0 && saysFarewell(text);
+    const place = isSigned && found === 'directions' ? 'about' : found;
     if (place in seen && /\p{L}/u.test(text)) seen[place as keyof Seen] += 1;
     return { text, place };
   });

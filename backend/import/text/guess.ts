@@ -1,7 +1,7 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine, wordCount } from '../../recipes/words';
-import { isSectionTitle } from './headings';
+import { isSectionTitle, speaksOfRecipe } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { countsNoFood, hasAmount, isEdible, isFigure } from './likeness';
 import { AMOUNT, endsSentence, isStep, NUMBERED, tellsSentence, VERBS } from './lineShapes';
@@ -24,7 +24,8 @@ export function guess(
     (AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next) && !tellsHowLong(next)) ||
     isMeasuredBehind(tidyLine(next));
   if (seen.about + seen.ingredients === 0 && isName(plain, tidyLine(next))) return undefined;
-  if (seen.about > 0 && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
+  const isGroup = seen.ingredients > 0 || (seen.about > 0 && !speaksOfRecipe(line));
+  if (isGroup && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
   const isTimed = seen.ingredients > 0 && !isNextListed && tellsHowLong(plain);
   const isTold = isTimed || (seen.ingredients > 0 && tellsStep(line, plain));
   const isAmongSteps = seen.directions > 0;

@@ -2,19 +2,19 @@
 export const HEADING_WORDS = {
   ingredients: `
 ingredient, ingredients, the ingredients, ingredient list, ingredients list, list of ingredients, recipe ingredients, main ingredients, ingredients needed, ingredients required, ingredient checklist
-you need, you'll need, you will need, what you need, what you'll need, what you will need, here's what you need, things you'll need, shopping list, what's in it, what goes in, what we send, from your pantry, not included in your delivery, gather
+you need, you'll need, you will need, what you need, what you'll need, what you will need, here's what you need, things you'll need, what i used, what i use, shopping list, what's in it, what goes in, what we send, from your pantry, not included in your delivery, gather
 zutaten, die zutaten, zutatenliste, du brauchst, das brauchst du, das brauchen sie, man nehme, was du brauchst, das brauchts, das braucht's, einkaufsliste
 les ingrédients, liste des ingrédients, il vous faut, ce qu'il vous faut, il te faut, il nous faut, ingredientes, los ingredientes, lista de ingredientes, necesitas, vas a necesitar, qué necesitas, lo que necesitas, você vai precisar, ingredienti, gli ingredienti, cosa serve, occorrente, cosa ti serve, ti serve, ti servono
 ingrediënten, benodigdheden, dit heb je nodig, wat heb je nodig, boodschappenlijst, bestanddele
 ingredienser, ingrediensene, du behöver, det här behöver du, du trenger, dette trenger du, det skal du bruge, du skal bruge, ainekset, ainesosat, raaka-aineet, hráefni, innihald
 składniki, lista składników, ingrediente, malzemeler, gerekli malzemeler, ai nevoie de, potrzebujesz, malzemeleri, malzeme listesi, suroviny, ingredience, ingrediencie, potřebujeme, hozzávalók, sastojci, sestavine, koostisosad, ingredientai, sastāvdaļas
 ингредиенты, продукты, состав, вам понадобится, нам понадобится, вам потребуется, понадобится, потребуется, что нужно, нам нужно, інгредієнти, съставки, продукти, необходими продукти, састојци, υλικά, τα υλικά, συστατικά
-bahan, bahan-bahan, bahan bahan, bahan utama, bahan-bahannya, sangkap, mga sangkap, nguyên liệu, ส่วนผสม, วัตถุดิบ
+bahan, bahan2, bahan-bahan, bahan bahan, bahan utama, bahan-bahannya, sangkap, mga sangkap, nguyên liệu, ส่วนผสม, วัตถุดิบ
 מצרכים, המצרכים, מה צריך, מרכיבים, המרכיבים, רכיבים, חומרים, المكونات, مكونات, المقادير, مقادير, مواد لازم, مواد اولیه, اجزاء
 सामग्री, आवश्यक सामग्री, উপকরণ, தேவையான பொருட்கள், 材料, 具材, 食材, 用料, 原料, 配料, 主料, 食材明细, 所需材料, 食材准备, 准备食材, 材料准备, 재료, 준비물, 준비 재료, 준비재료, 기본 재료, 주재료, 필수 재료`,
   directions: `
 direction, directions, instruction, instructions, method, methods, steps, preparation, preparations, procedure, the directions, the instructions, the method, the steps, the preparation, the procedure
-how to, how to make, how to make it, how to cook, how to cook it, how to prepare, how to do it, how it's done, here's how, what to do, what you do, make it, to make, to prepare, let's cook, let's make it, let's get cooking
+how to, how to make, how to make it, how to cook, how to cook it, how to prepare, how to do it, how it's done, how i made it, how i make it, how i did it, here's how, what to do, what you do, make it, to make, to prepare, let's cook, let's make it, let's get cooking
 cooking instructions, cooking directions, cooking method, cooking steps, recipe instructions, recipe directions, recipe method, recipe steps, recipe preparation, preparation method, preparation steps, preparation instructions, method of preparation, step by step, step-by-step, step by step instructions, step-by-step instructions
 zubereitung, die zubereitung, anleitung, anweisungen, zubereitungsschritte, arbeitsschritte, schritte, so geht's, so gehts, so geht es, und so geht's, so wird's gemacht, so wirds gemacht, und so wirds gemacht, und so wird's gemacht, schritt für schritt
 la préparation, étapes, les étapes, étapes de préparation, étapes de la recette, préparation de la recette, réalisation, méthode, marche à suivre, mode de préparation, déroulé, comment faire, comment préparer
@@ -24,13 +24,13 @@ bereiding, bereidingswijze, werkwijze, instructies, stappen, aan de slag, zo maa
 gör så här, gör såhär, så här gör du, så gör du, tillagning, instruktioner, fremgangsmåde, fremgangsmåte, framgangsmåte, sådan gør du, tilberedning, slik gjør du, slik gjør du det, valmistus, valmistusohje, ohje, ohjeet, tee näin, aðferð
 przygotowanie, sposób przygotowania, wykonanie, sposób wykonania, przygotowanie krok po kroku, mod de preparare, preparare, instrucțiuni, cum se face, yapılışı, hazırlanışı, nasıl yapılır, postup, postup přípravy, příprava, elkészítés, elkészítése, priprema, postopek, valmistamine, gaminimas, pagatavošana
 приготовление, способ приготовления, как приготовить, как готовить, инструкция, инструкция приготовления, пошаговый рецепт, пошаговое приготовление, приготування, спосіб приготування, приготвяне, начин на приготвяне, припрема, εκτέλεση, οδηγίες, διαδικασία, μέθοδος, μέθοδος εκτέλεσης
-cara membuat, cara memasak, cara masak, cara buat, cara pembuatan, cara penyediaan, cara-cara, cara, langkah, langkah-langkah, paraan ng pagluluto, paraan, mga hakbang, paano lutuin, cách làm, cách nấu, hướng dẫn, thực hiện, วิธีทำ, ขั้นตอน
+cara membuat, cara memasak, cara masak, cara buat, cara pembuatan, cara penyediaan, cara-cara, cara2, cara, langkah, langkah-langkah, paraan ng pagluluto, paraan, mga hakbang, paano lutuin, cách làm, cách nấu, hướng dẫn, thực hiện, วิธีทำ, ขั้นตอน
 אופן ההכנה, אופן הכנה, איך מכינים, הוראות הכנה, הכנה, שלבי ההכנה, طريقة التحضير, طريقة العمل, طريقة الإعداد, طريقة عمل, الطريقة, التحضير, الخطوات, خطوات التحضير, طرز تهیه, روش تهیه, دستور پخت, طرز پخت
 विधि, बनाने की विधि, बनाने का तरीका, तरीका, প্রণালী, செய்முறை, 作り方, つくり方, つくりかた, 作り方は以下, 手順, 調理方法, 下準備, 下ごしらえ, 做法, 作法, 步骤, 步驟, 做法步骤, 制作方法, 制作步骤, 操作步骤, 烹饪步骤, 料理步驟, 만드는 법, 만드는법, 만드는 방법, 만들기, 조리법, 조리 순서, 조리순서, 순서, 만드는 순서, 조리 과정, 조리과정, 조리 방법, 요리 순서, 요리순서`,
   notes: `
 note, notes, tip, tips, recipe note, recipe notes, recipe tip, recipe tips, cook's note, cook's notes, cook's tip, cook's tips, cooks notes, chef's note, chef's notes, chef's tip, chef's tips, top tip, top tips, pro tip, pro tips, tips and tricks, tips & tricks, expert tips, footnotes
 storage, storing, how to store, how to freeze, how to reheat, how to serve, make ahead, make it ahead, variations, substitutions, serving suggestions, what to serve with
-hinweis, hinweise, tipp, tipps, notizen, anmerkungen, nota, notas, consejos, dica, dicas, notes et astuces, astuce, astuces, conseils, consigli, consiglio, conservazione, notities, opmerkingen, noter, wskazówki, porady, uwagi, sfaturi, püf noktası, püf noktaları, vinkki, megjegyzés, совет, советы, catatan, הערות, טיפים, ملاحظات, نصائح, نکات, सुझाव, ポイント, コツ, 小贴士, 小貼士, 팁`,
+hinweis, hinweise, tipp, tipps, notizen, anmerkungen, nota, notas, consejos, trucos, trucos y consejos, consejos y trucos, dica, dicas, notes et astuces, astuce, astuces, conseils, consigli, consiglio, conservazione, notities, opmerkingen, noter, wskazówki, porady, uwagi, sfaturi, püf noktası, püf noktaları, vinkki, megjegyzés, совет, советы, catatan, הערות, טיפים, ملاحظات, نصائح, نکات, सुझाव, ポイント, コツ, 小贴士, 小貼士, 팁`,
   other: `
 equipment, special equipment, equipment needed, tools, utensils, utensilien, ustensiles, matériel, utensilios, keukenspullen
 nutrition, nutritional, nutrition facts, nutritional facts, nutrition info, nutritional info, nutrition information, nutritional information, nutritional value, nutritional values, nutrition per serving, macros, macros per serving, per serving

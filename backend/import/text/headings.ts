@@ -46,12 +46,14 @@ export function headingOf(
   return undefined;
 }
 
-const RECIPE = new RegExp(
-  `^${anyOf('recipe, recette, receta, receita, ricetta, rezept, recept, opskrift, oppskrift, przepis, rețeta, tarif, tarifi, рецепт, resep, resepi, מתכון, الوصفة, रेसिपी, レシピ, 레시피, 食谱, 食譜')}\\P{L}*$`,
-  'u',
-);
+const RECIPE = anyOf(`
+recipe, recette, receta, receita, ricetta, rezept, recept, receptet, opskrift, opskriften, oppskrift, oppskriften, przepis, rețeta, tarif, tarifi, рецепт, resep, resepi, מתכון, המתכון, الوصفة, وصفة, रेसिपी, レシピ, 레시피, 食谱, 食譜`);
+const ONLY_RECIPE = new RegExp(`^${RECIPE}\\P{L}*$`, 'u');
+const SPEAKS_OF_RECIPE = new RegExp(`${WORD_START}${RECIPE}${WORD_END}`, 'u');
+/** "Here is the recipe you asked for:" stands over all of it, not over a group. */
+export const speaksOfRecipe = (line: string) => SPEAKS_OF_RECIPE.test(fold(line));
 /** Below the ingredients, "Recipe:" announces the steps; elsewhere all of it. */
-export const saysRecipe = (line: string) => RECIPE.test(fold(withoutSigns(line)));
+export const saysRecipe = (line: string) => ONLY_RECIPE.test(fold(withoutSigns(line)));
 
 const INLINE = new RegExp(
   String.raw`${WORD_START}(?:(${anyOf(HEADING_WORDS.ingredients)})|${anyOf(HEADING_WORDS.directions)})${WORD_END}(?:\s*[(（][^)）]{0,40}[)）])?\s*[:：]`,

@@ -11,12 +11,22 @@ const COUNTS = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L})`, 'u');
 /** "10-minute noodles", "3 ingredient cookies" */
 export const countsNoFood = (line: string) => COUNTS.test(fold(line.slice(0, 40)));
 const NUTRIENT = anyOf(`
-calories, energy, protein, proteins, fat, total fat, saturated fat, saturates, trans fat, carbs, carbohydrate, carbohydrates, total carbohydrate, net carbs, fiber, fibre, dietary fiber, sugars, sodium, cholesterol
+kcal, kcals, cal, cals, calories, energy, protein, proteins, fat, total fat, saturated fat, saturates, trans fat, carbs, carbohydrate, carbohydrates, total carbohydrate, net carbs, fiber, fibre, dietary fiber, sugars, sodium, cholesterol
 kalorien, energie, fett, kohlenhydrate, ballaststoffe, protéines, lipides, glucides, calorías, proteínas, grasas, carbohidratos, carboidrati, proteine, grassi, eiwit, koolhydraten, vet, kolhydrater, białko, tłuszcz, węglowodany, белки, жиры, углеводы`);
 const NUTRITION = new RegExp(
   String.raw`^(?:${NUTRIENT}:? ?[\d.,]+ ?\p{L}*(?: ?\d+ ?%)?|[\d.,]+ ?(?:m?g|г)? ?${NUTRIENT})$`,
   'u',
 );
+const EACH = String.raw`(?:per|pro|par|por|pr\.?|je|na|на) \p{L}+(?: \([^)]*\))?`;
+const OF_EACH = new RegExp(String.raw`^${EACH}:? |(?<=\p{L}) (?:${EACH}|for the (?:entire|whole) .*)$`, 'u');
+/** "Per serving 210 kcal, fat 14g, salt 0.9g", "46g protein per serving"; "50 g Fett" may be for the pan. */
+export function isNutrition(line: string): boolean {
+  const folded = fold(line.slice(0, 300)).replace(/\.$/, '');
+  const parts = folded.replace(OF_EACH, '').split(/\s?[|•·/;]\s?|, /);
+  const known = parts.filter((part) => NUTRITION.test(part)).length;
+  const isOne = parts.length === 1 && known === 1 && OF_EACH.test(folded);
+  return isOne ? /cal|prot/.test(folded) : known > 1 && known > parts.length / 2;
+}
 
 const TIME =
   /^(?:\p{L}*(?:time|zeit|tijd|tid)|(?:\p{L}+ ){1,2}time|temps|tiempo|tempo|czas|время|preparation|cuisson|repos|cottura|total)(?!\p{L})[\p{L} .:]{0,30}\d[\d\p{L} .–-]{0,20}$/u;

@@ -2,13 +2,14 @@ import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { withLabels, withoutBorders, withoutTabs, withRows } from './copied';
 import { headingOf, isSectionTitle } from './headings';
 import { brokenAtHeadings, splitRun, withLines, withListBelow } from './lostLines';
+import { withoutMailHead } from './mail';
 import { plainLine } from './signs';
 
 /** The lines of a text, each with one thing to say. */
 export function linesOf(text: string): string[] {
   const whole = /[\r\n]/.test(text) ? text : withLines(text);
   const lines = withoutChapters(withoutBorders(brokenAtHeadings(whole)).map(plainLine));
-  const [first = '', ...more] = lines.filter((line) => /[\p{L}\p{N}]/u.test(line));
+  const [first = '', ...more] = withoutMailHead(lines.filter((line) => /[\p{L}\p{N}]/u.test(line)));
   const told = [...withListBelow(first, more[0]), ...more].flatMap((line) =>
     headingOf(line) ? [line] : splitRun(line),
   );

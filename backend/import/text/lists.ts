@@ -1,5 +1,6 @@
 import { emptyDraft, type Line, type RecipeDraft } from '../../recipes/draft';
 import { comparable, tidyLine } from '../../recipes/words';
+import { readAbout } from './about';
 import { type Placed, textsOf } from './blocks';
 import { readFacts } from './facts';
 import { announcesPart, isSectionTitle, sectionTitle } from './headings';
@@ -35,26 +36,6 @@ export function draftOf(placed: Placed[]): RecipeDraft {
   draft.directions = withoutCounting(draft.directions);
   draft.notes = textsOf(placed, 'notes').map((note) => tidyLine(note).replace(NUMBERED, ''));
   return draft;
-}
-
-/** The first sentence of a paragraph is name enough. */
-const LONG_BEGINNING = /^(?=.{81}).{7,76}?\p{L}{3}(?:[!?]+|\.)(?=\s)/u;
-
-/** "【红烧肉】", "＼やみつきピーマン／" */
-const FRAMED = /^[【「『《[＼]([^】」』》\]／]+)[】」』》\]／]$/;
-
-/** The first line is the name, and those below tell about it. In a letter it stands right above the list. */
-function readAbout(lines: string[], above: number): Pick<RecipeDraft, 'name' | 'description'> {
-  const isLetter = above > 1 && /^[^\s\d,]+(?: [^\s\d,]+){0,2},$/.test(lines[0] ?? '');
-  const named = isLetter ? [...lines.slice(above - 1), ...lines.slice(0, above - 1)] : lines;
-  const [beginning = '', ...more] = named.map((line) => line.replace(/^#+ /, ''));
-  const [first = beginning] = LONG_BEGINNING.exec(beginning) ?? [];
-  const title = first
-    .replace(/^recipe:\s*/i, '')
-    .replace(/[:：.]$/, '')
-    .replace(FRAMED, '$1');
-  const story = beginning.slice(first.length).trim();
-  return { name: title || 'Recipe', description: [...(story ? [story] : []), ...more].join('\n') };
 }
 
 /** The lines of both lists with the titles of their groups. */
@@ -96,7 +77,8 @@ function addStep(list: Line[], line: string, section: string) {
   // Only a line that filled its page goes on; a bullet or a number begins a step, and some use no capitals.
   const isOpen = /^\P{Ll}.{20,}(?<![.!?)])$/su.test(last?.text ?? '');
   const isRest = text === line && /^[\p{Ll}\d(]/u.test(text);
-  if (last && isOpen && isRest && (joinsOn(last.text) || !(isOrder(text) || tellsHowLong(text)))) last.text += ` ${text}`;
+  if (last && isOpen && isRest && (joinsOn(last.text) || !(isOrder(text) || tellsHowLong(text))))
+    last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }
 

@@ -1,5 +1,5 @@
-import { findTimes } from '#/core/measurement/times/findTimes';
 import { inOurDigits } from '#/core/measurement/numberWords';
+import { findTimes } from '#/core/measurement/times/findTimes';
 import { isFood } from '../../recipes/ingredients/aisles';
 import { wordCount } from '../../recipes/words';
 
