@@ -41,8 +41,17 @@ export function readAbout(
   return { name: title || 'Recipe', description: [...(story ? [story] : []), ...more].join('\n') };
 }
 
+/** What one presses on a page; below the list "Teilen" may be a step. */
+const BUTTON = new RegExp(
+  `^${anyOf(`
+drucken, drucken/pdf, speichern, merken, teilen, imprimer, enregistrer, sauvegarder, partager, imprimir, guardar, compartir, salvar, compartilhar, stampa, salva, condividi
+afdrukken, bewaren, delen, skriv ut, spara, dela, udskriv, gem, del, drukuj, zapisz, udostępnij, yazdır, kaydet, paylaş, распечатать, сохранить, поделиться, print, save, share`)}$`,
+  'u',
+);
+
 /** A copied page names its dish twice: over the story and over the recipe. What stands above leads elsewhere. */
-function withoutMenu(lines: string[]): string[] {
+function withoutMenu(all: string[]): string[] {
+  const lines = all.filter((line) => /\p{L}/u.test(line) && !BUTTON.test(fold(line)));
   const names = lines.map(comparable);
   const start = names.findIndex((name, i) => name.length > 5 && names.includes(name, i + 1));
   const isMenu = lines.slice(0, start).every((line) => wordCount(line) < 4 && !endsSentence(line));

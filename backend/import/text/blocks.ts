@@ -55,8 +55,9 @@ export function placeLines(lines: string[]): Placed[] {
     return { text, place };
   });
   if (announced.has('ingredients')) return withSecondNames(withoutTranslation(placed));
-  const areFoods = isFoodList(textsOf(placed, 'ingredients'), textsOf(placed, 'directions'));
-  return withShortSteps(withBareFoods(placed, areFoods));
+  const whole = withShortSteps(withBareFoods(placed));
+  const areFoods = isFoodList(textsOf(whole, 'ingredients'), textsOf(whole, 'directions'));
+  return areFoods ? whole : withShortSteps(placed.filter(({ place }) => place !== 'ingredients'));
 }
 
 /** A line, or what it is if its own words say so. */
@@ -96,8 +97,7 @@ const isBareFood = ({ text, place }: Placed) =>
  * "Feta", "olives" and "cucumber", one below the other, are ingredients where others stand below, or where the
  * next line cooks with them.
  */
-function withBareFoods(placed: Placed[], areFoods: boolean): Placed[] {
-  const lines = areFoods ? placed : placed.filter(({ place }) => place !== 'ingredients');
+function withBareFoods(lines: Placed[]): Placed[] {
   const end = lines.findIndex(({ place }) => place === 'ingredients' || place === 'directions');
   const start = Math.max(1, lines.slice(0, end).findLastIndex((line) => !isBareFood(line)) + 1);
   const next = lines[end];

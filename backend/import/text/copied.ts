@@ -95,10 +95,17 @@ const FEW = 3;
  */
 function withAmounts(list: string[]): string[] {
   const isAmount = list.map((line) => /[\d¼-¾⅐-⅞]/.test(line) && isBareAmount(line));
-  if (!isAmount[0] || isAmount[1] || isAmount.filter(Boolean).length < FEW) return list;
+  const first = isAmount.indexOf(true);
+  // "1 pâte brisée" has its own already.
+  const isInFront = list.slice(0, first).every((line) => /^\d+ \p{L}/u.test(line));
+  if (!isInFront || isAmount[first + 1] || isAmount.filter(Boolean).length < FEW) return list;
   const items: string[] = [];
   let amount = '';
   for (const [i, line] of list.entries()) {
+    if (i < first) {
+      items.push(line);
+      continue;
+    }
     amount = `${amount} ${line}`.trim();
     if (isAmount[i] && i < list.length - 1) continue;
     items.push(amount);

@@ -28,10 +28,16 @@ const beginsWithTime = (line: string) => BEGINS_WITH_LABEL.test(fold(line));
 
 const SAYS_TIME =
   /time|zeit|tijd|tid |temps|tiempo|tempo|czas|timp|время|suresi|waktu|masa|oras|זמן|وقت|زمان|समय|時間|时间|시간/;
-/** "Arbeitszeit ca. 15 Minuten" and nothing else */
+const REST_IN_FRONT = new RegExp(
+  `^${anyOf('ruhezeit, rest time, resting time, chill time, repos, temps de repos, reposo, tiempo de reposo, riposo, tempo di riposo, descanso, rusttijd, wachttijd, viletid, hviletid')}\\s*[:：]?\\s*(?:ca\\.\\s*)?`,
+  'u',
+);
+/** "Arbeitszeit ca. 15 Minuten", "Cuisson : 25 min" or "Repos : -" and nothing else */
 function isOnlyTime(line: string): boolean {
-  const [label = ''] = LABEL_IN_FRONT.exec(fold(line)) ?? [];
-  return SAYS_TIME.test(label) && IS_TIME.test(line.slice(label.length));
+  const folded = fold(line);
+  const [label = ''] = LABEL_IN_FRONT.exec(folded) ?? REST_IN_FRONT.exec(folded) ?? [];
+  const time = line.slice(label.length);
+  return (SAYS_TIME.test(label) || /[:：]/.test(label)) && (IS_TIME.test(time) || time === '-');
 }
 
 /** "Cook time" over "20 min" */

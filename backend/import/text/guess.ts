@@ -6,6 +6,7 @@ import { tellsKitchenWork } from './kitchenWork';
 import { countsNoFood, hasAmount, isEdible, isFigure } from './likeness';
 import { AMOUNT, endsSentence, isStep, NUMBERED, tellsSentence, VERBS } from './lineShapes';
 import { isOrder } from './orders';
+import { servingsIn } from './servings';
 import { splitGroup } from './splitting';
 import { tellsHowLong } from './timed';
 
@@ -37,12 +38,17 @@ export function guess(
     return wordCount(plain) > 3 || /\S .*[.。]$/.test(plain) || beginsWithVerb(plain)
       ? 'directions'
       : undefined;
-  if (seen.ingredients === 0) return undefined;
+  if (seen.ingredients === 0) return isFirstOfAll(plain, tidyLine(next)) ? 'ingredients' : undefined;
   return isNextListed || isBareFood(plain) ? 'ingredients' : 'directions';
 }
 
 const isMeasuredBehind = (line: string) =>
   !AMOUNT.test(line) && hasAmount(line) && hasMeasure(line);
+
+const COUNTED = /^\D+ \d[\d.,/]*(?: ?\p{L}{1,5}\.?)?$/u;
+/** "Telur 3 btr" over "Gula 250 g": the amount is surely one, though its unit isn't known. */
+const isFirstOfAll = (line: string, next: string) =>
+  COUNTED.test(line) && COUNTED.test(next) && isFood(line) && hasAmount(next) && !servingsIn(line);
 
 /** "10-minute noodles" and "One pot pasta" are names; "flour 200 g" over "butter 100 g" is not. */
 function isName(line: string, next: string): boolean {
@@ -55,8 +61,12 @@ function isListed(line: string, isAmongSteps: boolean): boolean {
   const isMeasured = !isAmongSteps && hasAmount(line) && isEdible(line);
   if (isFigure(line)) return false;
   const isShort = line.split(' ').length <= 14 || (hasAmount(line) && !endsSentence(line));
-  return isShort && (AMOUNT.test(line) || isMeasured || splitGroup(line) !== undefined);
+  const isShare = BAKERS_SHARE.test(line) && isFood(line);
+  return isShort && (AMOUNT.test(line) || isMeasured || isShare || splitGroup(line) !== undefined);
 }
+
+/** "Water 75%": bakers measure by the flour. */
+const BAKERS_SHARE = /^\p{L}\D* \d[\d.,]* ?%$/u;
 
 const tellsStep = (line: string, plain: string) =>
   (plain.split(' ').length > 2 && tellsSentence(line)) || isStep(line) || isOrder(plain);

@@ -30,7 +30,7 @@ cara membuat, cara memasak, cara masak, cara buat, cara pembuatan, cara penyedia
   notes: `
 note, notes, tip, tips, recipe note, recipe notes, recipe tip, recipe tips, cook's note, cook's notes, cook's tip, cook's tips, cooks notes, chef's note, chef's notes, chef's tip, chef's tips, top tip, top tips, pro tip, pro tips, tips and tricks, tips & tricks, expert tips, footnotes
 storage, storing, how to store, how to freeze, how to reheat, how to serve, make ahead, make it ahead, variations, substitutions, serving suggestions, what to serve with
-hinweis, hinweise, tipp, tipps, notizen, anmerkungen, nota, notas, consejos, trucos, trucos y consejos, consejos y trucos, dica, dicas, notes et astuces, astuce, astuces, conseils, consigli, consiglio, conservazione, notities, opmerkingen, noter, wskazówki, porady, uwagi, sfaturi, püf noktası, püf noktaları, vinkki, megjegyzés, совет, советы, catatan, הערות, טיפים, ملاحظات, نصائح, نکات, सुझाव, ポイント, コツ, 小贴士, 小貼士, 팁`,
+hinweis, hinweise, tipp, tipps, notizen, anmerkungen, nota, notas, consejos, trucos, trucos y consejos, consejos y trucos, dica, dicas, note de l'auteur, notes de l'auteur, notes et astuces, astuce, astuces, conseils, consigli, consiglio, conservazione, notities, opmerkingen, noter, wskazówki, porady, uwagi, sfaturi, püf noktası, püf noktaları, vinkki, megjegyzés, совет, советы, catatan, הערות, טיפים, ملاحظات, نصائح, نکات, सुझाव, ポイント, コツ, 小贴士, 小貼士, 팁`,
   other: `
 equipment, special equipment, equipment needed, tools, utensils, utensilien, ustensiles, matériel, utensilios, keukenspullen
 nutrition, nutritional, nutrition facts, nutritional facts, nutrition info, nutritional info, nutrition information, nutritional information, nutritional value, nutritional values, nutrition per serving, macros, macros per serving, per serving
@@ -60,7 +60,7 @@ voorbereidingstijd, bereidingstijd, voorbereiding, voorbereiden, förberedelseti
 hazırlama süresi, hazırlık süresi, hazırlık, время подготовки, подготовка, waktu persiapan, persiapan, masa penyediaan, penyediaan, oras ng paghahanda, paghahanda
 זמן הכנה, הכנה, وقت التحضير, مدة التحضير, التحضير, زمان آماده‌سازی, زمان آماده سازی, آماده‌سازی, آماده سازی, तैयारी का समय, तैयारी, 準備時間, 下準備, 准备时间, 准备, 준비 시간, 준비시간, 준비`,
   cook: `
-cook time, cooking time, cooking, cook, bake time, baking time, baking, bake, kochzeit, backzeit, garzeit, kochen
+cook time, cooking time, cooking, cook, bake time, baking time, baking, bake, kochzeit, backzeit, koch-/backzeit, garzeit, kochen
 temps de cuisson, cuisson, tiempo de cocción, cocción, tempo di cottura, cottura, tempo de cozimento, tempo de cozedura, cozimento
 kooktijd, baktijd, oventijd, koken, tillagningstid, tillagning, koktid, ugnstid, tilberedningstid, tilberedning, kogetid, bagetid, koketid, steketid
 czas gotowania, czas pieczenia, gotowanie, timp de gătire, timp de coacere, gătire, pişirme süresi, pişirme, время приготовления, время готовки, готовка

@@ -9,8 +9,8 @@ const GRAMMAR = [
   // "Pela las patatas", "Schäl die Kartoffeln", "Toss everything"
   `^(?!${NO_VERB} )\\p{L}+ (?:the|it|them|everything|den|die|das|el|las|los|la(?! (?:temp|gust))|le|les|il|lo|gli|os|todo|tudo|tutto|tout|alles|allt) `,
   '^(?:bake|blend|boil|chill|fry|mix|stir) $',
-  // "Ajoutez 2 œufs"
-  '^(?!nuez|jerez)\\p{L}{3,}ez ',
+  // "Ajoutez 2 œufs"; the others are nuts, sherry, mayonnaise, molasses and a snack.
+  '^(?!(?:nuez|jerez|ma[jy]onez|pekmez|cerez) )\\p{L}{3,}ez ',
   // "Se derrite la mantequilla", "Se fierbe"
   '^s[ei] \\p{L}',
   // Some languages mark what is worked on: "Igisa ang bawang", "파를 썬다", "肉を焼く"

@@ -22,9 +22,16 @@ const plainLetters = (letters: string) =>
     .replace(SMALL_CAPITAL, (letter) => String.fromCharCode(97 + SMALL_CAPITALS.indexOf(letter)))
     .replace(STYLED, (styled) => styled.normalize('NFKC'));
 
+/** "❶", "➀" and "➊" count as "①" does. */
+const COUNTERS = /[❶-❿➀-➓]/g;
+const plainCounter = (sign: string) => {
+  const place = (sign.codePointAt(0) ?? 0) - 0x2776;
+  return String.fromCharCode(0x2460 + (place % 10));
+};
+
 /** The text in the letters that everybody types. */
 export const withPlainLetters = (text: string) =>
-  plainLetters(withoutSenders(text.replace(INVISIBLE, '')))
+  plainLetters(withoutSenders(text.replace(INVISIBLE, '').replace(COUNTERS, plainCounter)))
     // Posts keep lines apart with signs that look like nothing.
     .replace(/[\u2800\u3164]/g, ' ')
     .replace(/[\u2028\u2029\u0085]/g, '\n')
