@@ -1,6 +1,6 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure } from '../../recipes/ingredients/numbers';
-import { tidyLine } from '../../recipes/words';
+import { tidyLine, wordCount } from '../../recipes/words';
 import { isFactLine } from './facts';
 import { guess, isFoodList, type Seen } from './guess';
 import {
@@ -108,12 +108,22 @@ function withBareFoods(lines: Placed[]): Placed[] {
   );
 }
 
-/** "Frigo mezz'ora" between two steps is one as well; right above ingredients it would be a name. */
+/**
+ * "Frigo mezz'ora" between two steps is one as well; right above ingredients it would be a name. "cuajar" may
+ * be the last one where none has a full stop.
+ */
 function withShortSteps(placed: Placed[]): Placed[] {
   const first = placed.findIndex(({ place }) => place === 'directions');
   const last = placed.findLastIndex(({ place }) => place === 'directions');
-  const isShort = ({ place }: Placed, i: number) =>
-    place === 'about' && i > first && i < last && placed[i + 1]?.place !== 'ingredients';
+  const areNotes = placed.every(
+    ({ text, place }) => place !== 'directions' || (!endsSentence(text) && wordCount(text) < 9),
+  );
+  const isShort = ({ text, place }: Placed, i: number) =>
+    place === 'about' &&
+    i > first &&
+    (i < last
+      ? placed[i + 1]?.place !== 'ingredients'
+      : areNotes && first >= 0 && /^\p{Ll}[^!]*$/u.test(tidyLine(text)) && !saysFarewell(text));
   return placed.map((line, i) => (isShort(line, i) ? { ...line, place: 'directions' } : line));
 }
 

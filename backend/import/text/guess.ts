@@ -38,7 +38,8 @@ export function guess(
     return wordCount(plain) > 3 || /\S .*[.。]$/.test(plain) || beginsWithVerb(plain)
       ? 'directions'
       : undefined;
-  if (seen.ingredients === 0) return isFirstOfAll(plain, tidyLine(next)) ? 'ingredients' : undefined;
+  if (seen.ingredients === 0)
+    return isFirstOfAll(plain, tidyLine(next)) ? 'ingredients' : undefined;
   return isNextListed || isBareFood(plain) ? 'ingredients' : 'directions';
 }
 

@@ -18,7 +18,10 @@ const NUTRITION = new RegExp(
   'u',
 );
 const EACH = String.raw`(?:per|pro|par|por|pr\.?|je|na|на) \p{L}+(?: \([^)]*\))?`;
-const OF_EACH = new RegExp(String.raw`^${EACH}:? |(?<=\p{L}) (?:${EACH}|for the (?:entire|whole) .*)$`, 'u');
+const OF_EACH = new RegExp(
+  String.raw`^${EACH}:? |(?<=\p{L}) (?:${EACH}|for the (?:entire|whole) .*)$`,
+  'u',
+);
 /** "Per serving 210 kcal, fat 14g, salt 0.9g", "46g protein per serving"; "50 g Fett" may be for the pan. */
 export function isNutrition(line: string): boolean {
   const folded = fold(line.slice(0, 300)).replace(/\.$/, '');

@@ -23,23 +23,25 @@ const GRAMMAR = [
   '(?:ें|एं) $',
   // "اغسلي العدس"
   '^\\p{L}[\\p{L}\\p{M}]{2,}ی(?:ها?)? (?:ال|مع |فی )',
-  '^\\D*焯水 $|[锅鍋][里裡中内]|[倒加放下][入锅鍋]|勾芡|[关關]火|水[开開]|把(?! $)|[煮炒煎炸蒸拌][至熟匀勻开開香]',
+  '^\\D*焯水 $|[锅鍋][里裡中内]|[倒加放下][入锅鍋]|勾芡|[关關]火|水[开開]|把(?! $)|[煮炒煎炸蒸拌][至熟匀勻开開香]|^(?!.*(?:适量|少许))\\D{2,}即可 $',
+  // "소고기 볶기"; "고기" is meat.
+  '(?:갈|굽|끓이|넣|다지|담|데치|무치|버무리|볶|붓|비비|삶|섞|썰|씻|얹|올리|자르|재우|찌|튀기|풀)기 $',
 ];
 
 /** What a short step begins with, and no food: "Mezcla de especias", "bak choy" and "stir-fry sauce" are ingredients. */
 const BEGINNINGS = `
-add, boil until, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix in, pour the, pour it, pour in, pour over, pour into, preheat, put, saute, serve hot, serve immediately, serve over, serve warm, serve with, simmer, sprinkle, stir in, stir until, top with, toss, transfer, whisk, fry until, bake for, bake at, bake until, blend until
-añade, añadir, agrega, agregar, bate, batir, calienta, calentar, cocer, corta, cortar, cuece, deja, dejar, fríe, freír, hervir, hierve, hornea, hornear, mezclar, pela, pelar, picar, pica, pon, poner, remueve, servir, sirve, sofríe, sofreír, vierte
-ajoute, ajouter, battre, couper, cuire, éplucher, enfourner, faire, faites, fais, fouetter, laisser, mélanger, mettre, préchauffer, verser
-aggiungere, aggiungete, aggiungi, bollire, cuocere, cuocete, infornare, infornate, lasciare, lasciate, mescola, mescolare, mescolate, mettere, mettete, metti, sbattere, servire, soffriggere, tagliare, tagliate, versare, versate
+add, boil until, brown the, brown off, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix in, pour the, pour it, pour in, pour over, pour into, preheat, put, saute, serve hot, serve immediately, serve over, serve warm, serve with, simmer, sprinkle, stir in, stir until, top with, toss, transfer, whisk, fry until, bake for, bake at, bake until, blend until
+añade, añadir, agrega, agregar, bate, batir, calienta, calentar, cocer, corta, cortar, cuece, deja, dejar, fríe, freír, hervir, hierve, hornea, hornear, mezclar, pela, pelar, picar, pica, pon, poner, remueve, servir, sirve, sofríe, sofreír, vierte, escurrir, escurre, licuar, licúa, triturar, tritura, cuajar, amasar, amasa, rallar, enfriar
+ajoute, ajouter, battre, couper, cuire, éplucher, enfourner, faire, faites, fais, fouetter, laisser, mélanger, mettre, préchauffer, verser, écraser, égoutter, peler, mixer, râper, hacher, pétrir
+aggiungere, aggiungete, aggiungi, bollire, cuocere, cuocete, infornare, infornate, lasciare, lasciate, mescola, mescolare, mescolate, mettere, mettete, metti, sbattere, servire, soffriggere, tagliare, tagliate, versare, versate, frullare, frulla, girare, gira, impastare, impasta, rosolare, rosola, scolare, scola, tritare, unire, unisci
 acrescente, adicionar, adicione, asse, assar, bata, bater, coloque, colocar, cozinhar, cozinhe, deixe, despeje, ferva, ferver, fritar, frite, leve, misturar, misture, refogar, refogue, sirva
-coza, deixa, faça, junte, triture, cozinha, refoga, mistura o, bota, coloca, junta
+coza, deixa, faça, junte, triture, cozinha, refoga, mistura o, bota, coloca, junta, cozer, desfiar, escorrer, juntar, mexer, picar, temperar, triturar, untar, enrolar, amassar
 breng, doe, giet, kneed, klop, schil, kook, laat, meng, roer, serveer, snij, snijd, verhit, verwarm, voeg
-blanda, grädda, hacka, häll, koka, lägg, låt, rör, rulla, servera, skär, smält, tillsätt, vispa, värm
+blanda, grädda, hacka, häll, koka, lägg, låt, rör, rulla, servera, skär, smält, tillsätt, vispa, värm, bryn, fräs, puttra, sjud, knåda, jäs
 bag, bland, hæld, kog, læg, lad, pisk, rør, server, skær, smelt, tilsæt, hakk, hell, kok, legg, skjær, stek, tilsett, visp
 dodaj, gotuj, pokrój, smaż, ugotuj, upiecz, wlej, wymieszaj, zagotuj, zetrzyj
 adaugă, adăugați, amestecă, amestecați, călește, călești, faci, fierbe, fierbi, fierbeți, prăjiți, puneți, tăiați
-aduk, angkat, basuh, cuci, didihkan, gaul, iris, kocok, panggang, siapkan, campur, campurkan, goreng, haluskan, hidang, kukus, masak, masukkan, panaskan, potong, rebus, sajikan, tambahkan, tuang, tumis
+aduk, angkat, basuh, cuci, didihkan, gaul, iris, kocok, panggang, siapkan, campur, campurkan, goreng, haluskan, hidang, kukus, masak, masukkan, panaskan, potong, rebus, sajikan, tambahkan, tuang, tumis, cairkan, diamkan, dinginkan, hancurkan, kacau, lelehkan, lenyek, saring, seduh, taburkan, tiriskan, tuangkan, uleni
 haluin, hiwain, idagdag, igisa, ihain, ilagay, iprito, lutuin, pakuluan
 אופים, חותכים, להוסיף, לאפות, לבשל, לחתוך, לטגן, לטרוף, לערבב, טורפים, קוצצים
 أضيفي, أضف, اخلطي, نخلط, نسلق, نضع, نضيف, نطبخ, نقطع, نقلي`;
@@ -49,7 +51,7 @@ const ENDINGS = `
 abgießen, abschmecken, anbraten, andünsten, aufkochen, backen, braten, dazugeben, dünsten, erhitzen, hacken, hinzufügen, kneten, kochen, köcheln, lassen, mischen, mixen, pürieren, raspeln, reiben, rühren, schälen, schlagen, schmelzen, schneiden, servieren, unterheben, unterrühren, verkneten, vermengen, vermischen, verquirlen, verrühren, verteilen, vorheizen, waschen, würfeln, würzen, zugeben
 bakken, fruiten, kloppen, koken, laten, mengen, pureren, raspen, roeren, serveren, snijden, toevoegen, verhitten, afkoelen
 doğrayın, dökün, ekleyin, haşlayın, karıştırın, kavurun, kızartın, pişirin, yoğurun, servis edin
-çırp, doğra, dök, ekle, haşla, karıştır, kavur, kızart, koy, pişir, yoğur
+çırp, doğra, dök, ekle, haşla, karıştır, kavur, kızart, koy, pişir, süz, yoğur
 بپزید, بریزید, بزنید, بگذارید, دهید, کنید
 podsmaż, pokrój, ugotuj, wymieszaj`;
 
@@ -57,7 +59,7 @@ const ORDER = new RegExp(
   [
     ...GRAMMAR,
     `^${anyOf(BEGINNINGS)} `,
-    `(?:^|(?<!zum|zu|te|het) )${anyOf(ENDINGS)}(?:,| (?:$|und |en |i ))`,
+    `(?:^|(?<!zum|zu|te|het) )${anyOf(ENDINGS)}(?:,| (?:$|und |en |i |\\())`,
   ].join('|'),
   'u',
 );

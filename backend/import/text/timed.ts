@@ -12,7 +12,9 @@ const SETTINGS = new RegExp(`${HEAT}|${BARE_HEAT}|${LEVEL}`, 'giu');
 
 /** "Hev i 1 time", "200 °C 20 Min.", "腌2小时": all its figures say how long, how hot or how fast. */
 export function tellsHowLong(line: string): boolean {
-  const plain = inOurDigits(line.slice(0, 250));
+  // "1 cup rice (soaked for 30 min)" remains an ingredient, and "1 ч. л." is a teaspoon.
+  const plain = inOurDigits(line.slice(0, 250)).replace(/[(（][^)）]*[)）]/g, ' ');
+  if (/\d ?ч\.? ?л/i.test(plain)) return false;
   const [first, ...more] = findTimes(plain, plain);
   if (!first) return false;
   const rest = [first, ...more]
