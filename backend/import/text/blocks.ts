@@ -1,8 +1,7 @@
-import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine, wordCount } from '../../recipes/words';
 import { isFactLine } from './facts';
-import { guess, isFoodList, type Seen } from './guess';
+import { guess, isFoodList, isShortFood, type Seen } from './guess';
 import {
   announcesPart,
   type Block,
@@ -17,7 +16,7 @@ import { endsSentence, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { saysFarewell } from './mail';
 import { isOrder } from './orders';
-import { withoutTranslation, withSecondNames } from './secondRecipe';
+import { withNamesOfAll, withoutTranslation, withSecondNames } from './secondRecipe';
 import { isOnlyServings } from './servings';
 import { splitItems, splitSteps, withStepsApart } from './splitting';
 import { tellsHowLong } from './timed';
@@ -51,14 +50,19 @@ export function placeLines(lines: string[]): Placed[] {
     const found = known ?? (isFact ? 'facts' : (block ?? guessed ?? 'about'));
     isSigned ||= seen.directions > 0 && saysFarewell(text);
     const place = isSigned && found === 'directions' ? 'about' : found;
-    if (place in seen && /\p{L}/u.test(text)) seen[place as keyof Seen] += 1;
+    if (isCounted(place) && /\p{L}/u.test(text)) seen[place] += 1;
+    seen.isInList = place === 'ingredients';
     return { text, place };
   });
   if (announced.has('ingredients')) return withSecondNames(withoutTranslation(placed));
   const whole = withShortSteps(withBareFoods(placed));
   const areFoods = isFoodList(textsOf(whole, 'ingredients'), textsOf(whole, 'directions'));
-  return areFoods ? whole : withShortSteps(placed.filter(({ place }) => place !== 'ingredients'));
+  if (areFoods) return withNamesOfAll(whole);
+  return withShortSteps(placed.filter(({ place }) => place !== 'ingredients'));
 }
+
+const isCounted = (place: Place) =>
+  place === 'about' || place === 'ingredients' || place === 'directions';
 
 /** A line, or what it is if its own words say so. */
 type Part = {
@@ -90,8 +94,7 @@ function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
   return [...parts, { text: '', heading: 'directions' }, ...below(splitSteps(steps), 'directions')];
 }
 
-const isBareFood = ({ text, place }: Placed) =>
-  place === 'about' && text.split(' ').length < 4 && !endsSentence(text) && isFood(text);
+const isBareFood = ({ text, place }: Placed) => place === 'about' && isShortFood(text);
 
 /**
  * "Feta", "olives" and "cucumber", one below the other, are ingredients where others stand below, or where the

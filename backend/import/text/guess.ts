@@ -10,8 +10,13 @@ import { servingsIn } from './servings';
 import { splitGroup } from './splitting';
 import { tellsHowLong } from './timed';
 
-/** How many lines of each kind stand above. */
-export type Seen = { about: number; ingredients: number; directions: number };
+/** How many lines of each kind stand above, and whether the last one is an ingredient. */
+export type Seen = {
+  about: number;
+  ingredients: number;
+  directions: number;
+  isInList?: boolean;
+};
 
 /** The list to which a line belongs in a text without headings. */
 export function guess(
@@ -33,6 +38,8 @@ export function guess(
   const isSurelyTold = isTimed || (isTold && (isAmongSteps || isOrder(plain)));
   if (!isNumbered && !isSurelyTold && isListed(plain, isAmongSteps)) return 'ingredients';
   if (isNumbered || isTold || (beginsWithVerb(plain) && wordCount(plain) > 3)) return 'directions';
+  // "Cilantro" in the list of the next recipe
+  if (isAmongSteps && seen.isInList && isShortFood(plain)) return 'ingredients';
   if (isAmongSteps)
     // "Дать настояться." is a step, "Kram mormor" and "Enjoy!" are none.
     return wordCount(plain) > 3 || /\S .*[.。]$/.test(plain) || beginsWithVerb(plain)
@@ -71,6 +78,9 @@ const BAKERS_SHARE = /^\p{L}\D* \d[\d.,]* ?%$/u;
 
 const tellsStep = (line: string, plain: string) =>
   (plain.split(' ').length > 2 && tellsSentence(line)) || isStep(line) || isOrder(plain);
+
+export const isShortFood = (line: string) =>
+  line.split(' ').length < 4 && !endsSentence(line) && isFood(line);
 
 const beginsWithVerb = (line: string) => VERBS.test(line.split(' ')[0] ?? '');
 

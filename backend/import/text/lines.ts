@@ -10,9 +10,10 @@ export function linesOf(text: string): string[] {
   const whole = /[\r\n]/.test(text) ? text : withLines(text);
   const lines = withoutChapters(withoutBorders(brokenAtHeadings(whole)).map(plainLine));
   const [first = '', ...more] = withoutMailHead(lines.filter((line) => /[\p{L}\p{N}]/u.test(line)));
-  const told = [...withListBelow(first, more[0]), ...more].flatMap((line) =>
-    headingOf(line) ? [line] : splitRun(line),
-  );
+  const begin = withListBelow(first, more[0]);
+  // "Tzatziki: 1 cucumber, … Mix it." may stand above the next such recipe.
+  const rest = begin.length > 1 ? more.flatMap((line) => withListBelow(line)) : more;
+  const told = [...begin, ...rest].flatMap((line) => (headingOf(line) ? [line] : splitRun(line)));
   return withRows(withoutTabs(withLabels(withPlainHeadings(told))));
 }
 

@@ -39,6 +39,35 @@ export function withSecondNames(placed: Placed[]): Placed[] {
   return told;
 }
 
+/** The same without headings: "Pesto", what it needs and what to do, then "Tiramisu". */
+export function withNamesOfAll(placed: Placed[]): Placed[] {
+  const isBelowSteps = (i: number) => placed[i - 1]?.place === 'directions';
+  const isName = ({ text, place, isHeading }: Placed, i: number) =>
+    i > 0 &&
+    !isHeading &&
+    placed[i + 1]?.place === 'ingredients' &&
+    (place === 'about'
+      ? isSectionTitle(`${text}:`, 'ingredients')
+      : isBelowSteps(i) && place === 'ingredients' && isSectionTitle(text, 'ingredients'));
+  const isSecond = (line: Placed, i: number) => isBelowSteps(i) && isName(line, i);
+  if (!placed.some(isSecond)) return placed;
+  const told: Placed[] = [];
+  let title = '';
+  for (const [i, line] of placed.entries()) {
+    if (isName(line, i)) {
+      title = `${line.text.replace(/[:：]$/, '')}:`;
+      told.push({ text: title, place: 'ingredients' });
+      continue;
+    }
+    if (title && line.place === 'directions') {
+      told.push({ text: title, place: 'directions' });
+      title = '';
+    }
+    told.push(line);
+  }
+  return told;
+}
+
 /** A second recipe has its name below the steps of the first, which have numbers or full stops. */
 function nameAbove(placed: Placed[], start: number): Placed | undefined {
   const steps = placed.slice(0, start).filter(({ place }) => place === 'directions');

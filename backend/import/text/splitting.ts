@@ -111,7 +111,7 @@ export function splitItems(line: string): string[] {
 /** "2 eggs, 1 Pck. Backpulver, salt. Whisk it all. Fry.", "яйцо 1 шт, соль, мука 100 г. Смешать" */
 export function withStepsApart(line: string): [list: string, steps: string] {
   const [list = line] =
-    /^(?:[^,，、،]+[,，、،]){2}.*?(?:\p{L}{3}(?<!\d [^\W\d_aeiou]{2,5})\)?|\p{L} \d+ ?\p{L}{1,4})(?:[.!] (?=\P{Ll})|。)/u.exec(
+    /^(?:[^,，、،]+[,，、،]){2}.*?(?:\p{L}{3}(?<!\d [^\W\d_aeiou]{2,5})\)?|\p{L} \d+ ?\p{L}{1,4}|\d\p{L}{1,2}(?=。))(?:[.!] (?=\P{Ll})|。)/u.exec(
       line,
     ) ?? [];
   return [list.trim(), line.slice(list.length)];
