@@ -16,7 +16,7 @@ tarif için takip, tarifler için takip, fazlası için takip, devamı için tak
 подписывайтесь, подпишись, подпишитесь, подписывайся, сохраняй рецепт, сохраняйте рецепт, сохрани рецепт, сохраните рецепт, ставьте лайк, ставь лайк, ссылка в шапке
 עקבו אחריי, עקבו אחרי לעוד, תעקבו אחריי, שמרו את המתכון, שמרו את הפוסט, תשמרו את המתכון, קישור בביו
 تابعوني, تابعونا, تابعني, احفظوا الوصفة, احفظ الوصفة, اشتركوا, اشترك في, فالو کنید, فالو کن, دنبالم کنید, ما را دنبال کنید, من را دنبال کنید, سابسکرایب
-मुझे फॉलो, के लिए फॉलो, हमें फॉलो, पेज को फॉलो, चैनल को फॉलो, सब्सक्राइब, लाइक और शेयर, रेसिपी सेव, वीडियो सेव
+लाइक करें, मुझे फॉलो, के लिए फॉलो, हमें फॉलो, पेज को फॉलो, चैनल को फॉलो, सब्सक्राइब, लाइक और शेयर, रेसिपी सेव, वीडियो सेव
 follow untuk, follow aku, follow saya, ikuti saya, ikuti aku, ikuti kami, jangan lupa follow, jangan lupa save, jangan lupa subscribe, jangan lupa like, save resep, simpan resep ini, simpan resepi ini, simpan resipi ini, i-save mo, i-follow mo, i-follow ako, follow ako, follow niyo, follow nyo
 フォロー, チャンネル登録, プロフィールから, 高評価, 保存して作ってみて, いいねお願い
 팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어, 저장하고 만들어
@@ -37,6 +37,8 @@ const CRUFT = [
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   /^(?:check out this recipe\b.{0,60}|(?:(?:sent|shared) from my|envoyé de(?:puis)? mon|enviado (?:desde mi|do meu)|inviato dal?(?: mio)?|verzonden vanaf mijn|skickat från min|sendt fra min|wysłane z|trimis de pe|отправлено с) .{2,30}|von meinem .{2,30} gesendet)$/i,
   /^(?:保存|フォロー|いいね)して(?:ね|ください)?[^\p{L}]*$/u,
+  // "Buy", beside each ingredient of a Korean page
+  /^구매$/,
   /^(?:https?:\/\/|www\.)\S+$/i,
   /^(?:[#@][\p{L}\p{N}_.]+[\s,]*)+$/u,
   // Arabic draws its lines with a letter.

@@ -19,15 +19,22 @@ const isGreeting = (line: string) =>
   !/\d/.test(line) &&
   (/^[^\s,]+(?: [^\s,]+){0,2},$/.test(line) || (GREETING.test(fold(line)) && /[,!]$/.test(line)));
 
+/** "I grew up eating this every Sunday." over "Dad's cornbread" */
+const beginsWithStory = (lines: string[]) => {
+  const [first = '', last = ''] = [lines[0], lines.at(-1)];
+  return endsSentence(first) && wordCount(first) > 8 && wordCount(last) < 7 && /\p{L}$/u.test(last);
+};
+
 /**
- * The first line is the name, and those below tell about it. In a letter it stands right above the list, where
- * `above` lines end.
+ * The first line is the name, and those below tell about it. In a letter and below a story it stands right above
+ * the list, where `above` lines end.
  */
 export function readAbout(
   lines: string[],
   above: number,
 ): Pick<RecipeDraft, 'name' | 'description'> {
-  const isLetter = above > 1 && isGreeting(lines[0] ?? '');
+  const isLetter =
+    above > 1 && (isGreeting(lines[0] ?? '') || beginsWithStory(lines.slice(0, above)));
   const named = isLetter
     ? [...lines.slice(above - 1, above), ...lines.slice(0, above - 1), ...lines.slice(above)]
     : [...withoutMenu(lines.slice(0, above)), ...lines.slice(above)];

@@ -2,7 +2,7 @@ import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { anyOf, fold } from '../../recipes/words';
 import { isTimeInTwoLines } from './facts';
-import { type Block, headingOf } from './headings';
+import { type Block, blockOfTitle, headingOf } from './headings';
 import { AMOUNT, STEP_LABEL } from './lineShapes';
 import { isOnlyServings, isServingsInTwoLines } from './servings';
 
@@ -79,7 +79,9 @@ export function withoutTabs(lines: string[]): string[] {
 /** The cells of a table of ingredients come in lines of their own. */
 export function withRows(lines: string[]): string[] {
   const begin = lines.findIndex((line) => headingOf(line)?.block === 'ingredients') + 1;
-  const length = lines.slice(begin).findIndex((line) => headingOf(line));
+  const length = lines
+    .slice(begin)
+    .findIndex((line) => headingOf(line) || blockOfTitle(line) === 'directions');
   if (begin === 0 || length < 0) return lines;
   const first = isOnlyServings(lines[begin] ?? '') ? begin + 1 : begin;
   const end = begin + length;
@@ -89,11 +91,29 @@ export function withRows(lines: string[]): string[] {
 /** So many lines of nothing but an amount mean that a table was copied. */
 const FEW = 3;
 
+/** "1かけ", "1/4포기", "小さじ1弱", "一小把": where names and amounts take turns, these are amounts as well. */
+const COUNTED =
+  /^[約约약]?\s?[大小]?(?:さじ)?[\d/.~〜-]+\s?[\u3040-\ud7af]{1,4}$|^[一二两三半][\u4e00-\u9fff]{1,2}$/u;
+
+/** "豚こま" over "200g": the last line is an amount, so that each belongs to the name above it. */
+function withAmountsBelow(list: string[]): string[] | undefined {
+  const isAmount = list.map((line) => isBareAmount(line) || COUNTED.test(line));
+  const isSure =
+    !isAmount[0] && isAmount.at(-1) && !isAmount.some((is, i) => is && isAmount[i + 1]);
+  if (!isSure || isAmount.filter(Boolean).length < FEW) return undefined;
+  return list.flatMap((line, i) => {
+    if (isAmount[i]) return [];
+    return [isAmount[i + 1] ? `${line} ${list[i + 1]}` : line];
+  });
+}
+
 /**
- * "150 g" over "Zuckerschoten" is one ingredient. Where a name comes first, nobody can tell whether the amount
- * below it belongs to it or to the next one.
+ * "150 g" over "Zuckerschoten" is one ingredient. Where a name comes first and last, nobody can tell whether the
+ * amount below it belongs to it or to the next one.
  */
 function withAmounts(list: string[]): string[] {
+  const named = withAmountsBelow(list);
+  if (named) return named;
   const isAmount = list.map((line) => /[\d¼-¾⅐-⅞]/.test(line) && isBareAmount(line));
   const first = isAmount.indexOf(true);
   // "1 pâte brisée" has its own already.

@@ -29,7 +29,11 @@ export function guess(
   const isNextListed =
     (AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next) && !tellsHowLong(next)) ||
     isMeasuredBehind(tidyLine(next));
-  if (seen.about + seen.ingredients === 0 && isName(plain, tidyLine(next))) return undefined;
+  const isItem = line !== plain && next !== tidyLine(next) && hasAmount(plain);
+  if (seen.about + seen.ingredients === 0 && !isItem && isName(plain, tidyLine(next)))
+    return undefined;
+  if (isNumbered && seen.directions === 0 && isNumberedFood(plain.replace(NUMBERED, ''), seen))
+    return 'ingredients';
   const isGroup = seen.ingredients > 0 || (seen.about > 0 && !speaksOfRecipe(line));
   if (isGroup && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
   const isTimed = seen.ingredients > 0 && !isNextListed && tellsHowLong(plain);
@@ -49,6 +53,12 @@ export function guess(
     return isFirstOfAll(plain, tidyLine(next)) ? 'ingredients' : undefined;
   return isNextListed || isBareFood(plain) ? 'ingredients' : 'directions';
 }
+
+/** "1. 2 cups rice", "2. 2 eggs", "3. salt" */
+const isNumberedFood = (line: string, { isInList }: Seen) =>
+  !isOrder(line) &&
+  !endsSentence(line) &&
+  (isInList ? isShortFood(line) : AMOUNT.test(line) && hasMeasure(line) && wordCount(line) < 7);
 
 const isMeasuredBehind = (line: string) =>
   !AMOUNT.test(line) && hasAmount(line) && hasMeasure(line);
@@ -70,7 +80,9 @@ function isListed(line: string, isAmongSteps: boolean): boolean {
   if (isFigure(line)) return false;
   const isShort = line.split(' ').length <= 14 || (hasAmount(line) && !endsSentence(line));
   const isShare = BAKERS_SHARE.test(line) && isFood(line);
-  return isShort && (AMOUNT.test(line) || isMeasured || isShare || splitGroup(line) !== undefined);
+  return (
+    splitGroup(line) !== undefined || (isShort && (AMOUNT.test(line) || isMeasured || isShare))
+  );
 }
 
 /** "Water 75%": bakers measure by the flour. */

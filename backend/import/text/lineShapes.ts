@@ -18,7 +18,7 @@ const NUMBER_STEP = String.raw`\d{1,2}\.?\s*${STEP}(?!\p{L})`;
 const NAMED_STEP = String.raw`(?:${STEP_NUMBER}|${NUMBER_STEP})\s*(?:[.):：]|[-–](?!\s*\d))\s*|${STEP_NUMBER}\s*(?![\p{Ll}–-])|${NUMBER_STEP}\s*(?![\p{Ll}\d–-])`;
 
 export const NUMBERED = new RegExp(
-  String.raw`^(?:(?:${NAMED_STEP})(?=\S)|第[一二三四五六七八九十\d]{1,3}步\s*[：:，、]?\s*|\(?\p{Nd}{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\P{Nd})|[-–]\s+(?=\P{Nd}))|[①-⑳](?![をへが]|に(?![んら])|の(?!り)|と(?![うりろま])|は(?![ちんく]))\s*)`,
+  String.raw`^(?:(?:${NAMED_STEP})(?=\S)|第[一二三四五六七八九十\d]{1,3}步\s*[：:，、]?\s*|\(?\p{Nd}{1,2}\s*(?:[.):]-?\s+|[.):、．]-?(?=\P{Nd})|[-–]\s+(?=\P{Nd}))|\d{1,2}\/\s+(?=\p{L})|[①-⑳](?![をへが]|に(?![んら])|の(?!り)|と(?![うりろま])|は(?![ちんく]))\s*)`,
   'u',
 );
 /** A step's number on a line of its own. */

@@ -38,7 +38,7 @@ acrescente, adicionar, adicione, asse, assar, bata, bater, coloque, colocar, coz
 coza, deixa, faça, junte, triture, cozinha, refoga, mistura o, bota, coloca, junta, cozer, desfiar, escorrer, juntar, mexer, picar, temperar, triturar, untar, enrolar, amassar
 breng, doe, giet, kneed, klop, schil, kook, laat, meng, roer, serveer, snij, snijd, verhit, verwarm, voeg
 blanda, grädda, hacka, häll, koka, lägg, låt, rör, rulla, servera, skär, smält, tillsätt, vispa, värm, bryn, fräs, puttra, sjud, knåda, jäs
-bag, bland, hæld, kog, læg, lad, pisk, rør, server, skær, smelt, tilsæt, hakk, hell, kok, legg, skjær, stek, tilsett, visp
+bag, bages, bland, blendes, hæld, kog, læg, lad, pisk, rør, server, skær, smelt, tilsæt, hakk, hell, kok, legg, skjær, stek, tilsett, visp
 dodaj, gotuj, pokrój, smaż, ugotuj, upiecz, wlej, wymieszaj, zagotuj, zetrzyj
 adaugă, adăugați, amestecă, amestecați, călește, călești, faci, fierbe, fierbi, fierbeți, prăjiți, puneți, tăiați
 aduk, angkat, basuh, cuci, didihkan, gaul, iris, kocok, panggang, siapkan, campur, campurkan, goreng, haluskan, hidang, kukus, masak, masukkan, panaskan, potong, rebus, sajikan, tambahkan, tuang, tumis, cairkan, diamkan, dinginkan, hancurkan, kacau, lelehkan, lenyek, saring, seduh, taburkan, tiriskan, tuangkan, uleni
