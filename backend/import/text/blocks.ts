@@ -15,6 +15,7 @@ import { isNutrition } from './likeness';
 import { endsSentence, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { saysFarewell } from './mail';
+import { isNoDish } from './noDish';
 import { isOrder } from './orders';
 import { withNamesOfAll, withoutTranslation, withSecondNames } from './secondRecipe';
 import { isOnlyServings } from './servings';
@@ -54,11 +55,12 @@ export function placeLines(lines: string[]): Placed[] {
     seen.isInList = place === 'ingredients';
     return { text, place };
   });
-  if (announced.has('ingredients')) return withSecondNames(withoutTranslation(placed));
-  const whole = withShortSteps(withBareFoods(placed));
-  const areFoods = isFoodList(textsOf(whole, 'ingredients'), textsOf(whole, 'directions'));
-  if (areFoods) return withNamesOfAll(whole);
-  return withShortSteps(placed.filter(({ place }) => place !== 'ingredients'));
+  const isAnnounced = announced.has('ingredients');
+  const whole = isAnnounced ? placed : withShortSteps(withBareFoods(placed));
+  const [list, steps] = [textsOf(whole, 'ingredients'), textsOf(whole, 'directions')];
+  if (isNoDish(list, steps) || !(isAnnounced || isFoodList(list, steps)))
+    return withShortSteps(placed.filter(({ place }) => place !== 'ingredients'));
+  return isAnnounced ? withSecondNames(withoutTranslation(whole)) : withNamesOfAll(whole);
 }
 
 const isCounted = (place: Place) =>

@@ -14,17 +14,30 @@ amount, quantity, qty, weight, menge, gewicht, quantité, cantidad, quantità, q
 ilość, cantitate, количество, кол-во, miktar, jumlah, الكمية, مقدار, כמות, मात्रा, 分量, 数量, 用量, 분량`)}$`,
   'u',
 );
-/** "Ingredient" beside "Amount" over a table that was copied with its tabs. */
-function withoutTitles(line: string): string[] {
+const COLUMNS = new RegExp(
+  `^${anyOf(`
+#, no, item, items, name, food, product, unit, units, zutat, lebensmittel, einheit, produit, unité, producto, unidad, prodotto, unità, produto, unidade, ingrediënt, eenheid
+ingrediens, vara, enhet, enhed, produkt, składnik, jednostka, produs, ингредиент, продукт, ед, ürün, birim, nama, satuan, מוצר, יחידה, الصنف, الوحدة, 食品, 名称, 品名, 单位, 이름, 단위`)}$`,
+  'u',
+);
+/**
+ * "Ingredient" beside "Amount" over a table that was copied with its tabs. In the very first line it may be the
+ * dish that stands there.
+ */
+function withoutTitles(line: string, isFirst: boolean): string[] {
   const cells = line.split('\t').map((cell) => cell.trim());
   if (cells.length < 2 || !cells.some((cell) => AMOUNTS.test(fold(cell)))) return [line];
-  return cells.filter((cell) => headingOf(cell)?.block === 'ingredients');
+  return cells.filter(
+    (cell) =>
+      headingOf(cell)?.block === 'ingredients' ||
+      (isFirst && !AMOUNTS.test(fold(cell)) && !COLUMNS.test(fold(cell))),
+  );
 }
 
 /** "| flour | 200 g |", as a machine writes a table, without its border and the titles of its columns. */
 export const withoutBorders = (lines: string[]) =>
   lines.flatMap((line, i) => {
-    if (!/^\|.*\|$/.test(line.trim())) return withoutTitles(line);
+    if (!/^\|.*\|$/.test(line.trim())) return withoutTitles(line, i === 0);
     const isTitle = BELOW_TITLES.test(lines[i + 1]?.trim() ?? '');
     return isTitle ? [] : [line.split(CELL_BORDER).join(' ').trim()];
   });

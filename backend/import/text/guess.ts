@@ -26,7 +26,7 @@ export function guess(
 ): 'ingredients' | 'directions' | undefined {
   const plain = tidyLine(line);
   const isNumbered = NUMBERED.test(line);
-  const isNextListed =
+  const isNextListed = () =>
     (AMOUNT.test(tidyLine(next)) && !NUMBERED.test(next) && !tellsHowLong(next)) ||
     isMeasuredBehind(tidyLine(next));
   const isItem = line !== plain && next !== tidyLine(next) && hasAmount(plain);
@@ -35,8 +35,8 @@ export function guess(
   if (isNumbered && seen.directions === 0 && isNumberedFood(plain.replace(NUMBERED, ''), seen))
     return 'ingredients';
   const isGroup = seen.ingredients > 0 || (seen.about > 0 && !speaksOfRecipe(line));
-  if (isGroup && isNextListed && isSectionTitle(line, 'ingredients')) return 'ingredients';
-  const isTimed = seen.ingredients > 0 && !isNextListed && tellsHowLong(plain);
+  if (isGroup && isSectionTitle(line, 'ingredients') && isNextListed()) return 'ingredients';
+  const isTimed = seen.ingredients > 0 && tellsHowLong(plain) && !isNextListed();
   const isTold = isTimed || (seen.ingredients > 0 && tellsStep(line, plain));
   const isAmongSteps = seen.directions > 0;
   const isSurelyTold = isTimed || (isTold && (isAmongSteps || isOrder(plain)));
@@ -51,7 +51,7 @@ export function guess(
       : undefined;
   if (seen.ingredients === 0)
     return isFirstOfAll(plain, tidyLine(next)) ? 'ingredients' : undefined;
-  return isNextListed || isBareFood(plain) ? 'ingredients' : 'directions';
+  return isBareFood(plain) || isNextListed() ? 'ingredients' : 'directions';
 }
 
 /** "1. 2 cups rice", "2. 2 eggs", "3. salt" */
@@ -70,7 +70,7 @@ const isFirstOfAll = (line: string, next: string) =>
 
 /** "10-minute noodles" and "One pot pasta" are names; "flour 200 g" over "butter 100 g" is not. */
 function isName(line: string, next: string): boolean {
-  if (!AMOUNT.test(line)) return !(isMeasuredBehind(line) && isMeasuredBehind(next));
+  if (!AMOUNT.test(line)) return !(isMeasuredBehind(line) && !AMOUNT.test(next) && hasAmount(next));
   return countsNoFood(line) || (/^\p{L}/u.test(line) && !hasMeasure(line));
 }
 
@@ -114,8 +114,11 @@ const SPOONS =
  */
 export function isFoodList(list: string[], steps: string[]): boolean {
   const lines = list.map((line) => line.slice(0, 250));
-  if (lines.some((line) => AMOUNT.test(tidyLine(line)) && isEdible(line))) return true;
   const isCooked = steps.some((step) => tellsKitchenWork(step, false));
+  // Of an order and a receipt each line has its price; a thrifty cook tells what to do as well.
+  const isOrdered = steps.every((step) => tellsHowLong(step) || !tellsKitchenWork(step, false));
+  if (isOrdered && lines.filter((line) => PRICE.test(line)).length > 1) return false;
+  if (lines.some((line) => AMOUNT.test(tidyLine(line)) && isEdible(line))) return true;
   // "Burger 12" and "Cola 0,2 l 2,50" are on a menu.
   if (!isCooked && (!lines.some(hasMeasure) || lines.some((line) => PRICE.test(line))))
     return false;

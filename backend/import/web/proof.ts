@@ -1,7 +1,8 @@
 import type { Line } from '../../recipes/draft';
-import { comparable, fold, wordsPattern } from '../../recipes/words';
+import { comparable, fold } from '../../recipes/words';
 import { tellsCooking, tellsKitchenWork } from '../text/kitchenWork';
 import { endsSentence } from '../text/lineShapes';
+import { MEAL_OR_DAY, NOT_FOR_THE_TABLE } from '../text/noDish';
 import { languageIn, namesFoods, usesMost } from './evidence';
 import { isTeaser, isTitle, type Row } from './row';
 import type { IngredientList } from './shownIngredients';
@@ -12,10 +13,6 @@ const ANY_MATERIALS =
   /^(?!.*ingredient).*(?:need|brauch|shopping|einkauf|nodig|behov|trenger|bruge|faut|necesit|gather|what)/;
 const ON_A_LABEL = /\d ?%|\bE ?\d{3}|\bacid\b|emulsifier|preservative|contains/i;
 const PRICE = /[$€£¥₹] ?\d|\d ?[€₽]/;
-const MEAL_OR_DAY = wordsPattern(`
-breakfast, lunch, dinner, snack, snacks, monday, tuesday, wednesday, frühstück, mittagessen, abendessen, montag, dienstag, déjeuner, dîner, lundi, mardi, desayuno, almuerzo, cena, lunes, martes, colazione, pranzo, lunedì, martedì, almoço, jantar, ontbijt, frukost, frokost, middag, śniadanie, obiad, завтрак, обед, ужин`);
-const NOT_FOR_THE_TABLE =
-  /\b(?:apply|massage|soak|rub)\b[^.]{0,60}\b(?:(?<!angel )hair|scalp|your (?:face|skin|lips))\b|\b(?:feed|serve)(?: \w+){0,3} your (?:dog|cat|pup|pet)\b/i;
 
 const textOf = (lines: Line[]) => lines.map(({ text }) => text).join('\n');
 
