@@ -8,6 +8,9 @@ const LONG_BEGINNING = /^(?=.{81}).{7,76}?\p{L}{3}(?:[!?]+|\.)(?=\s)/u;
 /** "【红烧肉】", "＼やみつきピーマン／" */
 const FRAMED = /^[【「『《[＼]([^】」』》\]／]+)[】」』》\]／]$/;
 
+/** "مقادير الكبسة" and "Patates Salatası Malzemeleri" are ingredients of a dish. */
+const NAMED_LIST = /^(?:ингредиенты для|مقادير|مكونات) | (?:tarifi (?:i̇?çin )?)?malzemeleri?$/iu;
+
 const GREETING = new RegExp(
   `^${anyOf(`
 hi, hello, hey, dear, hallo, hoi, liebe, lieber, guten tag, guten morgen, moin, bonjour, bonsoir, coucou, salut, chère, cher, hola, buenos días, buenas tardes, querida, querido, ciao, buongiorno, cara, caro, olá, oi, bom dia, boa tarde, beste, lieve, dag
@@ -42,6 +45,7 @@ export function readAbout(
   const [first = beginning] = LONG_BEGINNING.exec(beginning) ?? [];
   const title = first
     .replace(/^recipe:\s*/i, '')
+    .replace(NAMED_LIST, '')
     .replace(/[:：.]$/, '')
     .replace(FRAMED, '$1');
   const story = beginning.slice(first.length).trim();

@@ -9,6 +9,7 @@ import {
   headingOf,
   isSectionTitle,
   saysRecipe,
+  speaksOfRecipe,
 } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { isNutrition } from './likeness';
@@ -37,8 +38,11 @@ export function placeLines(lines: string[]): Placed[] {
     const isBelowList = block === 'ingredients' && !announced.has('directions');
     // Above the list, "Macros: 520 cal, 45 g protein" is all that is said of them.
     if (isWhole && !block && seen.ingredients === 0) return { text, place: heading ?? 'about' };
-    const isHeading =
-      heading !== undefined || (isBelowList && seen.ingredients > 0 && announcesSteps(text));
+    // One line above may be the name of another list.
+    const isBelowFoods = isBelowList
+      ? seen.ingredients > 0
+      : !block && !announced.has('directions') && seen.ingredients > 1 && seen.directions === 0;
+    const isHeading = heading !== undefined || (isBelowFoods && announcesSteps(text));
     if (isHeading) {
       block = heading ?? 'directions';
       return { text, place: block, isHeading };
@@ -137,7 +141,9 @@ export const textsOf = (placed: Placed[], place: Place) =>
 
 /** "Recipe:" and "How to make pesto" have another meaning above the list. */
 const announcesSteps = (line: string) =>
-  saysRecipe(line) || (blockOfTitle(line) === 'directions' && !isSectionTitle(line, 'ingredients'));
+  saysRecipe(line) ||
+  (/[:：]$/.test(line) && speaksOfRecipe(line)) ||
+  (blockOfTitle(line) === 'directions' && !isSectionTitle(line, 'ingredients'));
 
 /** Steps may have no heading but numbers, which the ingredients don't have then. */
 function beginsSteps(line: string, { ingredients }: Seen): boolean {

@@ -30,7 +30,7 @@ const GRAMMAR = [
 
 /** What a short step begins with, and no food: "Mezcla de especias", "bak choy" and "stir-fry sauce" are ingredients. */
 const BEGINNINGS = `
-add, boil until, brown the, brown off, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix in, pour the, pour it, pour in, pour over, pour into, preheat, put, saute, serve hot, serve immediately, serve over, serve warm, serve with, simmer, sprinkle, stir in, stir until, top with, toss, transfer, whisk, fry until, bake for, bake at, bake until, blend until
+add, boil until, brown the, brown off, boil water, boil for, bring, combine, cook, cover, crack, drain, drizzle, heat, leave, let, melt, mix in, muddle, blitz, pour the, pour it, pour in, pour over, pour into, preheat, put, saute, serve hot, serve immediately, serve over, serve warm, serve with, simmer, sprinkle, stir in, stir until, top with, toss, transfer, whisk, fry until, bake for, bake at, bake until, blend until
 añade, añadir, agrega, agregar, bate, batir, calienta, calentar, cocer, corta, cortar, cuece, deja, dejar, fríe, freír, hervir, hierve, hornea, hornear, mezclar, pela, pelar, picar, pica, pon, poner, remueve, servir, sirve, sofríe, sofreír, vierte, escurrir, escurre, licuar, licúa, triturar, tritura, cuajar, amasar, amasa, rallar, enfriar
 ajoute, ajouter, battre, couper, cuire, éplucher, enfourner, faire, faites, fais, fouetter, laisser, mélanger, mettre, préchauffer, verser, écraser, égoutter, peler, mixer, râper, hacher, pétrir
 aggiungere, aggiungete, aggiungi, bollire, cuocere, cuocete, infornare, infornate, lasciare, lasciate, mescola, mescolare, mescolate, mettere, mettete, metti, sbattere, servire, soffriggere, tagliare, tagliate, versare, versate, frullare, frulla, girare, gira, impastare, impasta, rosolare, rosola, scolare, scola, tritare, unire, unisci
@@ -58,7 +58,7 @@ podsmaż, pokrój, ugotuj, wymieszaj`;
 const ORDER = new RegExp(
   [
     ...GRAMMAR,
-    `^${anyOf(BEGINNINGS)} `,
+    `^${anyOf(BEGINNINGS)},? `,
     `(?:^|(?<!zum|zu|te|het) )${anyOf(ENDINGS)}(?:,| (?:$|und |en |i |\\())`,
   ].join('|'),
   'u',
