@@ -343,6 +343,17 @@ test('times below their words, and behind the ingredients', () => {
   expect(outline(read.directions)).toBe('10 min de repos | Cuire.');
 });
 
+test.each([
+  ['Arbeitszeit ca. 20 Minuten\nRuhezeit ca. 1 Stunde\nKoch-/Backzeit ca. 15 Minuten', 20, 15],
+  ['Préparation : 10 min\nRepos : -\nCuisson : 25 min', 10, 25],
+])('times between the heading and the first step: %s', (lines, prep, cook) => {
+  const { times, directions } = readRecipeText(
+    `Soup\nIngredients\n2 eggs\nPreparation\n${lines}\nBoil them.`,
+  );
+  expect(times).toMatchObject({ prep_time: prep, cook_time: cook });
+  expect(outline(directions)).toBe('Boil them.');
+});
+
 test('a row of pictures or dashes takes no longer than words', () => {
   const before = process.cpuUsage().user;
   readRecipeText(`Best pasta ever ${'😍'.repeat(24)}\nIngredients: ${'-'.repeat(3000)} eggs`);

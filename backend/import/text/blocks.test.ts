@@ -78,6 +78,51 @@ test.each([
     '4 escalopes | 20 cl de crème',
     'Faites revenir les escalopes.',
   ],
+  [
+    'Grovbrød\n500 g mel\n7 dl vann\nElt i 10 min\nHev i 1 time\nForm to brød\nStek i 45 min',
+    '500 g mel | 7 dl vann',
+    'Elt i 10 min | Hev i 1 time | Form to brød | Stek i 45 min',
+  ],
+  [
+    "Soupe\n600 g de potiron\n500 g d'eau\nPotiron 5 s/vit 5\nEau 20 min/100°/vit 1",
+    "600 g de potiron | 500 g d'eau",
+    'Potiron 5 s/vit 5 | Eau 20 min/100°/vit 1',
+  ],
+  [
+    'Bowls\nMacros: 520 cal 45P 50C\n2 lbs chicken\n1 can corn\nGrill the chicken.\nPer bowl: 520 kcal, 45 g protein',
+    '2 lbs chicken | 1 can corn',
+    'Grill the chicken.',
+  ],
+  [
+    'Sourdough\nBread flour 80%\nWater 75%\nSalt 2%\nBake 40 min.',
+    'Bread flour 80% | Water 75% | Salt 2%',
+    'Bake 40 min.',
+  ],
+  [
+    'Fried rice\n1. 2 cups rice\n2. 2 eggs\n3. soy sauce\n4. scramble the eggs\n5. add the rice',
+    '1. 2 cups rice | 2. 2 eggs | 3. soy sauce',
+    '4. scramble the eggs | 5. add the rice',
+  ],
+  [
+    'tortilla\n6 huevos\n1 kg patatas\nfreir las patatas\ncuajar',
+    '6 huevos | 1 kg patatas',
+    'freir las patatas | cuajar',
+  ],
+  [
+    'Paj\n3 dl mjöl\n125 g smör\nGrädda 25 min.\nMånga hälsningar\nKarin från jobbet i stan',
+    '3 dl mjöl | 125 g smör',
+    'Grädda 25 min.',
+  ],
+  [
+    'الكبسة\n٢ كوب أرز\n١ دجاجة\nطريقة عمل الكبسة\nنقلي الدجاجة.',
+    '٢ كوب أرز | ١ دجاجة',
+    'نقلي الدجاجة.',
+  ],
+  [
+    'Our salsas\nChimichurri\n1 cup parsley\n4 cloves garlic\nChop it all.\nGuacamole\n2 cups avocado\n1 lime\ncilantro\nMash it all.',
+    'Chimichurri: | 1 cup parsley | 4 cloves garlic | Guacamole: | 2 cups avocado | 1 lime | cilantro',
+    'Chimichurri: | Chop it all. | Guacamole: | Mash it all.',
+  ],
 ])('without headings: %s', (text, ...lists) => expect(read(text)).toEqual(lists));
 
 test.each([
@@ -132,5 +177,10 @@ test.each([
   ['drinks', 'Getränke\nCola 0,2 l 2,50\nBier 0,3 l 3,20'],
   ['offers', 'Angebote\nTomaten 500 g 1,99 €\nButter 250 g 1,49 €'],
   ['what to buy', 'Einkaufen\nMilch\nKäse\nBrot\nBitte auch das Paket abholen!'],
+  ['slime', 'Slime\n1/2 cup white glue\n1 tsp baking soda\nMix and knead it.'],
+  ['a face mask', 'Mask\n1 tbsp honey\n1 tsp yogurt\nMix and apply to your face.'],
+  ['an order', 'Your order\n2 x Garlic bread 7.00\n1 x Coke 1.5 l 2.50\nArrival in 35 minutes'],
+  ['a diet', 'Monday\nBreakfast: 2 eggs, 1 slice toast\nLunch: 150 g tuna, 1 tomato'],
+  ['more than food to buy', 'Courses\n6 oeufs\n1 kg de tomates\npapier toilette'],
   ['medicine', 'Парацетамол - 500 мг\nРомашка - 2 пакетика\nПринимать после еды.'],
 ])('%s lists no ingredients', (_, text) => expect(read(text)[0]).toBe(''));

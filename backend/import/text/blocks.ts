@@ -41,7 +41,9 @@ export function placeLines(lines: string[]): Placed[] {
     // One line above may be the name of another list.
     const isBelowFoods = isBelowList
       ? seen.ingredients > 0
-      : !block && !announced.has('directions') && seen.ingredients > 1 && seen.directions === 0;
+      : !(block || announced.has('directions') || seen.directions) &&
+        seen.ingredients > 1 &&
+        wordCount(text) < 8;
     const isHeading = heading !== undefined || (isBelowFoods && announcesSteps(text));
     if (isHeading) {
       block = heading ?? 'directions';
@@ -49,9 +51,10 @@ export function placeLines(lines: string[]): Placed[] {
     }
     if (!known && seen.ingredients > 0 && isNutrition(text)) return { text, place: 'other' };
     const isFact = !known && isFactLine(text, seen, block);
-    if (!known && !isFact && isBelowList && beginsSteps(text, seen)) block = 'directions';
+    const next = parts[i + 1]?.text ?? '';
+    if (!known && !isFact && isBelowList && beginsSteps(text, next, seen)) block = 'directions';
     const isGuessed = !known && !isFact && !block && !announced.has('ingredients');
-    const guessed = isGuessed ? guess(text, parts[i + 1]?.text ?? '', seen) : undefined;
+    const guessed = isGuessed ? guess(text, next, seen) : undefined;
     const found = known ?? (isFact ? 'facts' : (block ?? guessed ?? 'about'));
     isSigned ||= seen.directions > 0 && saysFarewell(text);
     const place = isSigned && found === 'directions' ? 'about' : found;
@@ -146,9 +149,8 @@ const announcesSteps = (line: string) =>
   (blockOfTitle(line) === 'directions' && !isSectionTitle(line, 'ingredients'));
 
 /** Steps may have no heading but numbers, which the ingredients don't have then. */
-function beginsSteps(line: string, { ingredients }: Seen): boolean {
+function beginsSteps(line: string, next: string, { ingredients }: Seen): boolean {
   const isFirst = /^(?:1\s?[.)、．](?!\d)|①)/.test(line) && ingredients > 1;
-  return (
-    isStep(line) || isOrder(tidyLine(line)) || tellsHowLong(line) || (isFirst && !hasMeasure(line))
-  );
+  if (isStep(line) || isOrder(tidyLine(line))) return true;
+  return (isFirst && !hasMeasure(line)) || (tellsHowLong(line) && !hasMeasure(next));
 }

@@ -86,7 +86,7 @@ function isListed(line: string, isAmongSteps: boolean): boolean {
 }
 
 /** "Water 75%": bakers measure by the flour. */
-const BAKERS_SHARE = /^\p{L}\D* \d[\d.,]* ?%$/u;
+const BAKERS_SHARE = /^\p{L}.* \d[\d.,]* ?%$/u;
 
 const tellsStep = (line: string, plain: string) =>
   (plain.split(' ').length > 2 && tellsSentence(line)) || isStep(line) || isOrder(plain);

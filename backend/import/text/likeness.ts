@@ -5,7 +5,7 @@ import { endsSentence, NUMBERED, tellsSentence, VERBS } from './lineShapes';
 
 const NO_FOOD = anyOf(`
 min, mins, minute, minutes, minuten, minuti, minutos, minuter, minutter, minut, мин, минут, h, hr, hrs, hour, hours, std, stunden, heure, heures, horas, ore, uur, day, days, weeks, months, years
-kcal, cal, cals, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredient, ingredients, steps, times, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
+kcal, cal, cals, calories, kj, ккал, comment, comments, review, reviews, ratings, votes, stars, likes, shares, views, recipes, ingredient, ingredients, steps, times, tips, tipps, ways, reasons, mistakes, kommentare, bewertungen, avis, commentaires, comentarios, x, %`);
 const COUNTS_NO_FOOD = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L}| \p{L}{3})`, 'u');
 const COUNTS = new RegExp(String.raw`^[\d\s.,/–-]+${NO_FOOD}(?!\p{L})`, 'u');
 /** "10-minute noodles", "3 ingredient cookies" */

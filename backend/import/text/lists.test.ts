@@ -71,11 +71,22 @@ test('steps without capitals stay apart, and one that filled its line goes on', 
   expect(steps('Leave it in the fridge overnight', 'and top with berries')).toHaveLength(1);
 });
 
-test('a letter names its recipe right above the list', () => {
-  const placed = [
-    ...about('Hi love,', 'here it is!', 'Flapjacks'),
-    ...ingredients('2 eggs'),
-    ...about('Mum'),
-  ];
-  expect(draftOf(placed)).toMatchObject({ name: 'Flapjacks' });
+test.each([
+  ['a letter', ['Hi love,', 'here it is!', 'Flapjacks'], 'Flapjacks', 'Hi love,\nhere it is!\nMum'],
+  [
+    'a story',
+    ['I grew up eating this every Sunday with my dad.', "Dad's flapjacks"],
+    "Dad's flapjacks",
+    'I grew up eating this every Sunday with my dad.\nMum',
+  ],
+  [
+    'a copied page',
+    ['About', 'Shop', 'Oat flapjacks', '4.8 (312)', 'Drucken', 'So good!', 'Oat flapjacks'],
+    'Oat flapjacks',
+    'So good!\nMum',
+  ],
+  ['a named list', ['Patates Salatası Malzemeleri'], 'Patates Salatası', 'Mum'],
+])('the name in %s', (_, lines, name, description) => {
+  const placed = [...about(...lines), ...ingredients('2 eggs'), ...about('Mum')];
+  expect(draftOf(placed)).toMatchObject({ name, description });
 });

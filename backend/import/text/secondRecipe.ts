@@ -47,7 +47,7 @@ export function withNamesOfAll(placed: Placed[]): Placed[] {
     !isHeading &&
     placed[i + 1]?.place === 'ingredients' &&
     (place === 'about'
-      ? isSectionTitle(`${text}:`, 'ingredients')
+      ? !/\d/.test(text) && isSectionTitle(`${text}:`, 'ingredients')
       : isBelowSteps(i) && place === 'ingredients' && isSectionTitle(text, 'ingredients'));
   const isSecond = (line: Placed, i: number) => isBelowSteps(i) && isName(line, i);
   if (!placed.some(isSecond)) return placed;

@@ -5,6 +5,7 @@ test.each([
   ['letters in circles and squares', 'Ⓢⓐⓤⓒⓔ 🅂🄰🅄🄲🄴 🆂🅰🆄🅲🅴', 'Sauce SAUCE SAUCE'],
   ['small capitals', 'ꜱᴀᴜᴄᴇ', 'sauce'],
   ['wide letters', '１．Ａ醤油', '1．A醤油'],
+  ['black circles and pictures in black', '❶切る ➋煮る ☑︎卵', '①切る ②煮る ☑卵'],
   ['a blood group', 'Type 🅰', 'Type 🅰'],
   ['blank lines that are none', 'Soup\n\u2800\n2 eggs', 'Soup\n \n2 eggs'],
   ['marks of direction', '\u200f2 ביצים\u200f', '2 ביצים'],

@@ -8,7 +8,8 @@ const HEAT = String.raw`\d{2,3} ?(?:[°º℃] ?[CF]?|F|grad\p{L}*|graus|gradi|de
 const BARE_HEAT = String.raw`(?<!\d)[1-4]\d[05](?!\d| ?(?:g|gr|ml|г|мл|克|그램)(?!\p{L}))`;
 /** How fast a machine stirs, and a gas oven's marks */
 const LEVEL = String.raw`(?:speed|gas(?: mark)?|stufe|vit(?:esse)?|vel(?:ocidad|ocità|ocidade)?|obr(?:oty)?|snelheid|hastighet)\.? ?\d[\d.,–-]*`;
-const SETTINGS = new RegExp(`${HEAT}|${BARE_HEAT}|${LEVEL}`, 'giu');
+/** "1차 발효" is the first rise. */
+const SETTINGS = new RegExp(`${HEAT}|${BARE_HEAT}|${LEVEL}|\\d차`, 'giu');
 
 /** "Hev i 1 time", "200 °C 20 Min.", "腌2小时": all its figures say how long, how hot or how fast. */
 export function tellsHowLong(line: string): boolean {
