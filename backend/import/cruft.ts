@@ -7,10 +7,10 @@ follow for more, follow for part, follow along for, tag a friend, link in bio, t
 folge mir, folgt mir, folg mir, folge uns, folgt uns, speicher dir, speichere dir, speichert euch, speicher das rezept, speichere das rezept, link in der bio, abonnier, abonniere, abonniert
 sígueme, síguenos, síganme, sigueme, guarda esta receta, guarda la receta, guárdate esta receta, guarda el post, guarda este post, suscríbete, link en bio, link en la bio, link en mi bio, enlace en la bio, enlace en mi bio
 me segue, me siga, me sigam, segue-me, siga-me, sigam-me, siga a gente, siga nosso, salva essa receita, salve essa receita, salva a receita, salve a receita, salva esta receita, salve esta receita, salva esse post, salve esse post, inscreva-se, se inscreve, comenta e compartilha, comente e compartilhe, link na bio
-abonne-toi, abonnez-vous, suis-moi, suivez-moi, enregistre cette recette, enregistre la recette, enregistrez cette recette, enregistrez la recette, enregistre ce post, enregistrez ce post, lien en bio, lien dans la bio, lien dans ma bio, dis-le moi en commentaire, dites-moi en commentaire
+abonne-toi, abonnez-vous, suis-moi, suivez-moi, enregistre cette recette, enregistre la recette, enregistrez cette recette, enregistrez la recette, enregistre ce post, enregistrez ce post, lien en bio, lien dans la bio, lien dans ma bio, dis-moi en commentaire, dis-le moi en commentaire, dites-moi en commentaire
 seguimi, seguitemi, seguici, salva la ricetta, salva questa ricetta, salva il post, salva il video, salvate la ricetta, iscriviti, link in bio
 volg mij, volg me, volg ons, sla dit recept op, sla het recept op, bewaar dit recept
-følg mig, følg med for, følg meg, gem opskriften, lagre oppskriften, följ mig, följ för fler, spara receptet
+følg mig, følg med for, følg meg, gem opskriften, lagre oppskriften, del gjerne oppskriften, följ mig, följ för fler, spara receptet
 obserwuj mnie, obserwuj po więcej, obserwuj profil, zapisz przepis, zapisz na później, link w bio, urmărește-mă, urmăriți-mă, dă follow, dați follow, salvează rețeta, link în bio
 tarif için takip, tarifler için takip, fazlası için takip, devamı için takip, beni takip, bizi takip, takipte kal, takipte kalın, tarifi kaydet, tarifi kaydetmeyi, kaydetmeyi unutma, kaydetmeyi unutmayın, abone ol, abone olun, abone olmayı
 подписывайтесь, подпишись, подпишитесь, подписывайся, сохраняй рецепт, сохраняйте рецепт, сохрани рецепт, сохраните рецепт, ставьте лайк, ставь лайк, ссылка в шапке
@@ -19,8 +19,8 @@ tarif için takip, tarifler için takip, fazlası için takip, devamı için tak
 लाइक करें, मुझे फॉलो, के लिए फॉलो, हमें फॉलो, पेज को फॉलो, चैनल को फॉलो, सब्सक्राइब, लाइक और शेयर, रेसिपी सेव, वीडियो सेव
 follow untuk, follow aku, follow saya, ikuti saya, ikuti aku, ikuti kami, jangan lupa follow, jangan lupa save, jangan lupa subscribe, jangan lupa like, save resep, simpan resep ini, simpan resepi ini, simpan resipi ini, i-save mo, i-follow mo, i-follow ako, follow ako, follow niyo, follow nyo
 フォロー, チャンネル登録, プロフィールから, 高評価, 保存して作ってみて, いいねお願い
-팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어, 저장하고 만들어
-关注我, 点赞, 点个在看, 收藏, 订阅, 追蹤我, 按讚, 訂閱`);
+팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어, 저장하고 만들어, 저장해두고
+关注我, 点赞, 点个在看, 双击屏幕, 收藏, 订阅, 追蹤我, 按讚, 訂閱`);
 
 /** What pages and posts put between the lines of a recipe. */
 const CRUFT = [
@@ -37,6 +37,8 @@ const CRUFT = [
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   /^(?:check out this recipe\b.{0,60}|(?:(?:sent|shared) from my|envoyé de(?:puis)? mon|enviado (?:desde mi|do meu)|inviato dal?(?: mio)?|verzonden vanaf mijn|skickat från min|sendt fra min|wysłane z|trimis de pe|отправлено с) .{2,30}|von meinem .{2,30} gesendet)$/i,
   /^(?:保存|フォロー|いいね)して(?:ね|ください)?[^\p{L}]*$/u,
+  // What a large site shows between its lists
+  /^(?:oops!|something went wrong\.|our team is working on it\.|i made it|dotdash meredith .*)$/i,
   // "Buy", beside each ingredient of a Korean page
   /^구매$/,
   /^(?:https?:\/\/|www\.)\S+$/i,

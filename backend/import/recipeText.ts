@@ -14,10 +14,12 @@ const MOST_CHARACTERS = 30_000;
 export function readRecipeText(text: string): RecipeDraft {
   // Letters, pictures and requests; `cruft` knows what belongs to no recipe.
   const signs = withPlainLetters(text.slice(0, MOST_CHARACTERS));
-  // One thing to say in each: `lostLines` breaks what came in one line, `copied` joins what a page tore.
+  // One thing to say in each: `lostLines` breaks what came in one line, `copied` joins what a page tore, and
+  // `mail` takes away what stands over a message.
   const lines = linesOf(signs);
-  // By `headings`; without them `guess` looks at the lines, and `orders` tells steps from foods.
+  // By `headings`; without them `guess` looks at the lines, and `orders` and `timed` tell steps from foods.
+  // `noDish` knows what is written like a recipe and is none.
   const blocks = placeLines(lines);
-  // The name, and both lists with their groups.
+  // The name, which `about` finds, and both lists with their groups.
   return draftOf(blocks);
 }

@@ -1,5 +1,6 @@
 import type { RecipeDraft } from '../../recipes/draft';
 import { anyOf, comparable, fold, WORD_END, wordCount } from '../../recipes/words';
+import { saysRecipe, speaksOfRecipe } from './headings';
 import { endsSentence } from './lineShapes';
 
 /** The first sentence of a paragraph is name enough. */
@@ -13,8 +14,8 @@ const NAMED_LIST = /^(?:ингредиенты для|مقادير|مكونات)
 
 const GREETING = new RegExp(
   `^${anyOf(`
-hi, hello, hey, dear, hallo, hoi, liebe, lieber, guten tag, guten morgen, moin, bonjour, bonsoir, coucou, salut, chère, cher, hola, buenos días, buenas tardes, querida, querido, ciao, buongiorno, cara, caro, olá, oi, bom dia, boa tarde, beste, lieve, dag
-hej, hejsan, hei, kära, kære, kjære, cześć, dzień dobry, bună, bună ziua, draga, dragă, merhaba, selam, sevgili, canım, привет, здравствуйте, добрый день, дорогая, дорогой, halo, hai, salam, assalamualaikum, kumusta, שלום, היי, مرحبا, السلام عليكم, سلام, नमस्ते, 你好, 大家好, こんにちは, 안녕하세요`)}${WORD_END}`,
+hi, hello, hey, hallo, hoi, guten tag, guten morgen, moin, bonjour, bonsoir, coucou, salut, hola, buenos días, buenas tardes, ciao, buongiorno, olá, oi, bom dia, boa tarde, hej, hejsan, hei
+cześć, dzień dobry, bună, bună ziua, merhaba, selam, привет, здравствуйте, добрый день, halo, salam, assalamualaikum, kumusta, שלום, היי, مرحبا, السلام عليكم, سلام, नमस्ते, 你好, 大家好, こんにちは, 안녕하세요`)}${WORD_END}`,
   'u',
 );
 const isGreeting = (line: string) =>
@@ -22,11 +23,11 @@ const isGreeting = (line: string) =>
   !/\d/.test(line) &&
   (/^[^\s,]+(?: [^\s,]+){0,2},$/.test(line) || (GREETING.test(fold(line)) && /[,!]$/.test(line)));
 
-/** "I grew up eating this every Sunday." over "Dad's cornbread" */
-const beginsWithStory = (lines: string[]) => {
-  const [first = '', last = ''] = [lines[0], lines.at(-1)];
-  return endsSentence(first) && wordCount(first) > 8 && wordCount(last) < 7 && /\p{L}$/u.test(last);
-};
+/** A paragraph over "Dad's cornbread" */
+const beginsWithStory = ([first = '', ...more]: string[]) =>
+  LONG_BEGINNING.test(first) &&
+  /^[^,]{3,40}\p{L}$/u.test(more.at(-1) ?? '') &&
+  !speaksOfRecipe(more.at(-1) ?? '');
 
 /**
  * The first line is the name, and those below tell about it. In a letter and below a story it stands right above
@@ -62,7 +63,9 @@ afdrukken, bewaren, delen, skriv ut, spara, dela, udskriv, gem, del, drukuj, zap
 
 /** A copied page names its dish twice: over the story and over the recipe. What stands above leads elsewhere. */
 function withoutMenu(all: string[]): string[] {
-  const lines = all.filter((line) => /\p{L}/u.test(line) && !BUTTON.test(fold(line)));
+  const lines = all.filter(
+    (line) => /\p{L}/u.test(line) && !BUTTON.test(fold(line)) && !saysRecipe(line),
+  );
   const names = lines.map(comparable);
   const start = names.findIndex((name, i) => name.length > 5 && names.includes(name, i + 1));
   const isMenu = lines.slice(0, start).every((line) => wordCount(line) < 4 && !endsSentence(line));

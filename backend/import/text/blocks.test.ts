@@ -94,6 +94,11 @@ test.each([
     'Grill the chicken.',
   ],
   [
+    'Cake\nNutrition: Per serving\nkcal 572\nfat 35g\nIngredients\n2 eggs\nMethod\nBake it.',
+    '2 eggs',
+    'Bake it.',
+  ],
+  [
     'Sourdough\nBread flour 80%\nWater 75%\nSalt 2%\nBake 40 min.',
     'Bread flour 80% | Water 75% | Salt 2%',
     'Bake 40 min.',

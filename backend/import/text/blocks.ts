@@ -12,7 +12,7 @@ import {
   speaksOfRecipe,
 } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
-import { isNutrition } from './likeness';
+import { isFigure, isNutrition } from './likeness';
 import { endsSentence, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { saysFarewell } from './mail';
@@ -37,7 +37,8 @@ export function placeLines(lines: string[]): Placed[] {
   const placed = parts.map(({ text, heading, place: known, isWhole }, i): Placed => {
     const isBelowList = block === 'ingredients' && !announced.has('directions');
     // Above the list, "Macros: 520 cal, 45 g protein" is all that is said of them.
-    if (isWhole && !block && seen.ingredients === 0) return { text, place: heading ?? 'about' };
+    if (isWhole && !block && seen.ingredients === 0 && !isFigure(parts[i + 1]?.text ?? ''))
+      return { text, place: heading ?? 'about' };
     // One line above may be the name of another list.
     const isBelowFoods = isBelowList
       ? seen.ingredients > 0
@@ -94,7 +95,7 @@ function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
   if (!rest || isOnlyServings(rest)) return [heading];
   const below = (texts: string[], place: Place) => texts.map((text) => ({ text, place }));
   if (block === 'directions') return [heading, ...below(splitSteps(rest), block)];
-  if (block === 'other') return [{ ...heading, isWhole: true }];
+  if (block === 'other') return [{ ...heading, isWhole: /[\d,]/.test(rest) }];
   if (block === 'notes') return [heading, ...below([rest], block)];
   const [list, steps] = hasSteps ? [rest] : withStepsApart(rest);
   const items = splitItems(list);

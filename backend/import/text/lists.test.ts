@@ -75,9 +75,12 @@ test.each([
   ['a letter', ['Hi love,', 'here it is!', 'Flapjacks'], 'Flapjacks', 'Hi love,\nhere it is!\nMum'],
   [
     'a story',
-    ['I grew up eating this every Sunday with my dad.', "Dad's flapjacks"],
+    [
+      'I grew up eating this every Sunday. My dad used to burn the edges of them on purpose!',
+      "Dad's flapjacks",
+    ],
     "Dad's flapjacks",
-    'I grew up eating this every Sunday with my dad.\nMum',
+    'I grew up eating this every Sunday. My dad used to burn the edges of them on purpose!\nMum',
   ],
   [
     'a copied page',

@@ -1,4 +1,5 @@
 import { anyOf, fold, wordCount, wordsPattern } from '../../recipes/words';
+import { isOrder } from './orders';
 
 const SUBJECT = new RegExp(
   `^${anyOf(`
@@ -27,4 +28,4 @@ all the best, best wishes, best regards, kind regards, warm regards, regards, lo
 groet, groeten, groetjes, liefs, hälsningar, hälsning, hilsen, hilsener, pozdrawiam, pozdrowienia, cu drag, cu respect, sevgiler, saygılarımla, с уважением, с любовью, целую, salam hangat, salam sayang, nagmamahal, בברכה, נשיקות, مع تحياتي, تحياتي, با احترام, सादर, 敬具, 此致, 祝好`);
 /** "Gutes Gelingen und viele Grüße": below it stand a name, an address and a telephone. */
 export const saysFarewell = (line: string) =>
-  wordCount(line) < 7 && !/[\d:]/.test(line) && FAREWELL.test(fold(line));
+  wordCount(line) < 7 && !/[\d:]/.test(line) && FAREWELL.test(fold(line)) && !isOrder(line);
