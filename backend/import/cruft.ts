@@ -3,7 +3,7 @@ import { tellsKitchenWork } from './text/kitchenWork';
 
 /** How posts ask to be kept, liked and followed. Whole requests only: one also follows a package's instructions. */
 const REQUESTS = wordsPattern(`
-follow for more, follow for part, follow along for, tag a friend, link in bio, turn on notifications, hit subscribe
+follow for more, follow for part, follow along for, tag a friend, tag someone, link in bio, turn on notifications, hit subscribe
 folge mir, folgt mir, folg mir, folge uns, folgt uns, speicher dir, speichere dir, speichert euch, speicher das rezept, speichere das rezept, link in der bio, abonnier, abonniere, abonniert
 sígueme, síguenos, síganme, sigueme, guarda esta receta, guarda la receta, guárdate esta receta, guarda el post, guarda este post, suscríbete, link en bio, link en la bio, link en mi bio, enlace en la bio, enlace en mi bio
 me segue, me siga, me sigam, segue-me, siga-me, sigam-me, siga a gente, siga nosso, salva essa receita, salve essa receita, salva a receita, salve a receita, salva esta receita, salve esta receita, salva esse post, salve esse post, inscreva-se, se inscreve, comenta e compartilha, comente e compartilhe, link na bio
@@ -19,7 +19,7 @@ tarif için takip, tarifler için takip, fazlası için takip, devamı için tak
 लाइक करें, मुझे फॉलो, के लिए फॉलो, हमें फॉलो, पेज को फॉलो, चैनल को फॉलो, सब्सक्राइब, लाइक और शेयर, रेसिपी सेव, वीडियो सेव
 follow untuk, follow aku, follow saya, ikuti saya, ikuti aku, ikuti kami, jangan lupa follow, jangan lupa save, jangan lupa subscribe, jangan lupa like, save resep, simpan resep ini, simpan resepi ini, simpan resipi ini, i-save mo, i-follow mo, i-follow ako, follow ako, follow niyo, follow nyo
 フォロー, チャンネル登録, プロフィールから, 高評価, 保存して作ってみて, いいねお願い
-팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어, 저장하고 만들어, 저장해두고
+팔로우, 구독, 좋아요 부탁, 좋아요와, 좋아요 눌러, 저장하고 꼭 만들어, 저장하고 만들어, 저장해두고 꼭 만들어, 저장해두고 만들어
 关注我, 点赞, 点个在看, 双击屏幕, 收藏, 订阅, 追蹤我, 按讚, 訂閱`);
 
 /** What pages and posts put between the lines of a recipe. */
@@ -27,7 +27,9 @@ const CRUFT = [
   /^(?:advertisement|sponsored|ad$|scroll to continue|continue reading|read more|see more|\.\.\.more)\b.{0,20}$/i,
   /^(?:jump to (?:recipe|video|nutrition)|skip to (?:main |primary )?(?:content|recipe|navigation)|cook mode|prevent your screen|leave a (?:review|comment)|view comments)\b.{0,40}$/i,
   // Only the bare request: "Save this liquid for the sauce" is a step.
-  /^(?:save|share|pin|print|rate)(?: (?:this|the|it))?(?: (?:recipe|post|video|reel|one))?(?: (?:for later|on \w+|via \w+))?[.!]*$/i,
+  /^(?:(?:like|save|share|pin|print|rate)(?:,? ?(?:&|and|\+|,) ?(?=\w))?)+(?: (?:this|the|it))?(?: (?:recipe|post|video|reel|one))?(?: (?:for later|on \w+|via \w+))?[.!]*$/i,
+  // How German posts must say that they name a brand
+  /^\W*(?:(?:un)?bezahlte )?(?:werbung|anzeige)\b.{0,40}$/i,
   /^(?:(?:[\d½/.]+x\s*)+|scale|us customary|metric|us(?: customary)?\W*metric|metric\W*us(?: customary)?)$/i,
   /^\W*(?:(?:chapters|time ?stamps)\W*|(?:instagram|tiktok|facebook|youtube|pinterest)\W*(?:@\S+)?|music(?: ?[:–-]| by) .*)$/i,
   // "Home", "Startseite » Rezepte", and what else leads elsewhere from the top of a page

@@ -1,6 +1,7 @@
 import type { RecipeDraft } from '../../recipes/draft';
+import { isFood } from '../../recipes/ingredients/aisles';
 import { anyOf, comparable, fold, WORD_END, wordCount } from '../../recipes/words';
-import { saysRecipe, speaksOfRecipe } from './headings';
+import { saysRecipe } from './headings';
 import { endsSentence } from './lineShapes';
 
 /** The first sentence of a paragraph is name enough. */
@@ -18,27 +19,22 @@ hi, hello, hey, hallo, hoi, guten tag, guten morgen, moin, bonjour, bonsoir, cou
 cześć, dzień dobry, bună, bună ziua, merhaba, selam, привет, здравствуйте, добрый день, halo, salam, assalamualaikum, kumusta, שלום, היי, مرحبا, السلام عليكم, سلام, नमस्ते, 你好, 大家好, こんにちは, 안녕하세요`)}${WORD_END}`,
   'u',
 );
+/** "Hi Tom!"; "Halo-halo!" and "Hello Kitty cake!" are dishes. */
 const isGreeting = (line: string) =>
   wordCount(line) < 5 &&
-  !/\d/.test(line) &&
+  !/[\d-]/.test(line) &&
+  !isFood(line) &&
   (/^[^\s,]+(?: [^\s,]+){0,2},$/.test(line) || (GREETING.test(fold(line)) && /[,!]$/.test(line)));
 
-/** A paragraph over "Dad's cornbread" */
-const beginsWithStory = ([first = '', ...more]: string[]) =>
-  LONG_BEGINNING.test(first) &&
-  /^[^,]{3,40}\p{L}$/u.test(more.at(-1) ?? '') &&
-  !speaksOfRecipe(more.at(-1) ?? '');
-
 /**
- * The first line is the name, and those below tell about it. In a letter and below a story it stands right above
- * the list, where `above` lines end.
+ * The first line is the name, and those below tell about it. In a letter it stands right above the list, where
+ * `above` lines end.
  */
 export function readAbout(
   lines: string[],
   above: number,
 ): Pick<RecipeDraft, 'name' | 'description'> {
-  const isLetter =
-    above > 1 && (isGreeting(lines[0] ?? '') || beginsWithStory(lines.slice(0, above)));
+  const isLetter = above > 1 && isGreeting(lines[0] ?? '');
   const named = isLetter
     ? [...lines.slice(above - 1, above), ...lines.slice(0, above - 1), ...lines.slice(above)]
     : [...withoutMenu(lines.slice(0, above)), ...lines.slice(above)];

@@ -57,7 +57,8 @@ export function placeLines(lines: string[]): Placed[] {
     const isGuessed = !known && !isFact && !block && !announced.has('ingredients');
     const guessed = isGuessed ? guess(text, next, seen) : undefined;
     const found = known ?? (isFact ? 'facts' : (block ?? guessed ?? 'about'));
-    isSigned ||= seen.directions > 0 && saysFarewell(text);
+    // "P.S. Brush it with egg before you bake it" goes on with the recipe.
+    isSigned = (isSigned || (seen.directions > 0 && saysFarewell(text))) && !tellsWork(text);
     const place = isSigned && found === 'directions' ? 'about' : found;
     if (isCounted(place) && /\p{L}/u.test(text)) seen[place] += 1;
     seen.isInList = place === 'ingredients';
@@ -70,6 +71,8 @@ export function placeLines(lines: string[]): Placed[] {
     return withShortSteps(placed.filter(({ place }) => place !== 'ingredients'));
   return isAnnounced ? withSecondNames(withoutTranslation(whole)) : withNamesOfAll(whole);
 }
+
+const tellsWork = (line: string) => isOrder(tidyLine(line)) || tellsKitchenWork(line, false);
 
 const isCounted = (place: Place) =>
   place === 'about' || place === 'ingredients' || place === 'directions';
@@ -133,10 +136,11 @@ function withShortSteps(placed: Placed[]): Placed[] {
   );
   const isShort = ({ text, place }: Placed, i: number) =>
     place === 'about' &&
+    !saysFarewell(text) &&
     i > first &&
     (i < last
       ? placed[i + 1]?.place !== 'ingredients'
-      : areNotes && first >= 0 && /^\p{Ll}[^!]*$/u.test(tidyLine(text)) && !saysFarewell(text));
+      : areNotes && first >= 0 && /^\p{Ll}[^!]*$/u.test(tidyLine(text)));
   return placed.map((line, i) => (isShort(line, i) ? { ...line, place: 'directions' } : line));
 }
 

@@ -114,11 +114,8 @@ const SPOONS =
  */
 export function isFoodList(list: string[], steps: string[]): boolean {
   const lines = list.map((line) => line.slice(0, 250));
-  const isCooked = steps.some((step) => tellsKitchenWork(step, false));
-  // Of an order and a receipt each line has its price; a thrifty cook tells what to do as well.
-  const isOrdered = steps.every((step) => tellsHowLong(step) || !tellsKitchenWork(step, false));
-  if (isOrdered && lines.filter((line) => PRICE.test(line)).length > 1) return false;
   if (lines.some((line) => AMOUNT.test(tidyLine(line)) && isEdible(line))) return true;
+  const isCooked = steps.some((step) => tellsKitchenWork(step, false));
   // "Burger 12" and "Cola 0,2 l 2,50" are on a menu.
   if (!isCooked && (!lines.some(hasMeasure) || lines.some((line) => PRICE.test(line))))
     return false;

@@ -127,8 +127,8 @@ test.each([
   ],
   [
     'a mail that was sent on',
-    'Von: Anna <anna@example.com>\nDatum: 12. März 2025\nBetreff: AW: Rouladen\nAn: Meg <meg@example.com>\n4 Rouladen',
-    ['Rouladen', '4 Rouladen'],
+    'Von: Anna <anna@example.com>\nDatum: 12. März 2025\nBetreff: AW: Rouladen\nAn: Meg <meg@example.com>\nRinderbrühe: 1000 ml\n4 Rouladen',
+    ['Rouladen', 'Rinderbrühe: 1000 ml', '4 Rouladen'],
   ],
   [
     'counted headings',

@@ -74,13 +74,10 @@ test('steps without capitals stay apart, and one that filled its line goes on', 
 test.each([
   ['a letter', ['Hi love,', 'here it is!', 'Flapjacks'], 'Flapjacks', 'Hi love,\nhere it is!\nMum'],
   [
-    'a story',
-    [
-      'I grew up eating this every Sunday. My dad used to burn the edges of them on purpose!',
-      "Dad's flapjacks",
-    ],
-    "Dad's flapjacks",
-    'I grew up eating this every Sunday. My dad used to burn the edges of them on purpose!\nMum',
+    'no letter',
+    ['Halo-halo!', 'So cool', 'Thanks, Ana'],
+    'Halo-halo!',
+    'So cool\nThanks, Ana\nMum',
   ],
   [
     'a copied page',

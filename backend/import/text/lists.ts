@@ -8,7 +8,6 @@ import { AMOUNT, joinsOn, NUMBERED, withoutCounting, withoutNumber } from './lin
 import { isOrder } from './orders';
 import { servingsIn } from './servings';
 import { splitGroup, splitList } from './splitting';
-import { tellsHowLong } from './timed';
 
 const COMMA = /[,，、،;]$/;
 
@@ -77,8 +76,7 @@ function addStep(list: Line[], line: string, section: string) {
   // Only a line that filled its page goes on; a bullet or a number begins a step, and some use no capitals.
   const isOpen = /^\P{Ll}.{20,}(?<![.!?)])$/su.test(last?.text ?? '');
   const isRest = text === line && /^[\p{Ll}\d(]/u.test(text);
-  if (last && isOpen && isRest && (joinsOn(last.text) || !(isOrder(text) || tellsHowLong(text))))
-    last.text += ` ${text}`;
+  if (last && isOpen && isRest && (joinsOn(last.text) || !isOrder(text))) last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }
 

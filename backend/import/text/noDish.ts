@@ -2,13 +2,11 @@ import { fold, tidyLine, wordsPattern } from '../../recipes/words';
 
 export const MEAL_OR_DAY = wordsPattern(`
 breakfast, lunch, dinner, snack, snacks, monday, tuesday, wednesday, frühstück, mittagessen, abendessen, montag, dienstag, déjeuner, dîner, lundi, mardi, desayuno, almuerzo, cena, lunes, martes, colazione, pranzo, lunedì, martedì, almoço, jantar, ontbijt, frukost, frokost, middag, śniadanie, obiad, завтрак, обед, ужин`);
-export const NOT_FOR_THE_TABLE =
-  /\b(?:apply|massage|soak|rub)\b[^.]{0,60}\b(?:(?<!angel )hair|scalp|your (?:face|skin|lips))\b|\b(?:feed|serve)(?: \w+){0,3} your (?:dog|cat|pup|pet)\b/i;
 
 /** What slime, cleaners and a trip are made of, and what is bought besides food. Gelatine is called fish glue. */
 const GOODS = wordsPattern(`
-white glue, clear glue, school glue, pva glue, borax, soap, laundry detergent, detergent, washing soda, washing powder, bleach, shampoo, toilet paper, toilet roll, shaving foam, shaving cream, contact lens solution, epsom salt, batteries, sunscreen, toothbrush, toothpaste, dishwasher tabs, dishwasher tablets, cement
-seife, kernseife, schmierseife, waschsoda, waschmittel, klopapier, toilettenpapier, bastelkleber, spülmittel, spülmaschinentabs, zahnpasta, zahnbürste, batterien, sonnencreme, rasierschaum, zement, savon, savon noir, lessive, colle blanche, papier toilette, papier wc, shampoing, shampooing, eau de javel, dentifrice, brosse à dents, mousse à raser, ciment
+white glue, clear glue, school glue, pva glue, borax, soap, laundry detergent, detergent, washing powder, bleach, shampoo, toilet paper, toilet roll, shaving foam, shaving cream, contact lens solution, epsom salt, batteries, sunscreen, toothbrush, toothpaste, dishwasher tabs, dishwasher tablets, cement
+seife, kernseife, schmierseife, waschmittel, klopapier, toilettenpapier, bastelkleber, spülmittel, spülmaschinentabs, zahnpasta, zahnbürste, batterien, sonnencreme, rasierschaum, zement, savon, savon noir, lessive, colle blanche, papier toilette, papier wc, shampoing, shampooing, eau de javel, dentifrice, brosse à dents, mousse à raser, ciment
 jabón, detergente, champú, papel higiénico, pegamento, pasta de dientes, cemento, sabão, sabonete, champô, xampu, papel higiênico, cola branca, cimento, sapone, detersivo, carta igienica, candeggina, colla vinilica, dentifricio, zeep, groene zeep, wasmiddel, wc-papier, toiletpapier, batterijen, tandpasta
 tvål, såpa, tvättmedel, toalettpapper, diskmedel, batterier, tandkräm, schampo, sæbe, vaskemiddel, vaskepulver, toiletpapir, opvaskemiddel, såpe, toalettpapir, dopapir, oppvaskmiddel, tannkrem, mydło, proszek do prania, papier toaletowy, płyn do naczyń, szampon, săpun, hârtie igienică, șampon, sabun, deterjan, tuvalet kağıdı, şampuan
 мыло, мыла, стиральный порошок, туалетная бумага, батарейки, шампунь, клей пва, зубная паста, цемент, deterjen, sampo, syampu, baterai, tisu toilet, sabon, סבון, נייר טואלט, אבקת כביסה, שמפו, סוללות, צמנט, صابون, شامبو, ورق تواليت, بطاريات, شامپو, دستمال توالت, باتری, साबुन, शैम्पू, डिटर्जेंट, टॉयलेट पेपर
@@ -22,8 +20,11 @@ const isDiet = (list: string[]) => {
   return new Set(meals.filter((meal) => MEAL_OR_DAY.exec(meal)?.[0] === meal)).size > 1;
 };
 
-/** Whether what is listed and done like a recipe is slime, a face mask, a trip's luggage or a week's diet. */
-export const isNoDish = (list: string[], steps: string[]) =>
-  list.some((line) => GOODS.test(fold(line.slice(0, 250)))) ||
-  isDiet(list) ||
-  steps.some((step) => NOT_FOR_THE_TABLE.test(step));
+/**
+ * Whether what is listed like a recipe is slime, a trip's luggage or a week's diet. Lemons may
+ * be "washed with soap", and who cooks breakfast and dinner has a recipe.
+ */
+export function isNoDish(list: string[], steps: string[]): boolean {
+  const goods = list.filter((line) => GOODS.test(fold(line.replace(/[,，(（].*/s, '')))).length;
+  return (goods > 0 && goods >= list.length / 2) || (steps.length === 0 && isDiet(list));
+}

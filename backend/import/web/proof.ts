@@ -2,7 +2,7 @@ import type { Line } from '../../recipes/draft';
 import { comparable, fold } from '../../recipes/words';
 import { tellsCooking, tellsKitchenWork } from '../text/kitchenWork';
 import { endsSentence } from '../text/lineShapes';
-import { MEAL_OR_DAY, NOT_FOR_THE_TABLE } from '../text/noDish';
+import { MEAL_OR_DAY } from '../text/noDish';
 import { languageIn, namesFoods, usesMost } from './evidence';
 import { isTeaser, isTitle, type Row } from './row';
 import type { IngredientList } from './shownIngredients';
@@ -13,6 +13,8 @@ const ANY_MATERIALS =
   /^(?!.*ingredient).*(?:need|brauch|shopping|einkauf|nodig|behov|trenger|bruge|faut|necesit|gather|what)/;
 const ON_A_LABEL = /\d ?%|\bE ?\d{3}|\bacid\b|emulsifier|preservative|contains/i;
 const PRICE = /[$€£¥₹] ?\d|\d ?[€₽]/;
+const NOT_FOR_THE_TABLE =
+  /\b(?:apply|massage|soak|rub)\b[^.]{0,60}\b(?:(?<!angel )hair|scalp|your (?:face|skin|lips))\b|\b(?:feed|serve)(?: \w+){0,3} your (?:dog|cat|pup|pet)\b/i;
 
 const textOf = (lines: Line[]) => lines.map(({ text }) => text).join('\n');
 
