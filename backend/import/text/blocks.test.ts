@@ -119,6 +119,11 @@ test.each([
     'Grädda 25 min.',
   ],
   [
+    'Burgers\n500 g mince\n4 buns\nHow to make the sauce\n2 tbsp mayo\nSalad recipe:\n1 cup slaw\nFry them.',
+    '500 g mince | 4 buns | How to make the sauce | 2 tbsp mayo | Salad recipe: | 1 cup slaw',
+    'Fry them.',
+  ],
+  [
     'Zopf\n500 g Mehl\n250 ml Milch\nAlles verkneten.\nViele liebe Grüße, Oma\nP.S. Vor dem Backen mit Ei bestreichen.',
     '500 g Mehl | 250 ml Milch',
     'Alles verkneten. | P.S. Vor dem Backen mit Ei bestreichen.',

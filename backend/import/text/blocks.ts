@@ -35,24 +35,25 @@ export function placeLines(lines: string[]): Placed[] {
   let block: Block | undefined;
   let isSigned = false;
   const placed = parts.map(({ text, heading, place: known, isWhole }, i): Placed => {
+    const next = parts[i + 1]?.text ?? '';
     const isBelowList = block === 'ingredients' && !announced.has('directions');
     // Above the list, "Macros: 520 cal, 45 g protein" is all that is said of them.
-    if (isWhole && !block && seen.ingredients === 0 && !isFigure(parts[i + 1]?.text ?? ''))
+    if (isWhole && !block && seen.ingredients === 0 && !isFigure(next))
       return { text, place: heading ?? 'about' };
     // One line above may be the name of another list.
     const isBelowFoods = isBelowList
       ? seen.ingredients > 0
       : !(block || announced.has('directions') || seen.directions) &&
         seen.ingredients > 1 &&
-        wordCount(text) < 8;
-    const isHeading = heading !== undefined || (isBelowFoods && announcesSteps(text));
+        wordCount(text) < 8 &&
+        !hasMeasure(next);
+    const isHeading = heading !== undefined || (isBelowFoods && announcesSteps(text, next));
     if (isHeading) {
       block = heading ?? 'directions';
       return { text, place: block, isHeading };
     }
     if (!known && seen.ingredients > 0 && isNutrition(text)) return { text, place: 'other' };
     const isFact = !known && isFactLine(text, seen, block);
-    const next = parts[i + 1]?.text ?? '';
     if (!known && !isFact && isBelowList && beginsSteps(text, next, seen)) block = 'directions';
     const isGuessed = !known && !isFact && !block && !announced.has('ingredients');
     const guessed = isGuessed ? guess(text, next, seen) : undefined;
@@ -147,10 +148,10 @@ function withShortSteps(placed: Placed[]): Placed[] {
 export const textsOf = (placed: Placed[], place: Place) =>
   placed.filter((line) => line.place === place && !line.isHeading).map(({ text }) => text);
 
-/** "Recipe:" and "How to make pesto" have another meaning above the list. */
-const announcesSteps = (line: string) =>
+/** "Recipe:" and "How to make pesto" have another meaning above the list, as "Sauce recipe:" has above more foods. */
+const announcesSteps = (line: string, next: string) =>
   saysRecipe(line) ||
-  (/[:：]$/.test(line) && speaksOfRecipe(line)) ||
+  (/[:：]$/.test(line) && speaksOfRecipe(line) && !hasMeasure(next)) ||
   (blockOfTitle(line) === 'directions' && !isSectionTitle(line, 'ingredients'));
 
 /** Steps may have no heading but numbers, which the ingredients don't have then. */
