@@ -21,8 +21,8 @@ const isDiet = (list: string[]) => {
 };
 
 /**
- * Whether what is listed like a recipe is slime, a trip's luggage or a week's diet. Lemons may
- * be "washed with soap", and who cooks breakfast and dinner has a recipe.
+ * Whether what is listed like a recipe is slime, a trip's luggage or a week's diet. Lemons may be "washed with
+ * soap", and who cooks breakfast and dinner has a recipe.
  */
 export function isNoDish(list: string[], steps: string[]): boolean {
   const goods = list.filter((line) => GOODS.test(fold(line.replace(/[,，(（].*/s, '')))).length;
