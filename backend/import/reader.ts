@@ -1,24 +1,13 @@
 import { dirname, join } from 'node:path';
 import { createWorker, PSM, type Worker } from 'tesseract.js';
-import {
-  digitsApart,
-  FRACTION_DIGITS,
-  likelyFractions,
-  type Picture,
-  withFraction,
-} from './photo/fractions';
+import { withFractions } from './photo/fractions';
 import { confidenceOf } from './photo/scan';
-import { isOnItsSide } from './photo/straight';
 import type { Scan } from './photo/textOfPhotos';
 import { hasTitle, withLightLines, withoutMuddle } from './photo/title';
 import { pointsOf } from './pictureSize';
 import { createThreads, createWorkers, type Patience } from './threads';
 
 const DATA = '4.0.0_best_int';
-
-/** What counts as dark: on a page, what is darker than all around it */
-const HALF_IN_THE_SHADE = { thresholding_method: '2' };
-const EVENLY_LIT = { thresholding_method: '0' };
 
 const readers = createThreads(
   async () => {
@@ -30,7 +19,8 @@ const readers = createThreads(
       errorHandler: () => {},
     });
     await reader.setParameters({
-      ...HALF_IN_THE_SHADE,
+      // On a page that lies half in the shade, dark is what is darker than all around it.
+      thresholding_method: '2',
       // Its remarks about each photo
       ['debug_file' as string]: '/dev/null',
     });
@@ -51,8 +41,6 @@ export const closeReaders = () => Promise.all([readers.close(), preparers.close(
 const MOST_POINTS = 16_000_000;
 /** Below it the reader has guessed: another script than it knows, or a page that isn't upright. */
 const LEAST_CONFIDENCE = 50;
-/** It is never sure of two digits alone; but where it errs, it isn't sure at all. */
-const LEAST_FOR_DIGITS = 10;
 
 /** The first way finds most, the second also reads what lies on one side. */
 const WAYS = [
@@ -77,13 +65,11 @@ export async function scanPhoto(photo: Uint8Array, patience: Patience): Promise<
       const seen = await scan(reader, made[side], mode);
       const found = withoutMuddle(seen);
       if (!isLegible(found)) continue;
-      await readFractions(reader, found, {
-        width: made.width,
-        shades: made[side].subarray(-made.width * made.height),
-      });
       const isWhole = found.length === seen.length && hasTitle(found);
-      if (side === 'upsideDown' || isWhole) return found;
-      return withLightLines(found, await scan(reader, made.lightLetters, mode));
+      const shades = made[side].subarray(-made.width * made.height);
+      const read = withFractions(found, { width: made.width, shades });
+      if (side === 'upsideDown' || isWhole) return read;
+      return withLightLines(read, await scan(reader, made.lightLetters, mode));
     }
     return [];
   }, patience);
@@ -102,24 +88,6 @@ async function scan(reader: Worker, picture: Uint8Array, mode: PSM): Promise<Sca
       ),
     ),
   );
-}
-
-async function readFractions(reader: Worker, found: Scan, picture: Picture): Promise<void> {
-  if (isOnItsSide(found)) return;
-  await reader.setParameters({
-    tessedit_pageseg_mode: PSM.SINGLE_LINE,
-    tessedit_char_whitelist: FRACTION_DIGITS,
-    ...EVENLY_LIT,
-  });
-  for (const word of likelyFractions(found.flat())) {
-    const { data } = await reader.recognize(digitsApart(picture, word));
-    word.text = withFraction(word, data.confidence < LEAST_FOR_DIGITS ? '' : data.text);
-  }
-  await reader.setParameters({ tessedit_char_whitelist: '', ...HALF_IN_THE_SHADE });
-  // "3/4", too: better a strange sign than a wrong amount.
-  for (const word of found.flat()) {
-    if (/^\d\/\d$/.test(word.text) && word.confidence < LEAST_CONFIDENCE) word.text = '%';
-  }
 }
 
 /** The picture as PNG. The reader also knows WebP, which the resizer doesn't. */

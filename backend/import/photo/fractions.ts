@@ -1,108 +1,70 @@
-import { type Box, heightOf, medianOf, type Word, widthOf } from './scan';
+import { fractionIn, MANY, type Seen } from './fractionNet';
+import { type Box, heightOf, lineOf, type Word } from './scan';
+import { type Picture, signAt } from './signs';
+import { isOnItsSide } from './straight';
 
-/** The shades of a picture, row by row. */
-export type Picture = { width: number; shades: Uint8Array };
+/** Lower signs are a blur. */
+const LOWEST = 13;
+const SURE = 0.97;
 
-const FRACTIONS: Record<string, string> = {
-  12: '½',
-  13: '⅓',
-  23: '⅔',
-  14: '¼',
-  34: '¾',
-  18: '⅛',
-};
-/** What a fraction consists of. */
-export const FRACTION_DIGITS = '12348';
-
-const shapeOf = (word: Word) => widthOf(word) / heightOf(word);
-
-/** The reader knows no fraction that is one sign: it takes "½" for "%", "¥2" or "Y", or for a digit too wide. */
-export function likelyFractions(words: Word[]): Word[] {
-  const digits = words.filter(({ text }) => /^[2-9]$/.test(text));
-  const usual = Math.min(medianOf(digits.map(shapeOf)) || NARROW, NARROW);
-  return words
-    .filter((word, i) => {
-      if (heightOf(word) < 8) return false;
-      if (/^\d$/.test(word.text)) return shapeOf(word) > 1.33 * usual;
-      // In Spanish, "Y" and "Ya" are words.
-      if (/^Y[as]?$/.test(word.text)) return MEASURE.test(words[i + 1]?.text ?? '');
-      return /^\d?[%¥Y][\d%¥:;]{0,2}$/.test(word.text);
-    })
-    .slice(0, MOST);
-}
-
-const MEASURE =
-  /^(?:cups?|tsp|tbsp|thsp|teaspoons?|tablespoons?|lb|pounds?|oz|ounces?|pints?|inch)\b/i;
-const MOST = 30;
-/** Most digits are two thirds as wide as they are high. */
-const NARROW = 0.68;
-
-/** What the word says if its fraction has these digits; without them nobody knows how much it is. */
-export function withFraction(word: Word, digits: string): string {
-  const fraction = FRACTIONS[digits.replace(/\s/g, '')];
-  const [count = ''] = /^\d/.exec(word.text) ?? [];
-  // "3%" may be all of "¾": beside a count, a fraction is wider than it is high.
-  const isCounted = word.text !== count && shapeOf(word) > 1.1;
-  if (fraction) return isCounted ? count + fraction : fraction;
-  return count && !isCounted ? '%' : word.text;
-}
-
-/** How high the digits become */
-const HEIGHT = 88;
-const MARGIN = 20;
-
-/** The two digits of a fraction, enlarged and side by side, without the stroke between them. */
-export function digitsApart(picture: Picture, word: Word): Buffer {
-  const height = heightOf(word);
-  const from = Math.max(word.bbox.x0, word.bbox.x1 - Math.round(1.12 * height));
-  const box = { ...word.bbox, x0: from };
-  const across = Math.round(0.62 * widthOf({ bbox: box }));
-  const down = Math.round(0.66 * height);
-  const scale = HEIGHT / down;
-  const wide = Math.round(scale * across);
-  const width = 2 * wide + 3 * MARGIN;
-  const made = Buffer.alloc(width * (HEIGHT + 2 * MARGIN), 255);
-  for (const [i, shadeAt] of [upperLeft(picture, box), lowerRight(picture, box)].entries()) {
-    const left = MARGIN + i * (wide + MARGIN);
-    for (let y = 0; y < HEIGHT; y++) {
-      for (let x = 0; x < wide; x++) {
-        made[(MARGIN + y) * width + left + x] = smooth(shadeAt, x / scale, y / scale);
-      }
-    }
-  }
-  return Buffer.concat([Buffer.from(`P5 ${width} ${made.length / width} 255\n`), made]);
-}
-
-type ShadeAt = (x: number, y: number) => number;
-
-const upperLeft = (picture: Picture, box: Box) => half(picture, box, 0, 0, (side) => side < -0.13);
-const lowerRight = (picture: Picture, box: Box) =>
-  half(picture, box, 0.42, 0.38, (side) => side > 0.13);
-
-/** `isShown` is asked how far a point lies from the stroke. */
-function half(
-  { width, shades }: Picture,
-  { x0, x1, y0, y1 }: Box,
-  left: number,
-  top: number,
-  isShown: (side: number) => boolean,
-): ShadeAt {
-  const [across, down] = [x1 - x0, y1 - y0];
-  return (x, y) => {
-    const column = Math.round(left * across) + x;
-    const row = Math.round(top * down) + y;
-    if (column >= across || row >= down || !isShown(column / across + row / down - 1)) return 255;
-    return shades[(y0 + row) * width + x0 + column] ?? 255;
-  };
-}
-
-function smooth(shadeAt: ShadeAt, x: number, y: number): number {
-  const [column, row] = [Math.floor(x), Math.floor(y)];
-  const [right, down] = [x - column, y - row];
-  const between = (a: number, b: number, part: number) => a + (b - a) * part;
-  return between(
-    between(shadeAt(column, row), shadeAt(column + 1, row), right),
-    between(shadeAt(column, row + 1), shadeAt(column + 1, row + 1), right),
-    down,
+/** The reader knows no fraction that is one sign: it takes "½" for "%", "Y2" or "15", or skips it. */
+export function withFractions(scan: Word[][], picture: Picture): Word[][] {
+  if (isOnItsSide(scan)) return scan;
+  return scan.map((words) =>
+    withSkipped(
+      words.map((word) => ({ ...word, text: readAgain(word, picture) })),
+      picture,
+    ),
   );
+}
+
+function readAgain(word: Word, picture: Picture): string {
+  // "1'/a" is one and a quarter.
+  const mayBe = word.text.length < 5 && !/^\p{L}{3}/u.test(word.text) && heightOf(word) >= LOWEST;
+  const sign = mayBe && signAt(picture, word.bbox);
+  return sign ? amountIn(word, fractionIn(sign)) : word.text;
+}
+
+/** A wrong amount spoils the dish: what isn't sure stays a strange sign. */
+export function amountIn({ text, confidence }: Omit<Word, 'bbox'>, seen: Seen): string {
+  // Of "1-2½" and "81/2" only the end may be seen.
+  const isMore = /^\d+[-–—]/.test(text) || (!seen.count.name && /^\d\d+\//.test(text));
+  if (isSure(seen) && !isMore) {
+    return `${text.startsWith('(') ? '(' : ''}${seen.count.name}${seen.fraction.name}`;
+  }
+  if (/^\d+\/\d$/.test(text)) return confidence < 50 ? '%' : text;
+  // "12%" is no amount, "(14 oz)" stands behind many cans, and "of" is no fraction.
+  return seen.none > 0.2 || /^\d.*[-–—%¥]|^\(\d|^\p{Ll}/u.test(text) ? text : '%';
+}
+
+const isSure = ({ fraction, count }: Seen) =>
+  fraction.name !== '' && count.name !== MANY && Math.min(fraction.share, count.share) > SURE;
+
+/** "1 cup" may be "1½ cups": what stands in front of a line's first word, though the reader doesn't tell. */
+function withSkipped(words: Word[], picture: Picture): Word[] {
+  const at = words.findIndex(({ text }) => /^[\p{L}\p{N}]/u.test(text));
+  const count = /^\d{1,2}$/.test(words[at]?.text ?? '') ? words[at] : undefined;
+  const next = count ? at + 1 : at;
+  const bbox = placeBefore(words.slice(next, next + 3), count);
+  const sign = bbox && signAt(picture, bbox);
+  if (!sign) return words;
+  const seen = fractionIn(sign);
+  // The sign may reach over the count.
+  const isRight = isSure(seen) && ['', count?.text].includes(seen.count.name);
+  const text = isRight ? seen.fraction.name : '%';
+  if (count ? seen.none > 0.2 : !isRight) return words;
+  const found = { text, bbox, confidence: 100 * seen.fraction.share };
+  return [...words.slice(0, next), found, ...words.slice(next)];
+}
+
+function placeBefore(words: Word[], count: Word | undefined): Box | undefined {
+  const [word] = words;
+  if (!word || !/^\p{L}/u.test(word.text)) return undefined;
+  const { y0, y1 } = lineOf(words).bbox;
+  const height = y1 - y0;
+  const margin = Math.round(0.2 * height);
+  const x1 = word.bbox.x0 - margin;
+  const x0 = count ? count.bbox.x1 + margin : Math.max(0, x1 - 2 * height);
+  if (height < LOWEST || x1 - x0 < height / 2) return undefined;
+  return { x0, x1, y0: Math.max(0, y0 - margin), y1 };
 }

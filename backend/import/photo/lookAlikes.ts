@@ -10,6 +10,8 @@ function withStops(text: string): string {
 /** What the reader regularly takes for something else. */
 export function mendScan(text: string): string {
   const mended = text
+    // A list's dots
+    .replace(/^[+*«»] ?(?=[\d¼-¾⅐-⅞])/gm, '')
     .replace(/^(\d{1,2}?(?: ?\d\/\d)?|\d? ?[½⅓⅔¼¾⅛%]) ?[1Il|]?b(?= \p{Ll})/gmu, '$1 lb')
     // "11/2 cups" was "1 1/2 cups": nobody measures eleven halves.
     .replace(
@@ -26,18 +28,19 @@ export function mendScan(text: string): string {
     // It knows no "½", and sees a "2" in its corner.
     .replace(/(?<![\p{L}%¥])[%¥Y]{1,2}2(?= \p{L})/gu, '½')
     .replace(/^(\d{1,2}), ?(?=\p{Lu}\p{Ll})/gmu, '$1. ')
-    .replace(/(?<=\d ?)thsp\b/g, 'tbsp')
-    .replace(/(?<=\d ?)mi(?= \p{Ll})/gu, 'ml')
-    .replace(/(?<=\d ?)0z\b/g, 'oz')
+    .replace(/(?<=[\d¼-¾⅐-⅞%] ?)thsp\b/g, 'tbsp')
+    .replace(/(?<=[\d¼-¾⅐-⅞] ?)mi(?= \p{Ll})/gu, 'ml')
+    .replace(/(?<=[\d¼-¾⅐-⅞%] ?)0z\b/g, 'oz')
     .replace(/^(\d{1,2})(?=\p{Ll}{3})/gmu, '$1 ')
     // It knows no "ó" and "ł": without these headings a list has no end.
     .replace(/(?<=[ai]|[Cc]oc)cién\b/g, 'ción')
     .replace(/^Sktadniki\b/gm, 'Składniki')
     .replace(/^Spos[é6]b\b/gm, 'Sposób')
     .replace(
-      /\b[lI|](?=\s(?:cups?|tbsp|tsp|tablespoons?|teaspoons?|lb|oz|large|small|medium)\b)/g,
+      /\b[lI|](?=\s(?:cups?|tbsp|tsp|tablespoons?|teaspoons?|lb|oz|large|small|medium|clove|bunch|pinch)\b)/g,
       '1',
     )
+    .replace(/^[lI|] ?(?=egg\b)/gm, '1 ')
     .replace(/(\d)\s?[°º]\s?([CF])\b/g, '$1°$2')
     .replace(/[|]/g, '');
   return withStops(mended);
