@@ -7,6 +7,7 @@ test.each([
   ['Ld', 9, 9, '2 eggs'],
   ['O', 30, 30, '2 eggs'],
   ['(1)', 32, 32, '2 eggs'],
+  ['J', 29, 3, '2 eggs'],
   // These are what they look like.
   ['O', 19, 20, 'O 2 eggs'],
   ['a', 11, 13, 'a 2 eggs'],

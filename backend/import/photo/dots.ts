@@ -6,7 +6,7 @@ export function withoutDots(parts: Line[]): Line[] {
   return parts.flatMap(({ words }) => {
     const isDot = (word: Word, i: number) => {
       const besides = words.slice(i + 1).map(heightOf);
-      return isSign(word) || isUnlike(word, medianOf(besides) || usual);
+      return isSign(word) || isStroke(word) || isUnlike(word, medianOf(besides) || usual);
     };
     const begin = words.findIndex((word, i) => !isDot(word, i));
     return begin < 0 ? [] : [lineOf(words.slice(begin))];
@@ -15,6 +15,9 @@ export function withoutDots(parts: Line[]): Line[] {
 
 /** "%" and "¥" may be a half. */
 const isSign = ({ text }: Word) => /^[^\p{L}\p{N}%¥]+$/u.test(text);
+
+/** The edge of a box may pass for "J" or "L_". */
+const isStroke = (word: Word) => widthOf(word) > 2 * word.text.length * heightOf(word);
 
 /** A dot or a box may pass for letters, but is as wide as it is high, and smaller or larger than any. */
 function isUnlike(word: Word, usual: number): boolean {
