@@ -11,6 +11,8 @@ test.each([
   ['magazine-on-its-side', 'Lemon Ricotta Pancakes', [10, 5], ['250 g ricotta', '3/4 cup milk']],
   ['post', 'Classic Banana Bread', [9, 5], ['115 g butter, softened', 'Pinch of salt']],
   ['fractions', 'Oat Cookies', [6, 2], ['¾ cup plain flour', '1½ cups rolled oats']],
+  // Of "1½ tbsp" the reader tells only "1 tbsp".
+  ['small-print', 'Roast Lamb with Mint', [8, 4], ['½ tsp ground cumin', '1 ½ tbsp caster sugar']],
   // The reader knows no such letters: what it guesses is no recipe.
   ['russian', 'Recipe', [0, 0], []],
 ])('a photo as people take it: %s', async (file, name, counts, some) => {

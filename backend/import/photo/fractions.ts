@@ -30,7 +30,9 @@ export function amountIn({ text, confidence }: Omit<Word, 'bbox'>, seen: Seen): 
   // Of "1-2½" and "81/2" only the end may be seen.
   const isMore = /^\d+[-–—]/.test(text) || (!seen.count.name && /^\d\d+\//.test(text));
   if (isSure(seen) && !isMore) {
-    return `${text.startsWith('(') ? '(' : ''}${seen.count.name}${seen.fraction.name}`;
+    const amount = seen.count.name + seen.fraction.name;
+    const isWritten = amount.normalize('NFKC').replace('\u2044', '/') === text;
+    return isWritten ? text : `${text.startsWith('(') ? '(' : ''}${amount}`;
   }
   if (/^\d+\/\d$/.test(text)) return confidence < 50 ? '%' : text;
   // "12%" is no amount, "(14 oz)" stands behind many cans, and "of" is no fraction.
@@ -42,7 +44,7 @@ const isSure = ({ fraction, count }: Seen) =>
 
 /** "1 cup" may be "1½ cups": what stands in front of a line's first word, though the reader doesn't tell. */
 function withSkipped(words: Word[], picture: Picture): Word[] {
-  const at = words.findIndex(({ text }) => /^[\p{L}\p{N}]/u.test(text));
+  const at = words.findIndex(({ text }) => /^[\p{L}\p{N}%¥]/u.test(text));
   const count = /^\d{1,2}$/.test(words[at]?.text ?? '') ? words[at] : undefined;
   const next = count ? at + 1 : at;
   const bbox = placeBefore(words.slice(next, next + 3), count);

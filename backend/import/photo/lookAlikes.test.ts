@@ -24,6 +24,7 @@ test.each([
   ['214 cups flour', '% cups flour'],
   ['1 can (28 0z) tomatoes', '1 can (28 oz) tomatoes'],
   ['½ 0z basil', '½ oz basil'],
+  ['¼ 1 Milch', '¼ l Milch'],
   ['500 mi stock', '500 ml stock'],
   ['4, Pour in the wine.', '4. Pour in the wine.'],
   ['1 Bund glatte Petersilie, sehr fein gehackt', '1 Bund glatte Petersilie, sehr fein gehackt'],

@@ -41,6 +41,8 @@ export function mendScan(text: string): string {
       '1',
     )
     .replace(/^[lI|] ?(?=egg\b)/gm, '1 ')
+    // "¼ l Milch"
+    .replace(/(?<=^[¼-¾⅐-⅞] )1(?= \p{Lu}\p{Ll})/gmu, 'l')
     .replace(/(\d)\s?[°º]\s?([CF])\b/g, '$1°$2')
     .replace(/[|]/g, '');
   return withStops(mended);
