@@ -1,5 +1,5 @@
 import { fractionIn, MANY, type Seen } from './fractionNet';
-import { type Box, heightOf, lineOf, type Word } from './scan';
+import { type Box, heightOf, lineOf, overlap, type Word } from './scan';
 import { type Picture, signAt } from './signs';
 import { isOnItsSide } from './straight';
 
@@ -10,12 +10,11 @@ const SURE = 0.97;
 /** The reader knows no fraction that is one sign: it takes "½" for "%", "Y2" or "15", or skips it. */
 export function withFractions(scan: Word[][], picture: Picture): Word[][] {
   if (isOnItsSide(scan)) return scan;
-  return scan.map((words) =>
-    withSkipped(
-      words.map((word) => ({ ...word, text: readAgain(word, picture) })),
-      picture,
-    ),
+  const read = scan.map((words) =>
+    words.map((word) => ({ ...word, text: readAgain(word, picture) })),
   );
+  const told = read.flat().filter(({ text }) => /[\p{L}\p{N}%¥]/u.test(text));
+  return read.map((words) => withSkipped(words, told, picture));
 }
 
 function readAgain(word: Word, picture: Picture): string {
@@ -43,12 +42,13 @@ const isSure = ({ fraction, count }: Seen) =>
   fraction.name !== '' && count.name !== MANY && Math.min(fraction.share, count.share) > SURE;
 
 /** "1 cup" may be "1½ cups": what stands in front of a line's first word, though the reader doesn't tell. */
-function withSkipped(words: Word[], picture: Picture): Word[] {
+function withSkipped(words: Word[], told: Word[], picture: Picture): Word[] {
   const at = words.findIndex(({ text }) => /^[\p{L}\p{N}%¥]/u.test(text));
   const count = /^\d{1,2}$/.test(words[at]?.text ?? '') ? words[at] : undefined;
   const next = count ? at + 1 : at;
   const bbox = placeBefore(words.slice(next, next + 3), count);
-  const sign = bbox && signAt(picture, bbox);
+  if (!bbox || told.some((word) => overlap(word.bbox, bbox))) return words;
+  const sign = signAt(picture, bbox);
   if (!sign) return words;
   const seen = fractionIn(sign);
   // The sign may reach over the count.

@@ -8,6 +8,8 @@ export const heightOf = ({ bbox }: { bbox: Box }) => bbox.y1 - bbox.y0;
 export const widthOf = ({ bbox }: { bbox: Box }) => bbox.x1 - bbox.x0;
 export const middleOf = ({ bbox }: { bbox: Box }) => (bbox.y0 + bbox.y1) / 2;
 
+export const overlap = (a: Box, b: Box) => a.x0 < b.x1 && b.x0 < a.x1 && a.y0 < b.y1 && b.y0 < a.y1;
+
 export const lineOf = (words: Word[]): Line => ({
   words,
   bbox: {

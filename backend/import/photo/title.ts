@@ -1,4 +1,4 @@
-import { type Box, confidenceOf, lineOf, medianOf, type Word } from './scan';
+import { type Box, confidenceOf, lineOf, medianOf, overlap, type Word } from './scan';
 
 /** A line's, also where the page lies on its side */
 const thicknessOf = (words: Word[]) => {
@@ -27,7 +27,6 @@ export function withoutMuddle(scan: Word[][]): Word[][] {
 /** A title in light letters on something dark is only found when the picture is inverted. */
 export function withLightLines(scan: Word[][], light: Word[][]): Word[][] {
   const known = scan.flat().map(({ bbox }) => bbox);
-  const overlap = (a: Box, b: Box) => a.x0 < b.x1 && b.x0 < a.x1 && a.y0 < b.y1 && b.y0 < a.y1;
   const isNew = (words: Word[]) =>
     words.every(({ bbox }) => !known.some((other) => overlap(bbox, other)));
   return [...scan, ...light.filter((words) => isClear(words) && isNew(words))];
