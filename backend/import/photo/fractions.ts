@@ -1,5 +1,5 @@
 import { fractionIn, MANY, type Seen } from './fractionNet';
-import { type Box, heightOf, lineOf, overlap, type Word } from './scan';
+import { type Box, heightOf, lineOf, overlap, type Word, widthOf } from './scan';
 import { type Picture, signAt } from './signs';
 import { isOnItsSide } from './straight';
 
@@ -21,7 +21,9 @@ function readAgain(word: Word, picture: Picture): string {
   // "1'/a" is one and a quarter.
   const mayBe = word.text.length < 5 && !/^\p{L}{3}/u.test(word.text) && heightOf(word) >= LOWEST;
   const sign = mayBe && signAt(picture, word.bbox);
-  return sign ? amountIn(word, fractionIn(sign)) : word.text;
+  const text = sign ? amountIn(word, fractionIn(sign)) : word.text;
+  // Of "12" the reader may tell only the "2".
+  return /^\d$/.test(text) && widthOf(word) > 0.9 * heightOf(word) ? '%' : text;
 }
 
 /** A wrong amount spoils the dish: what isn't sure stays a strange sign. */
@@ -34,8 +36,8 @@ export function amountIn({ text, confidence }: Omit<Word, 'bbox'>, seen: Seen): 
     return isWritten ? text : `${text.startsWith('(') ? '(' : ''}${amount}`;
   }
   if (/^\d+\/\d$/.test(text)) return confidence < 50 ? '%' : text;
-  // "12%" is no amount, "(14 oz)" stands behind many cans, and "of" is no fraction.
-  return seen.none > 0.2 || /^\d.*[-–—%¥]|^\(\d|^\p{Ll}/u.test(text) ? text : '%';
+  // "12%" is no amount, "2." counts steps, "(14 oz)" stands behind many cans, and "of" is no fraction.
+  return seen.none > 0.2 || /^\d.*[-–—%¥]|^\d+\.$|^\(\d|^\p{Ll}/u.test(text) ? text : '%';
 }
 
 const isSure = ({ fraction, count }: Seen) =>
