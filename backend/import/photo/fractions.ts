@@ -6,10 +6,12 @@ import { isOnItsSide } from './straight';
 /** Lower signs are a blur. */
 const LOWEST = 13;
 const SURE = 0.97;
+/** More words are no recipe, and everybody else would wait for them. */
+const MOST = 1500;
 
 /** The reader knows no fraction that is one sign: it takes "½" for "%", "Y2" or "15", or skips it. */
 export function withFractions(scan: Word[][], picture: Picture): Word[][] {
-  if (isOnItsSide(scan)) return scan;
+  if (isOnItsSide(scan) || scan.flat().length > MOST) return scan;
   const read = scan.map((words) =>
     words.map((word) => ({ ...word, text: readAgain(word, picture) })),
   );
