@@ -147,7 +147,7 @@ test('who changes a recipe while cooking goes on with the timer and the ticks', 
   await button(page, 'Next').click();
   await expect(page.getByRole('heading', { name: 'Create Recipe' })).toHaveCount(0);
 
-  await expect(page.getByText('Open the window.')).toBeVisible();
+  await expect(box('Open the window.')).toBeVisible();
   await expect(page.locator('body')).toContainText('for 20 minutes. Add salt.');
   await expect(page.getByRole('timer')).toContainText(/2\d:/);
   await expect(box(/Heat the oven/)).toBeChecked();
