@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import type { MediaItem, ThumbnailSize } from '#/core/recipes/records';
 import type { Files } from '../types';
+import { toPng } from './photo/reader';
 import { pointsOf } from './pictureSize';
-import { toPng } from './reader';
 import { createWorkers, type Patience } from './threads';
 
 const SIZES = { '300x300': 300, '720x720': 720 } satisfies { [size in ThumbnailSize]?: number };

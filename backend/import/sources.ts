@@ -16,8 +16,8 @@ import {
   platformOf,
   targetOf,
 } from './links';
+import { scanPhoto } from './photo/reader';
 import type { Scan } from './photo/textOfPhotos';
-import { scanPhoto } from './reader';
 import type { Found, Source } from './reading';
 import { createWorkers, GivenUp, type Patience } from './threads';
 

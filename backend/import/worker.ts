@@ -7,8 +7,8 @@ import { fail, finish, removeFiles } from './endings';
 import { ImportFailure } from './failure';
 import { fetchPublic } from './fetchPublic';
 import { cancelJob, isOpen, type Job, jobOf, openJobs, QUEUE } from './jobs';
+import { closeReaders } from './photo/reader';
 import { closeResizers, storePicture } from './pictures';
-import { closeReaders } from './reader';
 import { closeReadings, readLink, readPhotos, readText } from './sources';
 
 const MOST_STARTS = 5;

@@ -123,7 +123,9 @@ function placeOf({ width, shades }, [left, top, right, bottom]) {
 }
 
 const scratch = mkdtempSync(join(tmpdir(), 'fractions-'));
-const preparer = new Worker(new URL('../../backend/import/scanPreparer.cjs', import.meta.url));
+const preparer = new Worker(
+  new URL('../../backend/import/photo/scanPreparer.cjs', import.meta.url),
+);
 const browser = await chromium.launch({
   executablePath: await findChromium(),
   args: ['--disable-lcd-text', '--font-render-hinting=none'],

@@ -20,7 +20,7 @@ import { isNoDish } from './noDish';
 import { isOrder } from './orders';
 import { withNamesOfAll, withoutTranslation, withSecondNames } from './secondRecipe';
 import { isOnlyServings } from './servings';
-import { splitItems, splitSteps, withStepsApart } from './splitting';
+import { splitItems, splitOffSteps, splitSteps } from './splitting';
 import { tellsHowLong } from './timed';
 
 /** A part of the recipe; what stands above all others has its name and tells about it. */
@@ -30,7 +30,7 @@ export type Placed = { text: string; place: Place; isHeading?: boolean };
 /** Where each line belongs: by the headings, and without them by what the lines look like. */
 export function placeLines(lines: string[]): Placed[] {
   const announced = new Set(lines.map((line) => headingOf(line)?.block));
-  const parts = lines.flatMap((line) => withHeadingAlone(line, announced.has('directions')));
+  const parts = lines.flatMap((line) => splitHeading(line, announced.has('directions')));
   const seen: Seen = { about: 0, ingredients: 0, directions: 0 };
   let block: Block | undefined;
   let isSigned = false;
@@ -88,7 +88,7 @@ type Part = {
 };
 
 /** "Zutaten: 250 g Mehl, 2 Eier" as a heading and what stands below it. */
-function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
+function splitHeading(line: string, hasSteps: boolean): Part[] {
   if (announcesPart(line)) return [{ text: line, heading: 'ingredients' }];
   const { block, rest = '' } = headingOf(line) ?? {};
   if (!block) return [{ text: line }];
@@ -101,7 +101,7 @@ function withHeadingAlone(line: string, hasSteps: boolean): Part[] {
   if (block === 'directions') return [heading, ...below(splitSteps(rest), block)];
   if (block === 'other') return [{ ...heading, isWhole: /[\d,]/.test(rest) }];
   if (block === 'notes') return [heading, ...below([rest], block)];
-  const [list, steps] = hasSteps ? [rest] : withStepsApart(rest);
+  const [list, steps] = hasSteps ? [rest] : splitOffSteps(rest);
   const items = splitItems(list);
   const parts = [heading, ...below(items.length > 1 ? items : splitRun(list), block)];
   if (!steps) return parts;

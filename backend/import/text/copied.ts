@@ -49,7 +49,7 @@ const countsStep = (label: string, block: Block | undefined) =>
   STEP_LABEL.test(label) && (block === 'directions' || /\p{L}/u.test(label));
 
 /** "Cook time" and "20 min" in one line. */
-export function withLabels(lines: string[]): string[] {
+export function joinLabels(lines: string[]): string[] {
   const whole: string[] = [];
   let block: Block | undefined;
   for (const line of lines) {
@@ -90,7 +90,7 @@ export function withoutTabs(lines: string[]): string[] {
 }
 
 /** The cells of a table of ingredients come in lines of their own. */
-export function withRows(lines: string[]): string[] {
+export function joinCells(lines: string[]): string[] {
   const begin = lines.findIndex((line) => headingOf(line)?.block === 'ingredients') + 1;
   const length = lines
     .slice(begin)
@@ -98,7 +98,7 @@ export function withRows(lines: string[]): string[] {
   if (begin === 0 || length < 0) return lines;
   const first = isOnlyServings(lines[begin] ?? '') ? begin + 1 : begin;
   const end = begin + length;
-  return [...lines.slice(0, first), ...withAmounts(lines.slice(first, end)), ...lines.slice(end)];
+  return [...lines.slice(0, first), ...joinAmounts(lines.slice(first, end)), ...lines.slice(end)];
 }
 
 /** So many lines of nothing but an amount mean that a table was copied. */
@@ -109,7 +109,7 @@ const COUNTED =
   /^[約约약]?\s?[大小]?(?:さじ)?[\d/.~〜-]+\s?[\u3040-\ud7af]{1,4}$|^[一二两三半][\u4e00-\u9fff]{1,2}$/u;
 
 /** "豚こま" over "200g": the last line is an amount, so that each belongs to the name above it. */
-function withAmountsBelow(list: string[]): string[] | undefined {
+function joinAmountsBelow(list: string[]): string[] | undefined {
   const isAmount = list.map((line) => isBareAmount(line) || COUNTED.test(line));
   const isSure =
     !isAmount[0] && isAmount.at(-1) && !isAmount.some((is, i) => is && isAmount[i + 1]);
@@ -124,8 +124,8 @@ function withAmountsBelow(list: string[]): string[] | undefined {
  * "150 g" over "Zuckerschoten" is one ingredient. Where a name comes first and last, nobody can tell whether the
  * amount below it belongs to it or to the next one.
  */
-function withAmounts(list: string[]): string[] {
-  const named = withAmountsBelow(list);
+function joinAmounts(list: string[]): string[] {
+  const named = joinAmountsBelow(list);
   if (named) return named;
   const isAmount = list.map((line) => /[\d¼-¾⅐-⅞]/.test(line) && isBareAmount(line));
   const first = isAmount.indexOf(true);

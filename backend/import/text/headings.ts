@@ -61,7 +61,7 @@ const INLINE = new RegExp(
 );
 
 /** "Feta pasta 🍝 Ingrédients : … Préparation : …" has lost its line breaks. */
-export function withHeadingsApart(line: string): string[] {
+export function splitAtHeadings(line: string): string[] {
   const found = [...fold(line).matchAll(INLINE)];
   const [first, next] = found;
   // A step may well end with "… the following ingredients:".

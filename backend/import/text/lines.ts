@@ -1,25 +1,25 @@
 import { hasMeasure } from '../../recipes/ingredients/numbers';
-import { withLabels, withoutBorders, withoutTabs, withRows } from './copied';
+import { joinCells, joinLabels, withoutBorders, withoutTabs } from './copied';
 import { headingOf, isSectionTitle } from './headings';
-import { brokenAtHeadings, splitRun, withLines, withListBelow } from './lostLines';
+import { splitNamedList, splitRun, splitText, withLineBreaks } from './lostLines';
 import { withoutMailHead } from './mail';
 import { plainLine } from './signs';
 
 /** The lines of a text, each with one thing to say. */
 export function linesOf(text: string): string[] {
-  const whole = /[\r\n]/.test(text) ? text : withLines(text);
-  const lines = withoutChapters(withoutBorders(brokenAtHeadings(whole)).map(plainLine));
+  const whole = /[\r\n]/.test(text) ? text : withLineBreaks(text);
+  const lines = withoutChapters(withoutBorders(splitText(whole)).map(plainLine));
   const [first = '', ...more] = withoutMailHead(lines.filter((line) => /[\p{L}\p{N}]/u.test(line)));
-  const begin = withListBelow(first, more[0]);
+  const begin = splitNamedList(first, more[0]);
   // "Tzatziki: 1 cucumber, … Mix it." may stand above the next such recipe.
-  const rest = begin.length > 1 ? more.flatMap((line) => withListBelow(line)) : more;
+  const rest = begin.length > 1 ? more.flatMap((line) => splitNamedList(line)) : more;
   const told = [...begin, ...rest].flatMap((line) => (headingOf(line) ? [line] : splitRun(line)));
-  return withRows(withoutTabs(withLabels(withPlainHeadings(told))));
+  return joinCells(withoutTabs(joinLabels(withoutHeadingNumbers(told))));
 }
 
 const COUNTER = /^\d[.)] ?/;
 /** "1. 재료", "2. 양념" and "3. 만드는 법" count the parts of the recipe. */
-function withPlainHeadings(lines: string[]): string[] {
+function withoutHeadingNumbers(lines: string[]): string[] {
   const isCounted = (line: string) =>
     COUNTER.test(line) && headingOf(line.replace(COUNTER, ''))?.rest === '';
   if (lines.filter(isCounted).length < 2) return lines;

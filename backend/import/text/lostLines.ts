@@ -1,10 +1,10 @@
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { wordCount } from '../../recipes/words';
-import { headingOf, withHeadingsApart } from './headings';
+import { headingOf, splitAtHeadings } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { hasAmount, isEdible, isFigure } from './likeness';
 import { AMOUNT, joinsOn, VERBS } from './lineShapes';
-import { splitItems, withStepsApart } from './splitting';
+import { splitItems, splitOffSteps } from './splitting';
 
 const INLINE_HEADING =
   /\s(?=(?:Ingredients|Directions|Instructions|Method|Steps|Zutaten|Zubereitung):)/gi;
@@ -13,7 +13,7 @@ const NAME_IN_FRONT =
   /^(\P{L}*\p{L}(?:[^\n]{7,60}?|[\u3040-\u9fff\uac00-\ud7af ]{1,20}))\s*[\p{Extended_Pictographic}\p{RI}][\p{Extended_Pictographic}\p{RI}\p{EMod}\p{Join_C}\p{VS}]*\s*(?=[^\n]{30})/u;
 
 /** "FETA PASTA 🍝 My kids love it. Ingredients: … Method: …" in lines, as far as its own words show them. */
-export const brokenAtHeadings = (text: string) =>
+export const splitText = (text: string) =>
   text
     .replace(NAME_IN_FRONT, '$1\n')
     .replace(INLINE_HEADING, (space, at: number, whole: string) =>
@@ -21,7 +21,7 @@ export const brokenAtHeadings = (text: string) =>
       /^\s\p{Lu}\S+ \S/u.test(whole.slice(at, at + 20)) ? '\n' : space,
     )
     .split(/[\r\n]+/)
-    .flatMap(withHeadingsApart);
+    .flatMap(splitAtHeadings);
 
 /** A bullet, or a picture that stands for one. */
 const BULLET =
@@ -32,17 +32,17 @@ const BARE_HEADINGS =
   /^(.{0,200}?) ?(材料|食材|用料|재료) (.+) (作り方|作りかた|做法|步骤|步驟|만드는 ?법|만들기) (?=.)/u;
 
 /** A caption that came in one line, with a new one where its parts begin beyond doubt. */
-export const withLines = (text: string) =>
-  brokenAtHeadings(text.replace(BARE_HEADINGS, '$1\n$2: $3\n$4: '))
+export const withLineBreaks = (text: string) =>
+  splitText(text.replace(BARE_HEADINGS, '$1\n$2: $3\n$4: '))
     .flatMap((part) => part.split(BULLET))
-    .flatMap((part) => (headingOf(part) ? [part] : withListBelow(part)))
+    .flatMap((part) => (headingOf(part) ? [part] : splitNamedList(part)))
     .join('\n');
 
 /** "Quick dip: quark 400 g, 1 egg, salt. Mix it all." The steps may be in the next line already. */
-export function withListBelow(line: string, next = ''): string[] {
+export function splitNamedList(line: string, next = ''): string[] {
   const [, name = '', rest = line] = /^([^\d,،，、.:：!]{2,60}[:：!]+)\s*(.+)$/u.exec(line) ?? [];
-  const [list, steps] = withStepsApart(rest);
-  const items = splitItems(list.replace(/[.。]$/, '')).flatMap(withNameApart);
+  const [list, steps] = splitOffSteps(rest);
+  const items = splitItems(list.replace(/[.。]$/, '')).flatMap(splitName);
   const isList =
     items.length > 2 &&
     items.filter(hasAmount).length > items.length / 2 &&
@@ -52,7 +52,7 @@ export function withListBelow(line: string, next = ''): string[] {
 }
 
 /** "Kladdkaka 100 g smör", where all others begin with their amounts as well. */
-function withNameApart(item: string, i: number, items: string[]): string[] {
+function splitName(item: string, i: number, items: string[]): string[] {
   const amount = item.search(/\d/);
   const isNamed = i === 0 && amount > 2 && items.slice(1).every((other) => AMOUNT.test(other));
   return isNamed && !isBareAmount(item.slice(amount))
@@ -72,7 +72,7 @@ const isItem = (text: string) =>
 
 /** Ingredients that follow each other without any sign, and what follows them. */
 export function splitRun(line: string): string[] {
-  const named = withNamesInFront(line);
+  const named = splitNamedRun(line);
   if (named.length > 1 || /[\u3040-\u9fff\uac00-\ud7af]/.test(line)) return named;
   const parts = line.split(NEXT_AMOUNT);
   // "High protein pancakes 1 banana 2 eggs"
@@ -99,7 +99,7 @@ function lastItem(rest: string, items: string[]): string {
 
 const NEXT_NAME = /(?<=\d[\p{L}]{1,4}|さじ[\d/.]{1,4}) (?=\p{L})/u;
 /** "김치 150g 밥 2공기 고추장 1큰술" */
-function withNamesInFront(line: string): string[] {
+function splitNamedRun(line: string): string[] {
   const parts = line.split(NEXT_NAME);
   const end = parts.findIndex((part) => !/^[^\d，。；、]+\d[\d/.]*\p{L}{0,4}$/u.test(part));
   const items = parts.splice(0, end < 0 ? parts.length : end);

@@ -1,6 +1,6 @@
 import { withoutSenders } from '#/core/copiedMessages';
 import { INVISIBLE } from '#/core/listSigns';
-import { withoutCruft } from '../cruft';
+import { withoutCruft } from './cruft';
 
 /**
  * Posts have no bold letters, and take what looks like them: "𝗕𝗼𝗹𝗱", "𝓇ℯ𝒸𝒾𝓅ℯ", "Ⓢⓐⓤⓒⓔ", "Ｓａｕｃｅ". What else `NFKC`

@@ -62,7 +62,7 @@ export function splitList(line: string, least = 3): string[] {
   const items = line
     .split(/[,;•،]\s+(?=[\p{Nd}¼-¾⅐-⅞])(?![^()]{0,200}\))/u)
     .map((item) => item.trim());
-  if (items.length > 2 && !items.some(isBareAmount)) return items.flatMap(withFoodsApart);
+  if (items.length > 2 && !items.some(isBareAmount)) return items.flatMap(splitFoods);
   const named = line.split(/[,，、،](?!\d)(?![^()（）]{0,200}[)）])/).map((item) => item.trim());
   // "목살 300g", "간장 3T", "물 3스푼(약 30ml)"
   const measured = named.filter((item) =>
@@ -74,7 +74,7 @@ export function splitList(line: string, least = 3): string[] {
 }
 
 /** "1 tomato, salt" at the end of a list is two, unlike "2 eggs, beaten". */
-function withFoodsApart(item: string): string[] {
+function splitFoods(item: string): string[] {
   const [first = '', ...more] = item.split(/[,،] /);
   return more.every((food) => wordCount(food) < 4 && isFood(food)) ? [first, ...more] : [item];
 }
@@ -94,7 +94,7 @@ export function splitGroup(line: string): { title: string; items: string[] } | u
 /** The items of what is known to be a whole list in one line. */
 export function splitItems(line: string): string[] {
   const bullet = /^[-–*] /.exec(line)?.[0];
-  if (bullet) return withOwnAmounts(line.slice(2).split(` ${bullet}`));
+  if (bullet) return joinOwnAmounts(line.slice(2).split(` ${bullet}`));
   const items = line
     .replace(/\.$/, '')
     .split(/(?:[;•|、，،؛]|,(?!(?<=\d,)\d))(?![^()]{0,200}\))/)
@@ -109,7 +109,7 @@ export function splitItems(line: string): string[] {
 }
 
 /** "2 eggs, 1 Pck. Backpulver, salt. Whisk it all. Fry.", "яйцо 1 шт, соль, мука 100 г. Смешать" */
-export function withStepsApart(line: string): [list: string, steps: string] {
+export function splitOffSteps(line: string): [list: string, steps: string] {
   const [list = line] =
     /^(?:[^,，、،]+[,，、،]){2}.*?(?:\p{L}{3}(?<!\d [^\W\d_aeiou]{2,5})\)?|\p{L} \d+ ?\p{L}{1,4}|\d\p{L}{1,2}(?=。))(?:[.!] (?=\P{Ll})|。)/u.exec(
       line,
@@ -118,7 +118,7 @@ export function withStepsApart(line: string): [list: string, steps: string] {
 }
 
 /** "- flour - 100 g - sugar - 50 g" */
-function withOwnAmounts(parts: string[]): string[] {
+function joinOwnAmounts(parts: string[]): string[] {
   const items: string[] = [];
   for (const part of parts) {
     const name = isBareAmount(part) ? items.pop() : undefined;

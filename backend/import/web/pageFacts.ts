@@ -1,6 +1,6 @@
 import type { RecipeDraft } from '../../recipes/draft';
 import { tidyLine } from '../../recipes/words';
-import { isCruft } from '../cruft';
+import { isCruft } from '../text/cruft';
 import { attribute, type Element, plainText, textOf } from './html';
 import { picturesIn } from './pictureAddresses';
 

@@ -1,6 +1,6 @@
 import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { fold, wordCount, wordsPattern } from '../../recipes/words';
-import { isCruft } from '../cruft';
+import { isCruft } from '../text/cruft';
 import { type Block, isSectionTitle } from '../text/headings';
 import { hasAmount } from '../text/likeness';
 import { endsSentence, isStep } from '../text/lineShapes';

@@ -2,7 +2,7 @@ import { type Line, MOST_LINES } from '../../recipes/draft';
 import { isFood } from '../../recipes/ingredients/aisles';
 import { needsName } from '../../recipes/ingredients/numbers';
 import { tidyLine } from '../../recipes/words';
-import { isCruft } from '../cruft';
+import { isCruft } from '../text/cruft';
 import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
 import { hasAmount } from '../text/likeness';
 import { splitItems, splitList } from '../text/splitting';

@@ -1,7 +1,7 @@
 import type { RecipeDraft } from '../../recipes/draft';
 import { comparable } from '../../recipes/words';
-import { withoutCruft } from '../cruft';
 import { completeTimes, readMinutes } from '../durations';
+import { withoutCruft } from '../text/cruft';
 import { servingsIn } from '../text/servings';
 import { flatten, type Item, isA, isItem, listOf, type Resolve, textIn } from './items';
 import { valuesIn } from './looseJson';

@@ -1,5 +1,5 @@
 import { type Line, MOST_LINES } from '../../recipes/draft';
-import { withoutCruft } from '../cruft';
+import { withoutCruft } from '../text/cruft';
 import { headingOf, isSectionTitle, sectionTitle } from '../text/headings';
 import { STEP_LABEL, withoutCounting, withoutNumber } from '../text/lineShapes';
 import { splitNumbered, splitSteps } from '../text/splitting';

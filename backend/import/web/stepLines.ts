@@ -1,5 +1,5 @@
 import { wordCount } from '../../recipes/words';
-import { withoutCruft } from '../cruft';
+import { withoutCruft } from '../text/cruft';
 import { sectionTitle } from '../text/headings';
 import { speaksOfCooking } from '../text/kitchenWork';
 import { endsSentence, isNumbered, NUMBERED, withoutNumber } from '../text/lineShapes';

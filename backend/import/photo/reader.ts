@@ -1,11 +1,11 @@
 import { dirname, join } from 'node:path';
 import { createWorker, PSM, type Worker } from 'tesseract.js';
-import { withFractions } from './photo/fractions';
-import { confidenceOf } from './photo/scan';
-import type { Scan } from './photo/textOfPhotos';
-import { hasTitle, withLightLines, withoutMuddle } from './photo/title';
-import { pointsOf } from './pictureSize';
-import { createThreads, createWorkers, type Patience } from './threads';
+import { pointsOf } from '../pictureSize';
+import { createThreads, createWorkers, type Patience } from '../threads';
+import { withFractions } from './fractions';
+import { confidenceOf } from './scan';
+import type { Scan } from './textOfPhotos';
+import { hasTitle, withLightLines, withoutMuddle } from './title';
 
 const DATA = '4.0.0_best_int';
 

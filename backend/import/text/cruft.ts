@@ -1,5 +1,5 @@
-import { fold, wordsPattern } from '../recipes/words';
-import { tellsKitchenWork } from './text/kitchenWork';
+import { fold, wordsPattern } from '../../recipes/words';
+import { tellsKitchenWork } from './kitchenWork';
 
 /** How posts ask to be kept, liked and followed. Whole requests only: one also follows a package's instructions. */
 const REQUESTS = wordsPattern(`

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { textOfPhotos } from './photo/textOfPhotos';
+import { readRecipeText } from '../recipeText';
 import { closeReaders, scanPhoto } from './reader';
-import { readRecipeText } from './recipeText';
+import { textOfPhotos } from './textOfPhotos';
 
 afterAll(() => closeReaders());
 
@@ -16,7 +16,7 @@ test.each([
   // The reader knows no such letters: what it guesses is no recipe.
   ['russian', 'Recipe', [0, 0], []],
 ])('a photo as people take it: %s', async (file, name, counts, some) => {
-  const photo = readFileSync(join(__dirname, `../samples/photos/${file}.jpg`));
+  const photo = readFileSync(join(__dirname, `../../samples/photos/${file}.jpg`));
   const scan = await scanPhoto(photo, { limitMs: 170_000 });
   const read = readRecipeText(textOfPhotos([scan]));
   const ingredients = read.ingredients.map(({ text }) => text);
