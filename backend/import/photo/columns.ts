@@ -1,7 +1,7 @@
 import { isBareAmount } from '../../recipes/ingredients/numbers';
 import { headingOf } from '../text/headings';
 import { withoutDots } from './dots';
-import { isItem } from './items';
+import { isCounted, isItem } from './items';
 import { confidenceOf, heightOf, type Line, lineOf, middleOf, textOf, type Word } from './scan';
 
 /** The columns of a page in the order in which one reads them, each with its lines. */
@@ -14,7 +14,7 @@ const MOST_WORDS = 3000;
 /** Icons, and what the reader sees in pictures. "Ei" is an ingredient. */
 function isDebris(part: Line): boolean {
   const text = textOf(part);
-  if (/[\d%¥]/.test(text) || text.length > 5) return false;
+  if (/[\p{N}%¥]/u.test(text) || text.length > 5) return false;
   return confidenceOf(part.words) < (text.length < 3 ? 80 : 50);
 }
 
@@ -91,7 +91,7 @@ function pairsAt(first: Line, sorted: Line[]): Pair[] {
   const pairs = [pair];
   for (const part of sorted) {
     const { x0, x1 } = part.bbox;
-    if (x0 >= edge - near) pair.right.push(part);
+    if (x0 >= edge - (standsOut(textOf(part)) ? 3 : 1) * near) pair.right.push(part);
     else if (x1 <= edge + near / 2) pair.left.push(part);
     else {
       pair = { left: [], right: [] };
@@ -101,10 +101,15 @@ function pairsAt(first: Line, sorted: Line[]): Pair[] {
   return pairs.filter((found) => areColumns(found, edge + near));
 }
 
+/** "2.", "2. Stir in the milk" and "Method:" may begin further left than the lines of their column. */
+const standsOut = (text: string) =>
+  belongsBeside(text) || isCounted(text) || headingOf(text) !== undefined;
+
 function areColumns({ left, right }: Pair, edge: number): boolean {
   if (![left, right].every((column) => column.length > 1 && lettersOf(column) > 30)) return false;
-  const aligned = right.filter(({ bbox }) => bbox.x0 < edge);
-  if (aligned.length < right.length / 2) return false;
+  const lines = right.filter((part) => !belongsBeside(textOf(part)));
+  const aligned = lines.filter(({ bbox }) => bbox.x0 < edge);
+  if (aligned.length <= lines.length / 2) return false;
   return ![left, right].some((column) => {
     const bare = column.filter((part) => belongsBeside(textOf(part)));
     return bare.length > column.length / 2;
@@ -120,14 +125,20 @@ const belongsBeside = (text: string) => !/\p{L}{2}/u.test(text) || isBareAmount(
 const isList = (column: Line[]) =>
   column.filter((part) => isItem(textOf(part))).length > column.length / 3;
 
+/** How far one is below the other. The lines of a bent page slope: what counts there is where they meet. */
+function offsetOf(a: Line, b: Line): number {
+  const [left, right] = a.bbox.x0 < b.bbox.x0 ? [a, b] : [b, a];
+  const where = middleOf(left.words.at(-1) as Word) - middleOf(right.words[0] as Word);
+  return Math.min(Math.abs(where), Math.abs(middleOf(a) - middleOf(b)));
+}
+
 /** What stands at the same height is one line. */
 function inRows(parts: Line[]): Line[] {
   const rows: Line[][] = [];
   for (const part of parts.toSorted((a, b) => middleOf(a) - middleOf(b))) {
     const row = rows.at(-1);
     const isBeside = row?.every(
-      (other) =>
-        Math.abs(middleOf(other) - middleOf(part)) < Math.min(heightOf(other), heightOf(part)) / 2,
+      (other) => offsetOf(other, part) < Math.min(heightOf(other), heightOf(part)) / 2,
     );
     if (row && isBeside) row.push(part);
     else rows.push([part]);

@@ -12,6 +12,8 @@ test.each([
   ['O', 19, 20, 'O 2 eggs'],
   ['a', 11, 13, 'a 2 eggs'],
   ['%', 20, 30, '% 2 eggs'],
+  ['%', 45, 20, '% 2 eggs'],
+  ['⅛', 11, 11, '⅛ 2 eggs'],
 ])('"%s", %d wide and %d high, in front of "2 eggs"', (text, width, height, left) => {
   const wordOf = (read: string, x0: number, wide: number, high: number): Word => ({
     text: read,

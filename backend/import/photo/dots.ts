@@ -16,12 +16,15 @@ export function withoutDots(parts: Line[]): Line[] {
 /** "%" and "¥" may be a half. */
 const isSign = ({ text }: Word) => /^[^\p{L}\p{N}%¥]+$/u.test(text);
 
-/** The edge of a box may pass for "J" or "L_". */
-const isStroke = (word: Word) => widthOf(word) > 2 * word.text.length * heightOf(word);
+/** The edge of a box may pass for "J" or "L_"; but "%" may be "2¾". */
+const isStroke = (word: Word) =>
+  widthOf(word) > 2 * word.text.replace(/^[%¥]/, '10½').length * heightOf(word);
 
 /** A dot or a box may pass for letters, but is as wide as it is high, and smaller or larger than any. */
 function isUnlike(word: Word, usual: number): boolean {
   const shape = widthOf(word) / heightOf(word);
   const size = heightOf(word) / usual;
-  return !/^[\d%¥]/.test(word.text) && shape > 0.85 && shape < 1.15 && (size < 0.6 || size > 1.25);
+  return (
+    !/^[\p{N}%¥]/u.test(word.text) && shape > 0.85 && shape < 1.15 && (size < 0.6 || size > 1.25)
+  );
 }

@@ -10,9 +10,9 @@ function withStops(text: string): string {
 /** What the reader regularly takes for something else. */
 export function mendScan(text: string): string {
   const mended = text
-    // A list's dots
-    .replace(/^[+*«»] ?(?=[\d¼-¾⅐-⅞])/gm, '')
-    .replace(/^(\d{1,2}?(?: ?\d\/\d)?|\d? ?[½⅓⅔¼¾⅛%]) ?[1Il|]?b(?= \p{Ll})/gmu, '$1 lb')
+    // A list's dots, rings and boxes: "O ½ cup" would be one and a half.
+    .replace(/^(?:[+*«»]|\[?[OoJ]{1,2}|\[[01]?)\]? ?(?=[\d¼-¾⅐-⅞])/gm, '')
+    .replace(/^(\d{1,2}?(?: ?\d\/\d)?|\d\/\d|\d? ?[½⅓⅔¼¾⅛%]) ?[1Il|]?b(?=\.? \p{L})/gmu, '$1 lb')
     // "11/2 cups" was "1 1/2 cups": nobody measures eleven halves.
     .replace(
       /(?<![\d./])(\d{1,2})([1-7]\/[2-8])(?![\d/])/g,
@@ -24,7 +24,7 @@ export function mendScan(text: string): string {
     // Nor 172 cups
     .replace(/^([13])7([248])(?= (?:cups?|tsp|tbsp)\b)/gm, '$1/$2')
     // Nor 14 teaspoons, and 12 cups have an "s": it may have been any fraction.
-    .replace(/^(?:\d{3}(?= cups? )|\d\d(?= cup )|[13]4(?= tsp ))/gm, '%')
+    .replace(/^(?:\d{3,}(?= cups? )|\d\d(?= cup )|[13]4(?= tsp ))/gm, '%')
     // It knows no "½", and sees a "2" in its corner.
     .replace(/(?<![\p{L}%¥])[%¥Y]{1,2}2(?= \p{L})/gu, '½')
     .replace(/^(\d{1,2}), ?(?=\p{Lu}\p{Ll})/gmu, '$1. ')

@@ -1,8 +1,16 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import Jimp from 'jimp-compact';
 import { readRecipeText } from '../recipeText';
 import { closeReaders, scanPhoto } from './reader';
 import { textOfPhotos } from './textOfPhotos';
+
+const photoOf = (file: string) => join(__dirname, `../../samples/photos/${file}.jpg`);
+
+async function readPhoto(photo: Buffer) {
+  const scan = await scanPhoto(photo, { limitMs: 170_000 });
+  return readRecipeText(textOfPhotos([scan]));
+}
 
 afterAll(() => closeReaders());
 
@@ -16,11 +24,15 @@ test.each([
   // The reader knows no such letters: what it guesses is no recipe.
   ['russian', 'Recipe', [0, 0], []],
 ])('a photo as people take it: %s', async (file, name, counts, some) => {
-  const photo = readFileSync(join(__dirname, `../../samples/photos/${file}.jpg`));
-  const scan = await scanPhoto(photo, { limitMs: 170_000 });
-  const read = readRecipeText(textOfPhotos([scan]));
+  const read = await readPhoto(readFileSync(photoOf(file)));
   const ingredients = read.ingredients.map(({ text }) => text);
   expect(read.name).toBe(name);
   expect([ingredients.length, read.directions.length]).toEqual(counts);
   expect(ingredients).toEqual(expect.arrayContaining(some));
+});
+
+test('a photo of faint print', async () => {
+  const photo = (await Jimp.read(photoOf('cookbook'))).contrast(-0.5);
+  const read = await readPhoto(await photo.getBufferAsync('image/jpeg'));
+  expect([read.ingredients.length, read.directions.length]).toEqual([11, 6]);
 });

@@ -2,8 +2,9 @@ import { dirname, join } from 'node:path';
 import { createWorker, PSM, type Worker } from 'tesseract.js';
 import { pointsOf } from '../pictureSize';
 import { createThreads, createWorkers, type Patience } from '../threads';
+import { lacksCounts, withCounts } from './counts';
 import { withFractions } from './fractions';
-import { confidenceOf } from './scan';
+import { clearLettersIn, confidenceOf } from './scan';
 import type { Scan } from './textOfPhotos';
 import { hasTitle, withLightLines, withoutMuddle } from './title';
 
@@ -62,9 +63,12 @@ export async function scanPhoto(photo: Uint8Array, patience: Patience): Promise<
       return isLegible(found) ? found : [];
     }
     for (const [mode, side] of WAYS) {
-      const seen = await scan(reader, made[side], mode);
-      const found = withoutMuddle(seen);
-      if (!isLegible(found)) continue;
+      const { seen, contrast } = await look(reader, made[side], mode);
+      const told = withoutMuddle(seen);
+      if (!isLegible(told)) continue;
+      const found = lacksCounts(told)
+        ? withCounts(told, await scan(reader, made[side], PSM.SINGLE_BLOCK, contrast))
+        : told;
       const isWhole = found.length === seen.length && hasTitle(found);
       const shades = made[side].subarray(-made.width * made.height);
       const read = withFractions(found, { width: made.width, shades });
@@ -75,10 +79,30 @@ export async function scanPhoto(photo: Uint8Array, patience: Patience): Promise<
   }, patience);
 }
 
+/** How much darker than what is around them letters must be. Of blurred or grey ones, the first finds few. */
+const [PLAIN, FAINT] = ['0.34', '0.15'];
+
+async function look(reader: Worker, picture: Uint8Array, mode: PSM) {
+  const plain = { seen: await scan(reader, picture, mode), contrast: PLAIN };
+  const words = plain.seen.flat();
+  const isCrisp = words.length > 50 && confidenceOf(words) > 92;
+  if (isCrisp || !isLegible(withoutMuddle(plain.seen))) return plain;
+  const faint = { seen: await scan(reader, picture, mode, FAINT), contrast: FAINT };
+  return clearLettersIn(faint.seen) > 1.1 * clearLettersIn(plain.seen) ? faint : plain;
+}
+
 const isLegible = (found: Scan) => confidenceOf(found.flat()) >= LEAST_CONFIDENCE;
 
-async function scan(reader: Worker, picture: Uint8Array, mode: PSM): Promise<Scan> {
-  await reader.setParameters({ tessedit_pageseg_mode: mode });
+async function scan(
+  reader: Worker,
+  picture: Uint8Array,
+  mode: PSM,
+  contrast = PLAIN,
+): Promise<Scan> {
+  await reader.setParameters({
+    tessedit_pageseg_mode: mode,
+    ['thresholding_kfactor' as string]: contrast,
+  });
   const output = { text: false, blocks: true };
   const { data } = await reader.recognize(Buffer.from(picture), {}, output);
   return (data.blocks ?? []).flatMap(({ paragraphs }) =>

@@ -27,5 +27,12 @@ export function confidenceOf(words: Word[]): number {
   return sure / letters || 0;
 }
 
+/** How many letters the reader tells for sure, in words. */
+export const clearLettersIn = (scan: Word[][]) =>
+  scan
+    .flat()
+    .filter(({ text, confidence }) => confidence >= 75 && /\p{L}{3}/u.test(text))
+    .reduce((sum, { text }) => sum + text.length, 0);
+
 export const medianOf = (numbers: number[]) =>
   numbers.toSorted((a, b) => a - b)[numbers.length >> 1] ?? 0;

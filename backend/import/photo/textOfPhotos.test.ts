@@ -11,7 +11,8 @@ const photoOf = (text: string, turn = (box: Box) => box): Scan =>
         y0: 30 * row,
         y1: 30 * row + 18,
       };
-      return { text: word, confidence: 95, bbox: turn(bbox) };
+      // It is never sure of a fraction.
+      return { text: word, confidence: word === '½' ? 60 : 95, bbox: turn(bbox) };
     }),
   );
 
@@ -149,6 +150,39 @@ annabakes Lovely, made it with 2 eggs`,
 3 ripe bananas`,
   ],
   [
+    'steps whose heading and numbers stand out, beside amounts that stand apart',
+    `
+Ingredients              Method
+½   cup sugar, packed    1   Beat the eggs with half of the
+3   eggs                     sugar, then add the butter.
+2   tbsp butter          2   Fold in the flour and bake it
+Salt                         for an hour.`,
+    `Ingredients
+½ cup sugar, packed
+3 eggs
+2 tbsp butter
+Salt
+Method
+1 Beat the eggs with half of the sugar, then add the butter.
+2 Fold in the flour and bake it for an hour.`,
+  ],
+  [
+    'a list in two columns whose measures have capitals',
+    `
+Ingredients
+4 Cups of White Flour, sifted      1 Teaspoon of Baking Powder
+2 Cups of Brown Sugar, packed      2 Tablespoons of Soft Butter
+Instructions
+Mix it all and bake it.`,
+    `Ingredients
+4 Cups of White Flour, sifted
+2 Cups of Brown Sugar, packed
+1 Teaspoon of Baking Powder
+2 Tablespoons of Soft Butter
+Instructions
+Mix it all and bake it.`,
+  ],
+  [
     'a list whose items begin like steps',
     `
 Zutaten
@@ -211,6 +245,22 @@ test.each<[string, (box: Box) => Box]>([
   ['askew', ({ x0, y0, x1, y1 }) => ({ x0, x1, y0: y0 + x0 / 20, y1: y1 + x0 / 20 })],
 ])('a page that lies %s', (_, turn) => {
   expect(textOfPhotos([photoOf(BESIDE, turn)])).toBe(READ);
+});
+
+test('the amounts of a list that runs down towards the spine of a book', () => {
+  const page = `
+2   pounds of lean beef, cut into cubes     Heat the oil and brown the beef.
+1   tablespoon of olive oil or of butter    Add the rest and let it simmer.
+                                            Serve it with bread and butter.`;
+  const bent = ({ x0, x1, y0, y1 }: Box) => {
+    const lower = x0 < 420 ? x0 / 15 : 0;
+    return { x0, x1, y0: y0 + lower, y1: y1 + lower };
+  };
+  expect(textOfPhotos([photoOf(page, bent)])).toBe(`2 pounds of lean beef, cut into cubes
+1 tablespoon of olive oil or of butter
+Heat the oil and brown the beef.
+Add the rest and let it simmer.
+Serve it with bread and butter.`);
 });
 
 test.each([

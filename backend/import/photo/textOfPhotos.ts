@@ -4,6 +4,7 @@ import { joinPages, type Page } from './pages';
 import { type Line, textOf, type Word } from './scan';
 import { withoutApp, withoutBars } from './screen';
 import { straightened } from './straight';
+import { withTitleFirst } from './title';
 import { wholeLinesOf } from './wrapped';
 
 /** What the reader has found in a photo: its words, line by line. */
@@ -12,7 +13,7 @@ export type Scan = Word[][];
 /** The text of one recipe's photos, as a person reads them. */
 export function textOfPhotos(scans: Scan[]): string {
   const pages = scans.map(pageOf).filter((page) => !hasPrices(page.flat()));
-  return mendScan(wholeLinesOf(joinPages(pages)).join('\n'));
+  return mendScan(wholeLinesOf(withTitleFirst(joinPages(pages))).join('\n'));
 }
 
 const pageOf = (scan: Scan): Page => columnsOf(withoutBars(straightened(scan))).map(withoutApp);

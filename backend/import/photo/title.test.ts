@@ -1,4 +1,5 @@
-import { withoutMuddle } from './title';
+import { lineOf } from './scan';
+import { withoutMuddle, withTitleFirst } from './title';
 
 const word = (text: string, [x0, x1]: number[], [y0, y1]: number[]) => ({
   text,
@@ -12,4 +13,18 @@ test('a title is no word that reaches over the line below it, but an ingredient 
   const item = [word('2', [0, 10], [200, 220]), word('eggs', [20, 90], [200, 250])];
   const next = [word('oil', [30, 60], [230, 250])];
   expect(withoutMuddle([title, below, item, next])).toEqual([below, item, next]);
+});
+
+test.each([
+  ['the name of its book', ['Home Cooking', 'BEEF STEW', 'Serves four', '2 onions'], 1],
+  ['nothing', ['BEEF STEW', 'Serves four', '2 onions'], 0],
+  ['the end of a text', ['Leave it until the top is crisp and brown.', 'Enjoy!', 'BEEF STEW'], 2],
+  ['no name', ['Oat Cookies', 'We make them again and again for friends.', 'BEEF STEW'], 0],
+  ['another recipe', ['2 eggs, beaten', '1 cup milk', 'BEEF STEW', '2 onions'], 0],
+])('a title in large letters goes above %s', (_, texts, first) => {
+  const column = texts.map((text, i) =>
+    lineOf([word(text, [0, 200], [50 * i, 50 * i + (text === 'BEEF STEW' ? 40 : 20)])]),
+  );
+  const [line] = withTitleFirst([column])[0] ?? [];
+  expect(line).toBe(column[first]);
 });

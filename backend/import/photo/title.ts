@@ -1,4 +1,16 @@
-import { type Box, confidenceOf, lineOf, medianOf, overlap, type Word } from './scan';
+import { headingOf } from '../text/headings';
+import { isItem } from './items';
+import {
+  type Box,
+  confidenceOf,
+  heightOf,
+  type Line,
+  lineOf,
+  medianOf,
+  overlap,
+  textOf,
+  type Word,
+} from './scan';
 
 /** A line's, also where the page lies on its side */
 const thicknessOf = (words: Word[]) => {
@@ -30,4 +42,24 @@ export function withLightLines(scan: Word[][], light: Word[][]): Word[][] {
   const isNew = (words: Word[]) =>
     words.every(({ bbox }) => !known.some((other) => overlap(bbox, other)));
   return [...scan, ...light.filter((words) => isClear(words) && isNew(words))];
+}
+
+/** The page with its title on top: in a book, the name of that or of a chapter may stand above. */
+export function withTitleFirst([column = [], ...more]: Line[][]): Line[][] {
+  const sizeOf = ({ words }: Line) => medianOf(words.map(heightOf));
+  const least = 1.35 * medianOf([column, ...more].flat().map(sizeOf));
+  const isHeading = (line: Line) => headingOf(textOf(line)) !== undefined;
+  const isTitle = column.map(
+    (line) => isClear(line.words) && sizeOf(line) > least && !isHeading(line),
+  );
+  const begin = isTitle.indexOf(true);
+  const above = column.slice(0, Math.max(0, begin));
+  const isBegun = (line: Line) => isHeading(line) || (isClear(line.words) && isItem(textOf(line)));
+  // Below a plain title and a text, what is large is an advert or "Why you'll love it".
+  const isText = (line: Line) => isClear(line.words) && textOf(line).length > 40;
+  const isNamed = above.findIndex(isText) > 0;
+  if (above.length === 0 || isNamed || above.some(isBegun)) return [column, ...more];
+  const end = isTitle.indexOf(false, begin);
+  const title = column.slice(begin, end < 0 ? undefined : end);
+  return [[...title, ...above, ...column.slice(begin + title.length)], ...more];
 }
