@@ -9,7 +9,7 @@ export const PRICE_TABLE = `
 20 | parsley, coriander, cilantro, galangal, lemongrass, rocket, arugula, watercress
 60 | thyme, rosemary, sage, bay leaf, curry leaf, lime leaf
 90 | porcini, porcini mushroom, dried mushroom
-9 | garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, scotch bonnet, scotch bonnet pepper, ginger, mushroom, asparagus, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper, portobello, portobello mushroom, cranberry
+9 | garlic, clove garlic, clove of garlic, chilli, chili, chile, jalapeño, jalapeno, red chilli, green chilli, scotch bonnet chilli, scotch bonnet, scotch bonnet pepper, ginger, mushroom, asparagus, jalapeño pepper, jalapeno pepper, serrano, serrano pepper, habanero, habanero pepper, thai pepper, hot pepper, chilli pepper, chili pepper, chile pepper, chipotle pepper, portobello, portobello mushroom, cranberry
 6 | mini cucumber, persian cucumber, leek, bell pepper, red pepper, green pepper, yellow pepper, orange pepper, sweet pepper, poblano, poblano pepper, capsicum, green bean, string bean, peach, apricot, plum, nectarine, grape
 3.5 | celery, orange, pineapple
 2 | potato, cabbage
@@ -37,7 +37,7 @@ export const PRICE_TABLE = `
 12 | beef shin, lamb neck, ham, tuna
 13 | minced beef, ground beef, beef mince, mince, minced meat
 26 | steak, sirloin
-8.5 | pork, pork loin, pork chop, pork steak, pork tenderloin
+8.5 | pork, pork loin, pork chop, pork steak, pork loin chop, pork loin steak, pork tenderloin
 5.5 | pork shoulder
 9 | minced pork, ground pork, pork mince, mussel, clam, ham hock
 11 | pork belly, pollock, crab stick, imitation crab, imitation crab meat
@@ -157,7 +157,7 @@ export const PRICE_TABLE = `
 8 | sea salt
 40 | pepper, black pepper, white pepper, peppercorn, pepper corn
 20 | dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol
-45 | chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru, paprika, cumin, turmeric, cinnamon, oregano, curry powder, ground coriander, coriander seed, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, seasoning, cumin seed
+45 | chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru, paprika, cumin, turmeric, cinnamon, oregano, curry powder, ground coriander, coriander seed, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, seasoning, italian seasoning, cumin seed
 60 | spice, garam masala, allspice, fennel seed, mustard seed, mixed spice, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf
 110 | cardamom, nutmeg, star anise, whole clove, ground clove
 6000 | saffron

@@ -9,7 +9,7 @@ onion, red onion, white onion, yellow onion | 40 1.1 .1 0 9.3 1.7 4.2 4 0 | 160 
 pearl onion, cocktail onion | 40 1.1 .1 0 9.3 1.7 4.2 4 0 | 160 | 10 | 285
 shallot | 72 2.5 .1 0 17 3.2 7.9 12 0 | 150 | 30
 spring onion, green onion, scallion | 32 1.8 .2 0 7.3 2.6 2.3 16 0 | 100 | 15 | 100
-garlic | 149 6.4 .5 .1 33 2.1 1 17 0 | 136 | 4
+garlic, clove garlic, clove of garlic | 149 6.4 .5 .1 33 2.1 1 17 0 | 136 | 4
 leek | 61 1.5 .3 0 14 1.8 3.9 20 0 | 89 | 150
 carrot | 41 .9 .2 0 9.6 2.8 4.7 69 0 | 128 | 61 | 450
 baby carrot, carrot stick | 41 .9 .2 0 9.6 2.8 4.7 69 0 | 128 | 10 | 450
@@ -88,7 +88,7 @@ duck breast, duck leg | 200 18 14 4.6 0 0 0 70 80 | 140 | 200
 beef, beef chuck, stewing beef, brisket, chuck roast, pot roast, stew meat, roast beef | 220 19 16 6.2 0 0 0 70 68 | 135 |
 minced beef, ground beef, beef mince, mince, minced meat | 220 18 16 6.3 0 0 0 68 70 | 225 |
 steak, sirloin | 200 21 12 5 0 0 0 55 70 | 135 | 225
-pork, pork chop, pork steak | 190 20 12 4.2 0 0 0 57 67 | 135 | 160
+pork, pork chop, pork steak, pork loin chop, pork loin steak | 190 20 12 4.2 0 0 0 57 67 | 135 | 160
 pork loin, pork shoulder | 190 20 12 4.2 0 0 0 57 67 | 135 |
 pork tenderloin | 120 21 3.5 1.2 0 0 0 50 65 | 135 | 450
 minced pork, ground pork, pork mince | 260 17 21 7.9 0 0 0 56 72 | 225 |
@@ -255,7 +255,7 @@ salt, sea salt | 0 0 0 0 0 0 0 38758 0 | 288 |
 pepper, black pepper, white pepper, peppercorn, pepper corn | 251 10 3.3 1.4 64 25 .6 20 0 | 110 | 0
 dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol | 300 12 9 1.4 55 25 30 80 0 | 40 | 4
 chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru | 290 13 15 3 50 30 8 60 0 | 90 |
-spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, whole clove, ground clove, cumin seed | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
+spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, whole clove, ground clove, cumin seed, italian seasoning | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
 seasoning | 300 11 6 1.5 50 15 8 6000 0 | 110 | | 28
 
 # Nuts and seeds

@@ -26,6 +26,8 @@ test.each([
   ['2 chicken bouillon cubes', 20],
   ['10 lasagna noodles', 180],
   ['8 chicken pieces', 880],
+  ['4 pork loin chops', 640],
+  ['3 whole cloves garlic', 12],
   ['2 sticks (1 cup) butter', 226.8],
   ['1 cup flour', 120],
   ['1 cup half & half', 242],
