@@ -185,6 +185,12 @@ const STORY = '<p>We love it.</p>'.repeat(40);
 test.each([
   ['below the ingredients', smoothie('mango', '<p>Serves: 4</p>'), 4],
   ['above a long story', `<h1>Fig smoothie</h1><p>Serves 4</p>${STORY}${smoothie('fig')}`, 4],
+  [
+    'over steps that stand above the ingredients',
+    `<h1>Fig smoothie</h1><h2>1 May</h2><p>So good!</p><p>Serves 4</p><h3>Method</h3><p>Blend everything until smooth.</p>
+    <h3>Tips</h3><p>Use ripe figs.</p><p>Add ice.</p><p>Drink it cold.</p><h3>Ingredients</h3><ul><li>1 cup figs<li>1 cup milk</ul>`,
+    4,
+  ],
   ['behind the steps', `${smoothie('fig')}<p>Serves 4</p>`, 4],
   ['after the time', `<p>Ready in 20 minutes. Serves 4.</p>${smoothie('fig')}`, 4],
   ['in a label over its value', `<b>Servings</b><div>4</div>${smoothie('fig')}`, 4],

@@ -48,7 +48,8 @@ export function readShownRecipe(
       titled(steps.lines, title || names[i]),
     );
   }
-  const end = steps?.end ?? best.end;
+  // Some pages have their steps above the ingredients.
+  const end = Math.max(best.end, steps?.end ?? 0);
   const behind = rows.slice(end, end + BEHIND);
   // A link there leads to another dish, which may say what it serves.
   const next = behind.findIndex(({ isLink }) => isLink);
