@@ -14,6 +14,7 @@ const SMALL_CAPITAL = new RegExp(`[${SMALL_CAPITALS}]`, 'g');
 
 const plainLetters = (letters: string) =>
   letters
+    .replace(/⁄/g, '/')
     .replace(SQUARED, (squares) =>
       [...squares]
         .map((square) => String.fromCharCode(65 + (((square.codePointAt(0) ?? 0) - 0x1f130) % 32)))
@@ -34,6 +35,8 @@ export const withPlainLetters = (text: string) =>
   plainLetters(withoutSenders(text.replace(INVISIBLE, '').replace(COUNTERS, plainCounter)))
     // Posts keep lines apart with signs that look like nothing.
     .replace(/[\u2800\u3164]/g, ' ')
+    // "Minute® Rice" would have a picture in it.
+    .replace(/[®™]/g, '')
     .replace(/[\u2028\u2029\u0085]/g, '\n')
     .normalize()
     .trim();
@@ -48,7 +51,7 @@ export const plainLine = (line: string) =>
     // "*Sauce:*", as messages set it in bold
     .replace(/(?<![\p{L}\p{N}*])\*(?=\S)([^*]{0,99}[^*\s])\*(?![\p{L}\p{N}*])/gu, '$1')
     .replace(/https?:\/\/\S+/g, '')
-    .replace(/(?:^|\s)#[\p{L}\p{N}_]+/gu, '')
+    .replace(/(?:^|\s)#(?!\d+\b)[\p{L}\p{N}_]+/gu, '')
     .replace(/(\d)\ufe0f?\u20e3/g, '$1. ')
     // A finger that points down says what a colon does.
     .replace(/(?<=\p{L})\s*(?:[👇⬇⤵][\ufe0f\p{Emoji_Modifier}]?\s*)+$/u, ':')
