@@ -15,7 +15,7 @@ export function readRecipeText(text: string): RecipeDraft {
   // Letters, pictures and requests; `cruft` knows what belongs to no recipe.
   const signs = withPlainLetters(text.slice(0, MOST_CHARACTERS));
   // One thing to say in each: `lostLines` breaks what came in one line, `copied` joins what a page tore, and
-  // `mail` takes away what stands over a message.
+  // `mail` takes away what stands over a message. `paragraphs` announces a list that stands apart.
   const lines = linesOf(signs);
   // By `headings`; without them `guess` looks at the lines, and `orders` and `timed` tell steps from foods.
   // `noDish` knows what is written like a recipe and is none.

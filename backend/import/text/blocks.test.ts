@@ -42,6 +42,31 @@ test.each([
     '1 can corn | 2 cups cheese',
     'Mix it all and bake it.',
   ],
+  [
+    'Pie\nA hearty pie for cold evenings.\n900 g beef\n1 egg\nBake it.',
+    '900 g beef | 1 egg',
+    'Bake it.',
+  ],
+  [
+    'Stew\nA family favorite!\nA pinch of salt\n2 onions\nFry the onions.',
+    'A pinch of salt | 2 onions',
+    'Fry the onions.',
+  ],
+  [
+    'Brigadeiro\nOne can of condensed milk.\nTwo spoons of cocoa\nStir it in a pan.',
+    'One can of condensed milk. | Two spoons of cocoa',
+    'Stir it in a pan.',
+  ],
+  [
+    'Tostadas\n6 tortillas\n1 can beans\nqueso fresco (any other cheese is great too.)\nsalsa\nFry them.',
+    '6 tortillas | 1 can beans | queso fresco (any other cheese is great too.) | salsa',
+    'Fry them.',
+  ],
+  [
+    'Курица\nЛук - 2 шт\nМасло - 150 мл (чтобы смягчить кислоту)\nСоль\nОбжарить лук.',
+    'Лук - 2 шт | Масло - 150 мл (чтобы смягчить кислоту) | Соль',
+    'Обжарить лук.',
+  ],
   ['Jajecznica\n3 jajka\nmasło\nWbić jajka', '3 jajka | masło', 'Wbić jajka'],
   ['Frittata\n4 uova\nsale\nSbattere le uova', '4 uova | sale', 'Sbattere le uova'],
   ['Tumis\n2 telur\ngaram\nMasukkan telur', '2 telur | garam', 'Masukkan telur'],
@@ -171,6 +196,18 @@ test.each([
     'Fry it. | Serve with rice | Boil it.',
   ],
   [
+    'a time over the ingredients',
+    'Rührei\nZutaten\nunter 30 Minuten\n2 Eier\nSalz\nAlles verrühren und braten.',
+    'unter 30 Minuten | 2 Eier | Salz',
+    'Alles verrühren und braten.',
+  ],
+  [
+    'the story of a blog',
+    `Fries\nWhat you need for fries\nPotatoes – floury ones\nHow to make them${'\nFry them.'.repeat(30)}\nIngredients\n2 potatoes\n1 cup oil\nMethod\nCut the potatoes.`,
+    '2 potatoes | 1 cup oil',
+    'Cut the potatoes.',
+  ],
+  [
     'a question over the steps',
     'Pesto\nIngredienti\n50 g basilico\nCOME PREPARARE IL PESTO\nPestate tutto.',
     '50 g basilico',
@@ -181,6 +218,30 @@ test.each([
     'Ingredients 材料:\n2 eggs\nMethod / 做法\nBoil them.',
     '2 eggs',
     'Boil them.',
+  ],
+  [
+    'a first step that names the ingredients',
+    'Soup\nIngredients\n2 eggs\nDirections\nGather the ingredients.\nBoil the eggs.',
+    '2 eggs',
+    'Gather the ingredients. | Boil the eggs.',
+  ],
+  [
+    'steps in one line, of which one begins with a figure',
+    'どら焼き\n材料\n卵 2個\n作り方: 1. 卵を混ぜる 2. 10分寝かせる 3. 焼く',
+    '卵 2個',
+    '1. 卵を混ぜる | 2. 10分寝かせる | 3. 焼く',
+  ],
+  [
+    'a time that a step tells',
+    'Muffins\nIngredients\n2 eggs\nDirections\nMix.\nBaking time 25 minutes at 180°C',
+    '2 eggs',
+    'Mix. | Baking time 25 minutes at 180°C',
+  ],
+  [
+    'servings behind the steps',
+    'Cookies\nIngredients\n2 eggs\nDirections\nBake them.\nMakes 4 dozen.',
+    '2 eggs',
+    'Bake them.',
   ],
   [
     'an ingredient with a point',

@@ -12,7 +12,7 @@ import {
   speaksOfRecipe,
 } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
-import { isFigure, isNutrition } from './likeness';
+import { hasAmount, isFigure, isNutrition } from './likeness';
 import { endsSentence, isStep } from './lineShapes';
 import { splitRun } from './lostLines';
 import { saysFarewell } from './mail';
@@ -30,7 +30,10 @@ export type Placed = { text: string; place: Place; isHeading?: boolean };
 /** Where each line belongs: by the headings, and without them by what the lines look like. */
 export function placeLines(lines: string[]): Placed[] {
   const announced = new Set(lines.map((line) => headingOf(line)?.block));
-  const parts = lines.flatMap((line) => splitHeading(line, announced.has('directions')));
+  const story = endOfStory(lines);
+  const parts = lines.flatMap((line, i) =>
+    i < story ? [{ text: line }] : splitHeading(line, announced.has('directions')),
+  );
   const seen: Seen = { about: 0, ingredients: 0, directions: 0 };
   let block: Block | undefined;
   let isSigned = false;
@@ -54,7 +57,8 @@ export function placeLines(lines: string[]): Placed[] {
     }
     if (!known && seen.ingredients > 0 && isNutrition(text)) return { text, place: 'other' };
     const isFact = !known && isFactLine(text, seen, block);
-    if (!known && !isFact && isBelowList && beginsSteps(text, next, seen)) block = 'directions';
+    if (!known && !isFact && isBelowList && seen.ingredients > 0 && beginsSteps(text, next, seen))
+      block = 'directions';
     const isGuessed = !known && !isFact && !block && !announced.has('ingredients');
     const guessed = isGuessed ? guess(text, next, seen) : undefined;
     const found = known ?? (isFact ? 'facts' : (block ?? guessed ?? 'about'));
@@ -71,6 +75,21 @@ export function placeLines(lines: string[]): Placed[] {
   if (isNoDish(list, steps) || !(isAnnounced || isFoodList(list, steps)))
     return withShortSteps(placed.filter(({ place }) => place !== 'ingredients'));
   return isAnnounced ? withSecondNames(withoutTranslation(whole)) : withNamesOfAll(whole);
+}
+
+/** Nobody writes as many lines above a recipe, but a blog does. */
+const LONG_STORY = 30;
+
+/** A blog's story has headings like "Ingredients" and "How to make it", too. Only the recipe has amounts below. */
+function endOfStory(lines: string[]): number {
+  const list = lines.findIndex((line, i) => {
+    const { block, rest } = headingOf(line) ?? {};
+    if (block !== 'ingredients' && !announcesPart(line)) return false;
+    const items = [rest, ...lines.slice(i + 1, i + 7)].flatMap((text) => text?.split(/[,;]/) ?? []);
+    return items.filter(hasAmount).length > 1;
+  });
+  const hasSteps = lines.slice(list).some((line) => headingOf(line)?.block === 'directions');
+  return list > LONG_STORY && hasSteps ? list : 0;
 }
 
 const tellsWork = (line: string) => isOrder(tidyLine(line)) || tellsKitchenWork(line, false);

@@ -45,8 +45,9 @@ export const withoutBorders = (lines: string[]) =>
 /** Copied from a page, these stand on a line above what they announce. */
 const LABEL = /^(?:servings|serves|yield):?$/i;
 /** "Étape 1"; among ingredients a lone number is an amount. */
-const countsStep = (label: string, block: Block | undefined) =>
-  STEP_LABEL.test(label) && (block === 'directions' || /\p{L}/u.test(label));
+const countsStep = (label: string, line: string, block: Block | undefined) =>
+  STEP_LABEL.test(label) &&
+  (/\p{L}/u.test(label) || (block === 'directions' && headingOf(line)?.rest !== ''));
 
 /** "Cook time" and "20 min" in one line. */
 export function joinLabels(lines: string[]): string[] {
@@ -56,14 +57,14 @@ export function joinLabels(lines: string[]): string[] {
     const label = whole.at(-1) ?? '';
     const isLabelled =
       LABEL.test(label) ||
-      countsStep(label, block) ||
+      countsStep(label, line, block) ||
       isTimeInTwoLines(label, line) ||
       isServingsInTwoLines(label, line);
     const isInList = block === 'ingredients' && hasMeasure(line) && isFood(line);
     if (isInList && /^serv(?:ings|es):?$/i.test(label)) {
       // Their number was in a field, and the first ingredient follows.
       whole[whole.length - 1] = line;
-    } else if (/\d$/.test(label) && !/\d/.test(line) && isOnlyServings(`4 ${line}`)) {
+    } else if (/\d$/.test(label) && !/[\d:]/.test(line) && isOnlyServings(`4 ${line}`)) {
       // "Zutaten für", "4" and "Portionen"
       whole[whole.length - 1] = `${label} ${line}`;
     } else if (isLabelled) {
@@ -82,7 +83,11 @@ export function withoutTabs(lines: string[]): string[] {
     const { block, rest } = headingOf(line) ?? {};
     return rest === '' ? block : undefined;
   });
-  const tab = titles.indexOf('ingredients') + 1;
+  // A menu may have such a title as well.
+  const tab =
+    titles.findIndex(
+      (title, i) => title === 'ingredients' && (titles[i + 1] || AMOUNT.test(lines[i + 1] ?? '')),
+    ) + 1;
   const length = titles.slice(tab).findIndex((title) => !title || title === 'ingredients');
   const next = lines[tab + length] ?? '';
   const isList = AMOUNT.test(next) && isFood(next) && !titles[tab + length + 1];
@@ -98,7 +103,8 @@ export function joinCells(lines: string[]): string[] {
   if (begin === 0 || length < 0) return lines;
   const first = isOnlyServings(lines[begin] ?? '') ? begin + 1 : begin;
   const end = begin + length;
-  return [...lines.slice(0, first), ...joinAmounts(lines.slice(first, end)), ...lines.slice(end)];
+  const rest = joinCells(lines.slice(end));
+  return [...lines.slice(0, first), ...joinAmounts(lines.slice(first, end)), ...rest];
 }
 
 /** So many lines of nothing but an amount mean that a table was copied. */

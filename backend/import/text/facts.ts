@@ -72,10 +72,19 @@ const isLabelled = (line: string) =>
   beginsWithTime(line) ||
   isOnlyServings(line);
 
+/** "Makes 4 dozen.", "Serves 6"; but "Baking time 25 min at 180 °C" is a step. */
+const NAMED_FACT = /^(?:serves|servings|makes|yields?)\b[^,;(]{0,50}$/i;
+
 /** Whether a line only tells the servings and times: they stand in short lines of their own. */
 export function isFactLine(line: string, seen: Seen, block: Block | undefined): boolean {
-  // Some pages have their times below the heading of the steps.
-  if (block === 'directions') return seen.directions === 0 && isOnlyTime(line);
+  // Some pages have their times below the heading of the steps, and many recipes say last how many they make.
+  if (block === 'directions')
+    return (
+      isOnlyServings(line) ||
+      (seen.directions === 0
+        ? isOnlyTime(line)
+        : NAMED_FACT.test(line) && readFacts(line, { servings: undefined, times: {} }))
+    );
   if (block === 'notes') return false;
   const plain = tidyLine(line);
   const isIngredient = seen.about > 0 && AMOUNT.test(plain) && isFood(plain);

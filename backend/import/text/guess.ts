@@ -32,6 +32,12 @@ export function guess(
   const isItem = line !== plain && next !== tidyLine(next) && hasAmount(plain);
   if (seen.about + seen.ingredients === 0 && !isItem && isName(plain, tidyLine(next)))
     return undefined;
+  // "A family favorite!" tells about the dish, unlike "One can of beans." and the step "A minute later, stir."
+  const isRemark =
+    /^(?:an?|one) /i.test(plain) &&
+    !hasMeasure(plain.replace(/^\S+/, '1')) &&
+    (!isEdible(plain) || endsSentence(plain));
+  if (seen.ingredients + seen.directions === 0 && isRemark) return undefined;
   if (isNumbered && seen.directions === 0 && isNumberedFood(plain.replace(NUMBERED, ''), seen))
     return 'ingredients';
   const isGroup = seen.ingredients > 0 || (seen.about > 0 && !speaksOfRecipe(line));

@@ -6,7 +6,7 @@ you need, you'll need, you will need, what you need, what you'll need, what you 
 zutaten, die zutaten, zutatenliste, du brauchst, brauchst, ihr braucht, das braucht ihr, man braucht, ihr benötigt, das benötigt ihr, das brauchst du, das brauchen sie, man nehme, was du brauchst, das brauchts, das braucht's, einkaufsliste
 les ingrédients, liste des ingrédients, il vous faut, ce qu'il vous faut, il te faut, il nous faut, ingredientes, los ingredientes, lista de ingredientes, necesitas, necesitamos, vas a necesitar, vamos a necesitar, qué necesitas, lo que necesitas, você vai precisar, ingredienti, gli ingredienti, cosa serve, occorrente, cosa ti serve, ti serve, ti servono
 ingrediënten, benodigdheden, dit heb je nodig, wat heb je nodig, boodschappenlijst, bestanddele
-ingredienser, ingrediensene, du behöver, det här behöver du, du trenger, dette trenger du, det skal du bruge, du skal bruge, ainekset, ainesosat, raaka-aineet, hráefni, innihald
+ingredienser, ingrediensene, ingrediensar, du behöver, det här behöver du, du trenger, dette trenger du, det skal du bruge, du skal bruge, ainekset, ainesosat, raaka-aineet, hráefni, innihald
 składniki, lista składników, ingrediente, malzemeler, gerekli malzemeler, ai nevoie de, potrzebujesz, malzemeleri, malzeme listesi, suroviny, ingredience, ingrediencie, potřebujeme, hozzávalók, sastojci, sestavine, koostisosad, ingredientai, sastāvdaļas
 ингредиенты, продукты, состав, вам понадобится, нам понадобится, вам потребуется, понадобится, потребуется, что нужно, нам нужно, інгредієнти, съставки, продукти, необходими продукти, састојци, υλικά, τα υλικά, συστατικά
 bahan, bahan2, bahan-bahan, bahan bahan, bahan utama, bahan-bahannya, sangkap, mga sangkap, nguyên liệu, ส่วนผสม, วัตถุดิบ

@@ -31,8 +31,9 @@ export function headingOf(
     const found = begins.exec(folded);
     if (!found) continue;
     const behind = plain.slice(found[0].length);
-    // "Ingredients 材料:", "Zutaten / Ingredients", "コツ・ポイント"
-    const again = /^[\s/|(・&]/.test(behind) && !isTranslated ? headingOf(behind, true) : undefined;
+    // "Ingredients 材料:", "Zutaten / Ingredients", "コツ・ポイント"; but "Gather the ingredients" is a step.
+    const isNamedAgain = /^[\s/|(・&]/.test(behind) && !isTranslated && found[0] !== 'gather';
+    const again = isNamedAgain ? headingOf(behind, true) : undefined;
     if (again?.block === block) return again;
     // "Preparation 10 minutes" is a time.
     if (/^[\s:：\-–]*\d+\s*(?:m[in]|h|st|tim|мин|dak|分)/i.test(behind)) continue;
@@ -81,7 +82,8 @@ export function blockOfTitle(title: string): Block | undefined {
   const folded = fold(withoutSigns(title))
     .replace(/[(（].*/, '')
     .replace(/[^\p{L}\p{M}\p{N}]+$/u, '');
-  if (/\d\s*min|\b(?:time|tijd|tid|temps|tiempo|tempo|czas)\b/.test(folded)) return undefined;
+  if (/\d\s*(?:min|h\b)|\b(?:time|tijd|tid|temps|tiempo|tempo|czas)\b/.test(folded))
+    return undefined;
   // "Mix the dry ingredients" is a step's own title.
   if (
     NUMBERED.test(title) ||

@@ -46,12 +46,16 @@ export function withoutCounting(steps: Line[]): Line[] {
 export const endsSentence = (text: string) => /[.!?。！।…][)"”']?$/.test(text);
 /** "sale e pepe q.b.", "сахар - 1 ст. л.", "Чеснок - 2 зуб.": the point ends a word. */
 const SHORTENED = /(?:\.\s?\p{L}{1,2}|\d\s?(?!min|sec|sek|st|h)\p{L}{1,4})\.$/iu;
-export const tellsSentence = (text: string) => endsSentence(text) && !SHORTENED.test(text);
+/** "cheese (feta is great too.)" is none: only its brackets hold one. */
+export function tellsSentence(text: string): boolean {
+  const plain = text.slice(-250).replace(/(?: ?\([^()]*\))+$/, '');
+  return endsSentence(plain) && !SHORTENED.test(plain);
+}
 
 /** What joins the words of a sentence, and ends no ingredient. */
 const JOINS = new RegExp(
   ` ${anyOf(`
-and, plus, about, then, or, with, for, to, of, de, di, da, du, von, dari, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
+and, plus, about, then, or, soit, with, for, to, of, de, di, da, du, von, dari, in, at, on, the, und, oder, mit, für, bei, auf, et, ou, avec, pour, à, dans, y, o, con, por, en, a, e, com, para, em, per, met, voor, op, og, med, i, på, och, eller, z, do, na, lub, cu, la, sau, ve, ile, veya, и, с, на, или, dan, atau, dengan, sa`)}$`,
   'u',
 );
 /** Whether the text can't end here. */

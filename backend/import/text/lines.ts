@@ -3,16 +3,18 @@ import { joinCells, joinLabels, withoutBorders, withoutTabs } from './copied';
 import { headingOf, isSectionTitle } from './headings';
 import { splitNamedList, splitRun, splitText, withLineBreaks } from './lostLines';
 import { withoutMailHead } from './mail';
+import { withListAnnounced } from './paragraphs';
 import { plainLine } from './signs';
 
 /** The lines of a text, each with one thing to say. */
 export function linesOf(text: string): string[] {
-  const whole = /[\r\n]/.test(text) ? text : withLineBreaks(text);
+  const whole = /[\r\n]/.test(text) ? withListAnnounced(text) : withLineBreaks(text);
   const lines = withoutChapters(withoutBorders(splitText(whole)).map(plainLine));
   const [first = '', ...more] = withoutMailHead(lines.filter((line) => /[\p{L}\p{N}]/u.test(line)));
   const begin = splitNamedList(first, more[0]);
-  // "Tzatziki: 1 cucumber, … Mix it." may stand above the next such recipe.
-  const rest = begin.length > 1 ? more.flatMap((line) => splitNamedList(line)) : more;
+  // Such a list may stand below the name, and "Tzatziki: 1 cucumber, … Mix it." above the next one.
+  const isToldInOne = begin.length > 1 || splitNamedList(more.find(hasMeasure) ?? '').length > 1;
+  const rest = isToldInOne ? more.flatMap((line) => splitNamedList(line)) : more;
   const told = [...begin, ...rest].flatMap((line) => (headingOf(line) ? [line] : splitRun(line)));
   return joinCells(withoutTabs(joinLabels(withoutHeadingNumbers(told))));
 }

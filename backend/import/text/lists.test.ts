@@ -69,6 +69,13 @@ test('steps without capitals stay apart, and one that filled its line goes on', 
     );
   expect(steps('leave it in the fridge overnight', 'top with berries')).toHaveLength(2);
   expect(steps('Leave it in the fridge overnight', 'and top with berries')).toHaveLength(1);
+  expect(steps('Fry the onions until they are brown', 'add garlic', 'Serve it')).toHaveLength(3);
+  expect(
+    steps(
+      'Bring it to a boil, cover the pot, and reduce',
+      'heat to low. Simmer it for 15 minutes.',
+    ),
+  ).toHaveLength(1);
 });
 
 test.each([

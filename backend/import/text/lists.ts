@@ -23,9 +23,18 @@ export function draftOf(placed: Placed[]): RecipeDraft {
   const list = textsOf(placed, 'ingredients');
   // Most lines have one, so that none goes on in the next.
   const hasCommas = list.filter((line) => COMMA.test(line)).length > list.length / 2;
+  const [width = 0, next = 0] = textsOf(placed, 'directions')
+    .map(({ length }) => length)
+    .sort((a, b) => b - a);
+  let before = '';
   for (const { text, place, section } of withSections(placed)) {
-    if (place === 'directions') addStep(draft.directions, text, section);
-    else {
+    if (place === 'directions') {
+      // In a mail or a book many lines are as wide, and the next word had no place there.
+      const [word = ''] = /^[^\s\u3040-\ud7af]*/.exec(text) ?? [];
+      const isFull = next > width * 0.8 && before.length + word.length >= width;
+      addStep(draft.directions, text, section, isFull);
+      before = text;
+    } else {
       const group = splitGroup(text);
       const title = group ? sectionTitle(group.title) : section;
       for (const item of group?.items ?? splitList(text))
@@ -70,13 +79,14 @@ function addIngredient(list: Line[], line: string, section: string) {
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }
 
-function addStep(list: Line[], line: string, section: string) {
+function addStep(list: Line[], line: string, section: string, isFull: boolean) {
   const text = withoutNumber(line);
   const last = list.at(-1);
   // Only a line that filled its page goes on; a bullet or a number begins a step, and some use no capitals.
-  const isOpen = /^\P{Ll}.{20,}(?<![.!?)])$/su.test(last?.text ?? '');
+  const isOpen = /^\P{Ll}.{20,}(?<![.!?)。])$/su.test(last?.text ?? '');
   const isRest = text === line && /^[\p{Ll}\d(]/u.test(text);
-  if (last && isOpen && isRest && (joinsOn(last.text) || !isOrder(text))) last.text += ` ${text}`;
+  if (last && isOpen && isRest && (isFull || joinsOn(last.text) || !isOrder(text)))
+    last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }
 

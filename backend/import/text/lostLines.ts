@@ -4,6 +4,7 @@ import { headingOf, splitAtHeadings } from './headings';
 import { tellsKitchenWork } from './kitchenWork';
 import { hasAmount, isEdible, isFigure } from './likeness';
 import { AMOUNT, joinsOn, VERBS } from './lineShapes';
+import { isOrder } from './orders';
 import { splitItems, splitOffSteps } from './splitting';
 
 const INLINE_HEADING =
@@ -47,6 +48,8 @@ export function splitNamedList(line: string, next = ''): string[] {
     items.length > 2 &&
     items.filter(hasAmount).length > items.length / 2 &&
     !items.some(isFigure) &&
+    // "Whisk 2 cups flour, 1 cup milk, 2 eggs. Fry." is a step.
+    !items.some(isOrder) &&
     tellsKitchenWork(steps || next, false);
   return isList ? [name, ...items, steps].filter(Boolean) : [line];
 }
@@ -101,7 +104,9 @@ const NEXT_NAME = /(?<=\d[\p{L}]{1,4}|さじ[\d/.]{1,4}) (?=\p{L})/u;
 /** "김치 150g 밥 2공기 고추장 1큰술" */
 function splitNamedRun(line: string): string[] {
   const parts = line.split(NEXT_NAME);
-  const end = parts.findIndex((part) => !/^[^\d，。；、]+\d[\d/.]*\p{L}{0,4}$/u.test(part));
+  // "• 200g flour (100g white, 100g rye)" begins with its amount.
+  const isNamed = /^(?=[^\d\p{L}]*\p{L})[^\d，。；、]+\d[\d/.]*\p{L}{0,4}$/u;
+  const end = parts.findIndex((part) => !isNamed.test(part));
   const items = parts.splice(0, end < 0 ? parts.length : end);
   return items.length > 2 ? [...items, parts.join(' ')].filter(Boolean) : [line];
 }

@@ -71,7 +71,11 @@ const KOREAN = /(?:\u11ab\u1103\u1161|(?<!\u1106\u1161)\u110b\u116d)$/u;
 /** "Add the noodles", "Zwiebeln anbraten", "Добавить картофель" */
 export function isOrder(line: string): boolean {
   if (/[:：]$/.test(line)) return false;
-  const plain = line.slice(0, 150).replace(/[^\p{L}\p{M})]+$/u, '');
+  const plain = line
+    .slice(0, 150)
+    // "Oil (to grease the pan)"
+    .replace(/\([^()]*\) ?/g, '')
+    .replace(/[^\p{L}\p{M})]+$/u, '');
   // "In kleinen Würfeln" ends with a noun.
   const verbal = / \p{Lu}\S*$/u.test(plain) ? plain.replace(/ \S+$/, ' X') : plain;
   return (

@@ -1,10 +1,12 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { hasMeasure, isBareAmount } from '../../recipes/ingredients/numbers';
 import { wordCount } from '../../recipes/words';
+import { tellsKitchenWork } from './kitchenWork';
 import { endsSentence, STEP } from './lineShapes';
+import { isOrder } from './orders';
 
 const STEP_NUMBER = new RegExp(
-  String.raw`(?<![\p{L}\d,/–(-]|\d[.:])(?:(${STEP})\s*(\d{1,2})(?!\d)\s*[.):\-–]?|(\d{1,2})\s?(?:[.)]-?|[、．]))\s*(?=[\p{L}¡])`,
+  String.raw`(?<![\p{L}\d,/–(-]|\d[.:])(?:(${STEP})\s*(\d{1,2})(?!\d)\s*[.):\-–]?|(\d{1,2})\s?(?:[.)]-?|[、．]))\s*(?=[\p{L}¡(]|(?<=\s)\d)`,
   'giu',
 );
 const ABBREVIATION = /\b(?:ca|approx|aprox|env|th|therm|no|nr|fig|bzw|ggf|evtl)\.\s*$/i;
@@ -108,14 +110,22 @@ export function splitItems(line: string): string[] {
     .split('\n');
 }
 
-/** "2 eggs, 1 Pck. Backpulver, salt. Whisk it all. Fry.", "яйцо 1 шт, соль, мука 100 г. Смешать" */
+/** Where a sentence ends, and no word is cut short: "1 Pck. Backpulver", "мука 100 г. Смешать" */
+const SENTENCE_END =
+  /(?:\p{L}{3}(?<!\d [^\W\d_aeiou]{2,5})\)?|\p{L} \d+ ?\p{L}{1,4}|\d\p{L}{1,2}(?=。))(?:[.!] |。)/gu;
+
+/** "2 eggs, 1 cup milk, salt. Whisk it all. Fry.", in a hurry also "… salt. whisk it all" */
 export function splitOffSteps(line: string): [list: string, steps: string] {
-  const [list = line] =
-    /^(?:[^,，、،]+[,，、،]){2}.*?(?:\p{L}{3}(?<!\d [^\W\d_aeiou]{2,5})\)?|\p{L} \d+ ?\p{L}{1,4}|\d\p{L}{1,2}(?=。))(?:[.!] (?=\P{Ll})|。)/u.exec(
-      line,
-    ) ?? [];
-  return [list.trim(), line.slice(list.length)];
+  for (const { index, 0: end } of line.matchAll(SENTENCE_END)) {
+    const [list, steps] = [line.slice(0, index + end.length), line.slice(index + end.length)];
+    const isList = /^(?:[^,，、،]+[,，、،]){2}./u.test(list);
+    if (isList && (/^\P{Ll}/u.test(steps) || beginsToCook(steps))) return [list.trim(), steps];
+  }
+  return [line, ''];
 }
+
+const beginsToCook = (steps: string) =>
+  isOrder(steps) || tellsKitchenWork(steps.split(' ', 2).join(' '), false);
 
 /** "- flour - 100 g - sugar - 50 g" */
 function joinOwnAmounts(parts: string[]): string[] {

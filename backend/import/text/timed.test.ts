@@ -14,6 +14,7 @@ test.each([
   '2 minute noodles',
   '1 pack 5-minute rice',
   '1 ч. л. соли',
+  'соль — ½ ч.л.',
   'warm water 40 °C',
   'rice (soaked for 30 min)',
   'Cheddar, 12 months old',

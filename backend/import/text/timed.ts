@@ -15,7 +15,7 @@ const SETTINGS = new RegExp(`${HEAT}|${BARE_HEAT}|${LEVEL}|\\d차`, 'giu');
 export function tellsHowLong(line: string): boolean {
   // "1 cup rice (soaked for 30 min)" remains an ingredient, and "1 ч. л." is a teaspoon.
   const plain = inOurDigits(line.slice(0, 250)).replace(/[(（][^)）]*[)）]/g, ' ');
-  if (/\d ?ч\.? ?л/i.test(plain)) return false;
+  if (/[\d¼-¾⅐-⅞] ?ч\.? ?л/i.test(plain)) return false;
   const [first, ...more] = findTimes(plain, plain);
   if (!first) return false;
   const rest = [first, ...more]
