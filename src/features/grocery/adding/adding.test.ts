@@ -98,6 +98,10 @@ test.each([
     ['yogurt, plain, 2 tubs', 'salsa, mild', 'Mehl, Type 405', 'Eier'],
   ],
   ['Milch\nUnd Butter\nsusu, dan roti', ['Milch', 'Butter', 'susu', 'roti']],
+  ['mælk\nAnd 3 kg', ['mælk', 'And 3 kg']],
+  ['flour: 1kg, lait : 1 l, Eier: 10 Stück', ['flour: 1kg', 'lait : 1 l', 'Eier: 10 Stück']],
+  ['melk, room, butter, room temperature', ['melk', 'room', 'butter, room temperature']],
+  ['1 basil leaf, torn, 4 buns, split', ['1 basil leaf, torn', '4 buns, split']],
 
   ['1. milk\n2. 6 eggs\n3) bread', ['milk', '6 eggs', 'bread']],
   ['Fruit:\n۱. pears\n۲. figs\nDairy:\n1- 6 eggs', ['Fruit:', 'pears', 'figs', 'Dairy:', '6 eggs']],

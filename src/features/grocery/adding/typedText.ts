@@ -67,11 +67,14 @@ function itemsIn(row: string): string[] {
     if (at === 0 || (areThings[at] && at > firstThing)) items.push(part);
     else items[items.length - 1] += part;
   }
-  return items.map(withoutJoints);
+  return items.map(withoutJoint);
 }
 
-const withoutJoints = (item: string) =>
-  item
-    .replace(/[،、，,؛；;]$/, '')
-    .trim()
-    .replace(/^(?:[Aa]nd|[Uu]nd|[Yy]|[Oo]g|[Oo]ch|[Șș]i|[Ии]|[Vv]e|dan|और|&) +/, '');
+const JOINT = /^(?:[Aa]nd|[Uu]nd|[Yy]|[Oo]g|[Oo]ch|[Șș]i|[Ии]|[Vv]e|dan|और|&) +/;
+
+/** "and eggs" are eggs, but in Danish "And 3 kg" is a duck. */
+function withoutJoint(item: string): string {
+  const text = item.replace(/[،、，,؛；;]$/, '').trim();
+  const rest = text.replace(JOINT, '');
+  return isThing(rest) ? rest : text;
+}
