@@ -47,6 +47,7 @@ const found = [
   ['speghetti', 'Spaghetti carbonara'],
   ['lasange', 'Lasagne'],
   ['brocoli', 'Broccolisuppe'],
+  ['pizzza', 'Pizza bianca'],
   ['schockolade', 'Schokoladenkuchen'],
   ['김치찌게', '김치찌개'],
   ['ceasar salad', 'Caesar salad'],

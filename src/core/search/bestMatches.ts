@@ -88,8 +88,12 @@ export function bestMatches<Hit>(entries: Entry<Hit>[], query: string): Hit[] {
   return entries
     .map(({ hit, name, otherTexts = [] }) => {
       const [title, rest] = [wordsIn([name]), wordsIn(otherTexts)];
-      const weights = weighers.map(({ weigh }) => weigh(title, rest));
-      const isFound = weighers.every(({ isNeeded }, i) => weights[i] || !isNeeded);
+      const weights: number[] = [];
+      const isFound = weighers.every(({ isNeeded, weigh }) => {
+        const weight = weigh(title, rest);
+        weights.push(weight);
+        return weight > 0 || !isNeeded;
+      });
       weights.push(title === whole ? 2 : Number(title.includes(together)));
       return { hit, score: isFound ? weights.reduce((sum, one) => sum + one, 0) : 0 };
     })

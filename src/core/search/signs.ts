@@ -1,16 +1,14 @@
-/** What is cooked in Taiwan and in Beijing is written in different signs. */
-const TRADITIONAL = `
-  雞麵飯湯魚豬蝦醬燒滷燉鹹鹽醃鍋餅餃餛飩雙絲條塊貝蘿蔔薑蔥絞燴鮮鴨鵝蠔蠣鱈檸綠紅黃藍粵臺灣廣東揚爐煙滾熱涼
-  乾釀腸臘腳頭圓團葉蓮棗銀鑲蘆萵筍凍鹵宮陽貴婦與優蘋蓋漢壺雜麥穀餡饅飲龍獅過橋線擔門韓國豐濃簡單葷鱔鱸鯽魷鰻鳳馬鈴鴿
-  蘭櫻薩義賣雲燻燜燙鬆漿媽爺傳統經減營養電氣歐蘇寶關納烏針鮑藥發鐵貼殼籠點捲齋兩鮭鯉楊莧懶無補廚蒓`;
-const SIMPLIFIED = `
-  鸡面饭汤鱼猪虾酱烧卤炖咸盐腌锅饼饺馄饨双丝条块贝萝卜姜葱绞烩鲜鸭鹅蚝蛎鳕柠绿红黄蓝粤台湾广东扬炉烟滚热凉
-  干酿肠腊脚头圆团叶莲枣银镶芦莴笋冻卤宫阳贵妇与优苹盖汉壶杂麦谷馅馒饮龙狮过桥线担门韩国丰浓简单荤鳝鲈鲫鱿鳗凤马铃鸽
-  兰樱萨义卖云熏焖烫松浆妈爷传统经减营养电气欧苏宝关纳乌针鲍药发铁贴壳笼点卷斋两鲑鲤杨苋懒无补厨莼`;
-const signsIn = (table: string) => [...table.replace(/\s/g, '')];
-const simplified = signsIn(SIMPLIFIED);
+/** What is cooked in Taiwan and in Beijing is written in different signs: the traditional one, then the simplified. */
 export const SIMPLIFIED_SIGNS: Record<string, string> = Object.fromEntries(
-  signsIn(TRADITIONAL).map((sign, i) => [sign, simplified[i] ?? sign]),
+  `雞鸡 麵面 飯饭 湯汤 魚鱼 豬猪 蝦虾 醬酱 燒烧 滷卤 燉炖 鹹咸 鹽盐 醃腌 鍋锅 餅饼 餃饺 餛馄 飩饨 雙双 絲丝 條条 塊块 貝贝
+  蘿萝 蔔卜 薑姜 蔥葱 絞绞 燴烩 鮮鲜 鴨鸭 鵝鹅 蠔蚝 蠣蛎 鱈鳕 檸柠 綠绿 紅红 黃黄 藍蓝 粵粤 臺台 灣湾 廣广 東东 揚扬 爐炉
+  煙烟 滾滚 熱热 涼凉 乾干 釀酿 腸肠 臘腊 腳脚 頭头 圓圆 團团 葉叶 蓮莲 棗枣 銀银 鑲镶 蘆芦 萵莴 筍笋 凍冻 鹵卤 宮宫 陽阳
+  貴贵 婦妇 與与 優优 蘋苹 蓋盖 漢汉 壺壶 雜杂 麥麦 穀谷 餡馅 饅馒 飲饮 龍龙 獅狮 過过 橋桥 線线 擔担 門门 韓韩 國国 豐丰
+  濃浓 簡简 單单 葷荤 鱔鳝 鱸鲈 鯽鲫 魷鱿 鰻鳗 鳳凤 馬马 鈴铃 鴿鸽 蘭兰 櫻樱 薩萨 義义 賣卖 雲云 燻熏 燜焖 燙烫 鬆松 漿浆
+  媽妈 爺爷 傳传 統统 經经 減减 營营 養养 電电 氣气 歐欧 蘇苏 寶宝 關关 納纳 烏乌 針针 鮑鲍 藥药 發发 鐵铁 貼贴 殼壳 籠笼
+  點点 捲卷 齋斋 兩两 鮭鲑 鯉鲤 楊杨 莧苋 懶懒 無无 補补 廚厨 蒓莼`
+    .split(/\s+/)
+    .map((pair) => [...pair]),
 );
 
 /** What Japanese recipes have in signs as often as in kana. Shorter kana would be found in other words. */

@@ -5,7 +5,7 @@ const SHORTEST_SWAPPED = 12;
 /** Nor may others go on after a slip: "brioche" isn't how "brochettes" begins. */
 const SHORTEST_BEGINNING = 8;
 
-const undoubled = (word: string) => word.replace(/(\p{L})\1/gu, '$1');
+const undoubled = (word: string) => word.replace(/(\p{L})\1+/gu, '$1');
 
 /**
  * Whether two words differ in doubled letters only, or long ones in one slip of the finger.
