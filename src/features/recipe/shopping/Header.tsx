@@ -8,7 +8,7 @@ import { Title3, Title4 } from '#/ui/text';
 import { mainTheme } from '#/ui/theme';
 
 import { useRecipeContext } from '../screen/RecipeContext';
-import { SCALE_VALUES, scaleIndex } from '../servings/scaleValues';
+import { SCALE_VALUES, scaleIndex, timesText } from '../servings/scaleValues';
 import { Slider } from '../slider/Slider';
 
 const PICTURE_SIZE = 78;
@@ -17,7 +17,7 @@ const PICTURE_SIZE = 78;
 export function Header({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const { scale, setScale } = useRecipeContext();
-  const servings = scale * (recipe.servings || 1);
+  const servings = recipe.servings ? String(scale * recipe.servings) : timesText(scale);
   return (
     <View style={styles.header}>
       <View style={styles.recipe}>
@@ -41,7 +41,7 @@ export function Header({ recipe }: { recipe: Recipe }) {
             maximumValue={SCALE_VALUES.length - 1}
             step={1}
             accessibilityLabel={t('RecipeDetailsCard.Servings')}
-            valueText={String(servings)}
+            valueText={servings}
             onValueChange={(index) => setScale(SCALE_VALUES[index] ?? 1)}
           />
         </View>
