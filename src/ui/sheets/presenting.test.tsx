@@ -1,7 +1,7 @@
 import '#/testing/phoneModules';
 import { BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { act, render, screen } from '@testing-library/react-native';
-import { createRef, useLayoutEffect } from 'react';
+import { createRef, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 
 const menu = createRef<BottomSheetModal>();
@@ -59,4 +59,28 @@ test('a sheet leaves with its page, also before it has risen', async () => {
   await present(menu);
   rerender(<Text>Another page</Text>);
   expect(screen.queryByText(/Menu/)).toBeNull();
+});
+
+function WantedBack() {
+  const [hasClosed, setClosed] = useState(false);
+  useLayoutEffect(() => {
+    if (hasClosed) menu.current?.present();
+  }, [hasClosed]);
+  return (
+    <BottomSheetModal ref={menu} onDismiss={() => setClosed(true)}>
+      <Text>Menu</Text>
+    </BottomSheetModal>
+  );
+}
+
+test('a sheet that is wanted back as it closes comes back', async () => {
+  open(<WantedBack />);
+  await present(menu);
+  // The next frame may come before React has tidied up after what it drew.
+  jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation((onFrame) => {
+    onFrame(0);
+    return 0;
+  });
+  act(() => close(menu));
+  expect(screen.getByText(/Menu/)).toBeTruthy();
 });

@@ -58,6 +58,16 @@ test('a sheet closed before it moved is sent away once it does', () => {
   expect(sheet.dismiss).toHaveBeenCalledTimes(2);
 });
 
+test('a sheet that went before it moved opens again, though it says afterwards that it moves', () => {
+  const { sheet, ...play } = sheetOnScreen();
+  play.show();
+  play.hasClosed();
+  play.hide();
+  play.startsToOpen();
+  play.show();
+  expect(sheet.present).toHaveBeenCalledTimes(2);
+});
+
 test('a sheet that says nothing of its closing is told again, and then left alone', () => {
   const { sheet, ...play } = sheetOnScreen();
   play.show();

@@ -61,7 +61,8 @@ export function usePresentation(
 
   /** A sheet can't be dismissed before it moves, so one that is no longer wanted goes here. */
   function animateTo(index: number) {
-    if (index < 0) return;
+    // Another sheet may have taken its place in its first moment, and what it says comes late.
+    if (index < 0 || phase.current === 'closed') return;
     if (isWanted.current) phase.current = 'open';
     else dismiss();
   }
