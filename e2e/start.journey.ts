@@ -1,5 +1,5 @@
 import { MOST_SCRIPT, restart } from '../scripts/lib/restart';
-import { expect, test } from './person';
+import { expect, Person, test } from './person';
 
 test('the app starts and greets a new person', async ({ person, page }) => {
   await person.open();
@@ -112,4 +112,33 @@ test('a session that a browser without a database has kept elsewhere outlives on
     await page.reload();
     await page.getByRole('tab', { name: 'Home' }).waitFor();
   }
+});
+
+test('a database that takes a while to say that it is damaged loses nobody, nor keeps who was there before', async ({
+  person,
+  page,
+  context,
+}) => {
+  await person.arrive();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.goto('about:blank');
+  const damaged = await context.newPage();
+  await damaged.addInitScript(() => {
+    IDBFactory.prototype.open = () => {
+      const request = new EventTarget() as IDBOpenDBRequest;
+      request.addEventListener('error', (error) => request.onerror?.(error));
+      setTimeout(() => request.dispatchEvent(new Event('error')), 300);
+      return request;
+    };
+  });
+  const next = new Person(damaged);
+  await next.open();
+  await damaged.getByText('Welcome back!').waitFor();
+  await next.signIn({ recipes: 1 });
+  await damaged.getByRole('tab', { name: 'Home' }).waitFor();
+  await damaged.reload();
+  await damaged.getByRole('tab', { name: 'Home' }).waitFor();
+  await damaged.close();
+  await person.open();
+  await page.getByText('Deep-dish apple pie').first().waitFor();
 });

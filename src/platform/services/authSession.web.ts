@@ -6,7 +6,7 @@ import {
   indexedDBLocalPersistence,
   initializeAuth,
 } from 'firebase/auth';
-import { getItem, removeItem, setItem } from '../device/keyValue';
+import { getAllKeys, getItem, removeItem, setItem } from '../device/keyValue';
 import { keepsSession, lenient, type SessionStorage } from './authAtStart';
 
 type Database = SessionStorage & {
@@ -36,17 +36,29 @@ const forgetEnd = (key: string) => removeItem(endOf(key)).catch(() => {});
  * needs Node 24). So here nothing is written before the session is read, and nobody waits until it is.
  */
 class PatientDatabase extends (indexedDBLocalPersistence as unknown as new () => Database) {
-  /** The SDK tries it by writing. */
-  override _isAvailable() {
-    return soon(super._get('none')).then(
+  /**
+   * The SDK tries it by writing. A damaged one takes a while to say so, and would lose the session. Only where
+   * somebody's end still waits for a page that sleeps is it taken for sound without an answer.
+   */
+  override async _isAvailable() {
+    const answer = super._get('none').then(
       () => true,
       () => false,
     );
+    const keys = await getAllKeys().catch(() => []);
+    const mayWait = keys.some((key) => key.startsWith(endOf('')));
+    return mayWait ? (await soon(answer)) !== false : answer;
   }
 
   /** A full one would lose what the SDK moves here from the browser's other storage. */
   override async _get(key: string) {
+    this._shouldAllowMigration = false;
     const session = (await hasEnded(key)) ? null : await super._get(key);
+    // Whoever is there has signed in later, while this one could not be read.
+    if (session && (await getItem(key).catch(() => null))) {
+      await soon(super._remove(key)).catch(() => {});
+      return null;
+    }
     this._shouldAllowMigration = session !== null;
     return session;
   }
