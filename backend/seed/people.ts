@@ -105,7 +105,7 @@ export const creators: CreatorPage[] = [
 
 export function seedPeople(services: Services): void {
   const { accounts, store, now } = services;
-  for (const { uid, name, username, bio, ...person } of [...people, ...creators]) {
+  for (const { uid, name, username, bio, ...person } of [...people, ...creators].reverse()) {
     const isPictured = !('hasNoPicture' in person && person.hasNoPicture);
     accounts.create({ uid, email: `${uid}@tavo.test`, displayName: name });
     store.update(`users/${uid}`, {

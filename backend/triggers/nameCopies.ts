@@ -81,11 +81,12 @@ function rewrite(store: DocumentStore, paths: Iterable<string>, fields: Fields):
 
 /** What a card says begins with who invited, or follows. */
 function renameOnCards(store: DocumentStore, uid: string, [old = '', name = '']: string[]): void {
+  // Older invitation cards don't say whose name they bear.
   const invitations = [PERSONAL, LINKS].flatMap((kind) => pathsOf(store, kind, 'inviterUid', uid));
-  const cards = [
+  const cards = new Set([
     ...pathsOf(store, 'notifications', 'metadata.userId', uid),
     ...invitations.flatMap((path) => pathsOf(store, 'notifications', 'metadata.token', idOf(path))),
-  ];
+  ]);
   for (const card of cards) {
     const message = String(store.get(card)?.fields.message);
     if (message.startsWith(`${old} `)) {

@@ -22,7 +22,8 @@ export function sendCard(
     read: false,
     status: 'pending',
     displayImage: coverOf(circle.fields),
-    metadata: { [kind.idName]: id, token },
+    // Whose name the card bears: it changes with theirs, and the card goes when they leave.
+    metadata: { [kind.idName]: id, token, userId: inviter },
     created_at: serverTime(),
   });
 }

@@ -83,6 +83,27 @@ test('whoever leaves is named nowhere, in no document and no file', async () => 
   }
 });
 
+test('an invitation to a folder that is gone names nobody who has left', async () => {
+  const names = namesOf('jonas');
+  backend.services.store.delete('folders/summer-party');
+  await leave('jonas');
+  expect(placesOf(names)).toEqual([]);
+});
+
+test('an older invitation card, which says nothing of who invited, changes and goes with them', async () => {
+  const { store } = backend.services;
+  const path = 'users/mia/notifications/folder_invitation_summer-party';
+  const { token } = Object(store.get(path)?.fields.metadata);
+  store.update(path, { metadata: { folderId: 'summer-party', token } });
+  store.update('users/jonas', { username: 'jon' });
+  await settled();
+  expect(store.get(path)?.fields.message).toMatch(/^jon /);
+  // Somebody else keeps the folder.
+  store.update('folders/summer-party', { collaborators: ['jonas', 'tom'] });
+  await leave('jonas');
+  expect(store.get(path)).toBeUndefined();
+});
+
 test('counts go down with who was counted', async () => {
   const { store } = backend.services;
   const [like] = store.query({ from: 'likes', group: true, where: [['user_id', '==', 'mia']] });
