@@ -101,6 +101,10 @@ test.each([
   ['mælk\nAnd 3 kg', ['mælk', 'And 3 kg']],
   ['flour: 1kg, lait : 1 l, Eier: 10 Stück', ['flour: 1kg', 'lait : 1 l', 'Eier: 10 Stück']],
   ['melk, room, butter, room temperature', ['melk', 'room', 'butter, room temperature']],
+  [
+    '3 eggs, room-temp, 200 g room temperature butter',
+    ['3 eggs, room-temp', '200 g room temperature butter'],
+  ],
   ['1 basil leaf, torn, 4 buns, split', ['1 basil leaf, torn', '4 buns, split']],
 
   ['1. milk\n2. 6 eggs\n3) bread', ['milk', '6 eggs', 'bread']],

@@ -3,7 +3,7 @@
  * place here, as the Dutch "gehakt" (minced, and mince).
  */
 const TRAITS = `
-large|small|medium|big|ripe|fresh|frozen|soft|very|about|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|torn|split|broken|well|then|each|thin|thick|coarse|fine|dry|(?:coarse|fine|fresh|light|rough|slight|thick|thin|thorough|tight)ly|lengthwise|lengthways|crosswise|and|plus|more|extra|red|green|white|yellow|black|ground|raw|cold|or|plain|mild|spicy|lean|seedless|creamy|crunchy|smooth
+large|small|medium|big|ripe|fresh|frozen|soft|very|about|whole|organic|skinless|boneless|optional|[a-z]{2,}(?<!e)ed|cut|beaten|torn|split|broken|well|then|each|thin|thick|coarse|fine|dry|(?:coarse|fine|fresh|light|rough|slight|thick|thin|thorough|tight)ly|lengthwise|lengthways|crosswise|and|plus|more|extra|red|green|white|yellow|black|ground|raw|cold|room.temp(?:erature)?|or|plain|mild|spicy|lean|seedless|creamy|crunchy|smooth
 gro(?:ß|ss)(?:e[nrs]?)?|klein(?:e[nrs]?)?|mittel(?:groß)?|frisch(?:e[nrs]?)?|reife?|bio|getrocknet|gehackt|gekocht|gegart|gepresst|geputzt|halbiert|entkernt|verquirlt|unbehandelt|glutenfrei|laktosefrei|fettarm|geschnitten|geschält|gewürfelt|gerieben|gemahlen|fein|grob|(?:fest|mehlig)kochend|ungesalzen|und|(?:rot|grün|weiß|gelb|schwarz)(?:e[nrs]?)?|geschmolzen|trocken|oder|TK|type?
 grande?s?|gros(?:ses?)?|petite?s?|moyen(?:ne)?s?|frais|fraîches?|mûrs?|émincée?s?|coupée?s?|épluchée?s?|finement|rouges?|verte?s?|blanc(?:he)?s?|râpée?s?|moulue?s?|facultati(?:f|ve)s?|entière?s?|hachées|battus?
 grandes?|pequeñ[oa]s?|median[oa]s?|fresc[oa]s?|madur[oa]s?|pelad[oa]s?|picad[oa]s|y|roj[oa]s?|verdes?|blanc[oa]s?|rallad[oa]s?|molid[oa]s?|cortad[oa]s?|opcional(?:es)?
@@ -59,7 +59,7 @@ kahon|bote|piraso|supot|garapon|dosena|pakete|karton`;
  * what they stand with, as elsewhere they mean "two", "ten", "and" or "the".
  */
 const JOINTS = String.raw`
-in|into|for|with|without|from|if|until|such(?= as )|preferably|room(?= temp)|at(?= (?:room|the) )|on(?= (?:an?|the|offer|sale)\b)
+in|into|for|with|without|from|if|until|such(?= as )|preferably|at(?= (?:room|the) )|on(?= (?:an?|the|offer|sale)\b)
 to(?= (?:taste|serve|garnish|decorate|top|finish|dust|grease|drizzle|sprinkle|coat|brush|fry)\b)
 as(?= (?:needed|desired|required|you|an?)\b)|e\.g\.|zest(?= and juice$)
 für|zum|zur|mit|ohne|aus|nach|z\. ?B\.|voor|zonder|naar|zoals|om(?= te )|bijv\.
@@ -91,7 +91,8 @@ export const isThing = (text: string): boolean =>
 
 function namesThing(text: string): boolean {
   const [said = ''] = text.trim().split(JOINT);
-  const words = said.match(/[\p{L}\p{M}]+|\p{Extended_Pictographic}/gu) ?? [];
+  // "Room" alone is cream in Dutch.
+  const words = said.match(/room[ -]temp\p{L}*|[\p{L}\p{M}]+|\p{Extended_Pictographic}/giu) ?? [];
   const isAmount = /\p{N}/u.test(said);
   return !words.every((word) => TRAIT.test(word) || (isAmount && MEASURE.test(word)));
 }
