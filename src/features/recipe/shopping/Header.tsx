@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: mainTheme.colors.neutral_3,
   },
-  // Wide enough for any number: the slider must not move under the finger.
-  servings: { width: 40 },
+  // Wide enough for any number, also in large type: the slider must not move under the finger.
+  servings: { width: 48 },
 });
