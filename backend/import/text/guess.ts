@@ -100,7 +100,7 @@ const tellsStep = (line: string, plain: string) =>
 export const isShortFood = (line: string) =>
   line.split(' ').length < 4 && !endsSentence(line) && isFood(line);
 
-const beginsWithVerb = (line: string) => VERBS.test(line.split(' ')[0] ?? '');
+export const beginsWithVerb = (line: string) => VERBS.test(line.split(' ')[0] ?? '');
 
 /** "Salt", and "Kosher salt and freshly ground black pepper" */
 function isBareFood(line: string): boolean {

@@ -11,10 +11,10 @@ test.each([
     '\n\nBeat the eggs.\nBake it all.',
   ],
   [
-    'no amount at all',
-    'Caesar salad\n\nA family favorite!\n\n',
-    'Romaine lettuce\nParmesan\nCroutons',
-    '\n\nToss everything.',
+    'a title that stands apart',
+    'Kuchen\n\nEin Klassiker!\n\n',
+    'Für das Blech:\n\n250 g Mehl\n2 Eier',
+    '\n\nAlles verrühren.',
   ],
   [
     'a list in parts',
@@ -30,6 +30,11 @@ test('a greeting below the steps', () => {
   expect(withListAnnounced(text)).toMatch(/Fry the onions\.\n\nNotes:\n\nCheers,\nKaren$/);
 });
 
+test('servings below the steps are no greeting', () => {
+  const text = 'Soup\n\n2 onions\nsalt\n\nFry the onions.\n\nServes 4';
+  expect(withListAnnounced(text)).toMatch(/Directions:\n\nFry the onions\.\n\nServes 4$/);
+});
+
 test('a heading over the steps alone', () => {
   const [list, steps] = ['Flour, as much as it takes\n2 eggs\nsalt', 'Method:\nKnead it.'];
   expect(withListAnnounced(`Pasta\n\n${list}\n\n${steps}`)).toBe(
@@ -40,5 +45,9 @@ test('a heading over the steps alone', () => {
 test.each([
   ['foods for each step', 'Soup\n\nFry:\n\n2 onions\n1 leek\n\nSimmer:\n\n1 l stock\n2 bay leaves'],
   ['steps in the same paragraph', 'Soup\n\n2 onions\n1 leek\nFry the onions.\n\nSimmer it.'],
-  ['what to buy', 'Saturday\n\nmilk\nbread\ncheese\n\nCall the bank.'],
+  ['what to buy', 'Shopping\n\nmilk\nbread\ncheese\n\nPick up Tom in 10 minutes'],
+  ['a name below a greeting', 'Hi Anna,\n\nChicken soup\n2 onions\nsalt\n\nFry the onions.'],
+  ['a name below a link', 'https://a.example/1\nChicken soup\n2 onions\nsalt\n\nFry the onions.'],
+  ['half of the list above', 'Chili\nSo good\n2 lb beef\n\n1 tsp salt\n1 onion\n\nFry the onion.'],
+  ['a step above the list', 'Pie\n\nPreheat the oven to 180 °C.\n\n2 eggs\nsalt\n\nBake it.'],
 ])('%s: nothing is announced', (_, text) => expect(withListAnnounced(text)).toBe(text));
