@@ -244,6 +244,18 @@ test.each([
     'Bake them.',
   ],
   [
+    'what else is said behind servings',
+    'Cookies\nIngredients\n2 eggs\nDirections\nBake them.\nMakes 30. Store them in a tin.',
+    '2 eggs',
+    'Bake them. | Makes 30. Store them in a tin.',
+  ],
+  [
+    'servings for the second time',
+    'Cookies\nServes 6\nIngredients\n2 eggs\nDirections\nBake them.\nMakes 24 cookies.',
+    '2 eggs',
+    'Bake them. | Makes 24 cookies.',
+  ],
+  [
     'an ingredient with a point',
     'Zutaten\n2 Eier\n1 Zwiebel\n1.0 Rote Bete\nZubereitung\nKochen.',
     '2 Eier | 1 Zwiebel | 1.0 Rote Bete',

@@ -19,7 +19,7 @@ import { saysFarewell } from './mail';
 import { isNoDish } from './noDish';
 import { isOrder } from './orders';
 import { withNamesOfAll, withoutTranslation, withSecondNames } from './secondRecipe';
-import { isOnlyServings } from './servings';
+import { isOnlyServings, servingsIn } from './servings';
 import { splitItems, splitOffSteps, splitSteps } from './splitting';
 import { tellsHowLong } from './timed';
 
@@ -53,10 +53,12 @@ export function placeLines(lines: string[]): Placed[] {
     const isHeading = heading !== undefined || (isBelowFoods && announcesSteps(text, next));
     if (isHeading) {
       block = heading ?? 'directions';
+      seen.isServed ||= servingsIn(text) !== undefined;
       return { text, place: block, isHeading };
     }
     if (!known && seen.ingredients > 0 && isNutrition(text)) return { text, place: 'other' };
     const isFact = !known && isFactLine(text, seen, block);
+    if (isFact) seen.isServed ||= servingsIn(text) !== undefined;
     if (!known && !isFact && isBelowList && seen.ingredients > 0 && beginsSteps(text, next, seen))
       block = 'directions';
     const isGuessed = !known && !isFact && !block && !announced.has('ingredients');

@@ -72,18 +72,18 @@ const isLabelled = (line: string) =>
   beginsWithTime(line) ||
   isOnlyServings(line);
 
-/** "Makes 4 dozen.", "Serves 6"; but "Baking time 25 min at 180 °C" is a step. */
-const NAMED_FACT = /^(?:serves|servings|makes|yields?)\b[^,;(]{0,50}$/i;
+/** "Makes 4 dozen.", "Serves 12 to 16"; but "Makes 30. Store them in a tin." tells what to do. */
+const NAMED_FACT =
+  /^(?:serves|servings|makes|yields?):? (?:about |approximately )?\d+(?:(?:-| to )\d+)?(?: dozen)?(?: \w+)?\.?$/i;
 
 /** Whether a line only tells the servings and times: they stand in short lines of their own. */
 export function isFactLine(line: string, seen: Seen, block: Block | undefined): boolean {
   // Some pages have their times below the heading of the steps, and many recipes say last how many they make.
   if (block === 'directions')
     return (
-      isOnlyServings(line) ||
-      (seen.directions === 0
-        ? isOnlyTime(line)
-        : NAMED_FACT.test(line) && readFacts(line, { servings: undefined, times: {} }))
+      (seen.directions === 0 && isOnlyTime(line)) ||
+      // "Makes 24 cookies" would be lost where "Serves 6" stands above.
+      (!seen.isServed && (isOnlyServings(line) || (NAMED_FACT.test(line) && !!servingsIn(line))))
     );
   if (block === 'notes') return false;
   const plain = tidyLine(line);

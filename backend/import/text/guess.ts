@@ -10,12 +10,13 @@ import { servingsIn } from './servings';
 import { splitGroup } from './splitting';
 import { tellsHowLong } from './timed';
 
-/** How many lines of each kind stand above, and whether the last one is an ingredient. */
+/** How many lines of each kind stand above, whether the last one is an ingredient, and whether servings are told. */
 export type Seen = {
   about: number;
   ingredients: number;
   directions: number;
   isInList?: boolean;
+  isServed?: boolean;
 };
 
 /** The list to which a line belongs in a text without headings. */
