@@ -58,6 +58,11 @@ test.each([
     'Stir it in a pan.',
   ],
   [
+    'Omelette\nOne onion.\nTwo eggs.\nFry the onion and add the eggs.',
+    'One onion. | Two eggs.',
+    'Fry the onion and add the eggs.',
+  ],
+  [
     'Tostadas\n6 tortillas\n1 can beans\nqueso fresco (any other cheese is great too.)\nsalsa\nFry them.',
     '6 tortillas | 1 can beans | queso fresco (any other cheese is great too.) | salsa',
     'Fry them.',

@@ -37,7 +37,7 @@ export function guess(
   const isRemark =
     /^(?:an?|one) /i.test(plain) &&
     !hasMeasure(plain.replace(/^\S+/, '1')) &&
-    (!isEdible(plain) || endsSentence(plain));
+    (!isEdible(plain) || (endsSentence(plain) && !endsSentence(next)));
   if (seen.ingredients + seen.directions === 0 && isRemark) return undefined;
   if (isNumbered && seen.directions === 0 && isNumberedFood(plain.replace(NUMBERED, ''), seen))
     return 'ingredients';
