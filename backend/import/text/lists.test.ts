@@ -72,6 +72,13 @@ test('steps without capitals stay apart, and one that filled its line goes on', 
   expect(steps('Fry the onions until they are brown', 'add garlic', 'Serve it')).toHaveLength(3);
   expect(
     steps(
+      'Knead the dough and let it rest for half an hour',
+      'mix the filling',
+      'roll out the dough and fold it around the filling',
+    ),
+  ).toHaveLength(3);
+  expect(
+    steps(
       'Bring it to a boil, cover the pot, and reduce',
       'heat to low. Simmer it for 15 minutes.',
     ),

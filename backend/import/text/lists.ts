@@ -23,18 +23,10 @@ export function draftOf(placed: Placed[]): RecipeDraft {
   const list = textsOf(placed, 'ingredients');
   // Most lines have one, so that none goes on in the next.
   const hasCommas = list.filter((line) => COMMA.test(line)).length > list.length / 2;
-  const [width = 0, next = 0] = textsOf(placed, 'directions')
-    .map(({ length }) => length)
-    .sort((a, b) => b - a);
-  let before = '';
+  const isWrapped = areWrapped(textsOf(placed, 'directions'));
   for (const { text, place, section } of withSections(placed)) {
-    if (place === 'directions') {
-      // In a mail or a book many lines are as wide, and the next word had no place there.
-      const [word = ''] = /^[^\s\u3040-\ud7af]*/.exec(text) ?? [];
-      const isFull = next > width * 0.8 && before.length + word.length >= width;
-      addStep(draft.directions, text, section, isFull);
-      before = text;
-    } else {
+    if (place === 'directions') addStep(draft.directions, text, section, isWrapped);
+    else {
       const group = splitGroup(text);
       const title = group ? sectionTitle(group.title) : section;
       for (const item of group?.items ?? splitList(text))
@@ -44,6 +36,16 @@ export function draftOf(placed: Placed[]): RecipeDraft {
   draft.directions = withoutCounting(draft.directions);
   draft.notes = textsOf(placed, 'notes').map((note) => tidyLine(note).replace(NUMBERED, ''));
   return draft;
+}
+
+/** In a mail or a book, each line ends a sentence or is so full that the next word had no place there. */
+function areWrapped(steps: string[]): boolean {
+  const [width = 0, next = 0] = steps.map(({ length }) => length).sort((a, b) => b - a);
+  const isFull = (line: string, i: number) => {
+    const [word = ''] = /^[^\s\u3040-\ud7af]*/.exec(steps[i + 1] ?? '') ?? [];
+    return i === steps.length - 1 || line.length + word.length >= width * 0.95;
+  };
+  return next > width * 0.8 && steps.every((line, i) => /[.!?):。]$/.test(line) || isFull(line, i));
 }
 
 /** The lines of both lists with the titles of their groups. */
@@ -79,13 +81,13 @@ function addIngredient(list: Line[], line: string, section: string) {
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }
 
-function addStep(list: Line[], line: string, section: string, isFull: boolean) {
+function addStep(list: Line[], line: string, section: string, isWrapped: boolean) {
   const text = withoutNumber(line);
   const last = list.at(-1);
   // Only a line that filled its page goes on; a bullet or a number begins a step, and some use no capitals.
   const isOpen = /^\P{Ll}.{20,}(?<![.!?)。])$/su.test(last?.text ?? '');
   const isRest = text === line && /^[\p{Ll}\d(]/u.test(text);
-  if (last && isOpen && isRest && (isFull || joinsOn(last.text) || !isOrder(text)))
+  if (last && isOpen && isRest && (isWrapped || joinsOn(last.text) || !isOrder(text)))
     last.text += ` ${text}`;
   else if (/\p{L}/u.test(text)) list.push({ text, section });
 }
