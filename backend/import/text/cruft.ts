@@ -38,7 +38,7 @@ const CRUFT = [
   /\b(?:subscribe|newsletter|sign up|follow (?:me|us|@)|tag (?:me|us|@)|link in (?:my )?bio|affiliate|promo code|discount code|use code|shop (?:the|my|our)|buy (?:it )?(?:here|now)|free e-?book|my (?:new )?cookbook|download (?:the|our) app)\b/i,
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   // But "Let me know how it turns out, here it is: 2 eggs, …" has the recipe.
-  /\b(?:let me know (?:if you|what you|how)|don['’]?t forget to (?:like|share|follow|subscribe|tag))\b(?!.*\d)/i,
+  /\b(?:let me know (?:if you|what you|how)|don['’]?t forget to (?:like|share|follow|subscribe|tag)(?! the ))\b(?!.*\d)/i,
   /^(?:check out this recipe\b.{0,60}|(?:(?:sent|shared) from my|envoyé de(?:puis)? mon|enviado (?:desde mi|do meu)|inviato dal?(?: mio)?|verzonden vanaf mijn|skickat från min|sendt fra min|wysłane z|trimis de pe|отправлено с) .{2,30}|von meinem .{2,30} gesendet)$/i,
   /^(?:保存|フォロー|いいね)して(?:ね|ください)?[^\p{L}]*$/u,
   // What a large site shows between its lists

@@ -48,6 +48,7 @@ test.each([
   ['Top with whatever you like and share it.'],
   ['Save and share the sauce between two bowls.'],
   ["Don't forget to save the pasta water."],
+  ["Don't forget to follow the instructions on the packet."],
   ['Let me know how it turns out, here it is: 2 eggs, 1 cup flour.'],
   ['पैकेट के निर्देश फॉलो करें'],
   ['Kabarması için takip edin'],
