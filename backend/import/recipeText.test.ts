@@ -360,6 +360,10 @@ test('a row of pictures or dashes takes no longer than words', () => {
   expect(process.cpuUsage().user - before).toBeLessThan(2_000_000);
 });
 
+test('thousands of headings are no recipe', () => {
+  expect(readRecipeText('材料\n'.repeat(10_000)).ingredients).toEqual([]);
+});
+
 test.each([
   ['3. 大火收汁即可出锅。喜欢的记得点赞收藏哦！', '大火收汁即可出锅。'],
   ['Simmer it all for twenty minutes and serve, follow for more!', undefined],

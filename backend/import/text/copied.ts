@@ -96,15 +96,19 @@ export function withoutTabs(lines: string[]): string[] {
 
 /** The cells of a table of ingredients come in lines of their own. */
 export function joinCells(lines: string[]): string[] {
-  const begin = lines.findIndex((line) => headingOf(line)?.block === 'ingredients') + 1;
-  const length = lines
-    .slice(begin)
-    .findIndex((line) => headingOf(line) || blockOfTitle(line) === 'directions');
-  if (begin === 0 || length < 0) return lines;
-  const first = isOnlyServings(lines[begin] ?? '') ? begin + 1 : begin;
-  const end = begin + length;
-  const rest = joinCells(lines.slice(end));
-  return [...lines.slice(0, first), ...joinAmounts(lines.slice(first, end)), ...rest];
+  const whole: string[] = [];
+  let list: string[] | undefined;
+  for (const line of lines) {
+    const block = headingOf(line)?.block;
+    if (list && (block || blockOfTitle(line) === 'directions')) {
+      whole.push(...joinAmounts(list));
+      list = undefined;
+    }
+    if (list && (list.length > 0 || !isOnlyServings(line))) list.push(line);
+    else whole.push(line);
+    if (block === 'ingredients') list = [];
+  }
+  return [...whole, ...(list ?? [])];
 }
 
 /** So many lines of nothing but an amount mean that a table was copied. */
