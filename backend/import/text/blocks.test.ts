@@ -231,6 +231,12 @@ test.each([
     'Gather the ingredients. | Boil the eggs.',
   ],
   [
+    'the same words over the list',
+    'Soup\nGather the ingredients:\n2 eggs\nsalt\nDirections\nBoil the eggs.',
+    '2 eggs | salt',
+    'Boil the eggs.',
+  ],
+  [
     'steps in one line, of which one begins with a figure',
     'どら焼き\n材料\n卵 2個\n作り方: 1. 卵を混ぜる 2. 10分寝かせる 3. 焼く',
     '卵 2個',

@@ -32,7 +32,8 @@ export function headingOf(
     if (!found) continue;
     const behind = plain.slice(found[0].length);
     // "Ingredients 材料:", "Zutaten / Ingredients", "コツ・ポイント"; but "Gather the ingredients" is a step.
-    const isNamedAgain = /^[\s/|(・&]/.test(behind) && !isTranslated && found[0] !== 'gather';
+    const isStep = found[0] === 'gather' && !/[:：]$/.test(behind);
+    const isNamedAgain = /^[\s/|(・&]/.test(behind) && !isTranslated && !isStep;
     const again = isNamedAgain ? headingOf(behind, true) : undefined;
     if (again?.block === block) return again;
     // "Preparation 10 minutes" is a time.
