@@ -116,10 +116,13 @@ const SENTENCE_END =
 
 /** "2 eggs, 1 cup milk, salt. Whisk it all. Fry.", in a hurry also "… salt. whisk it all" */
 export function splitOffSteps(line: string): [list: string, steps: string] {
+  const [list] = /^(?:[^,，、،]+[,，、،]){2}./u.exec(line) ?? [];
+  if (!list) return [line, ''];
   for (const { index, 0: end } of line.matchAll(SENTENCE_END)) {
-    const [list, steps] = [line.slice(0, index + end.length), line.slice(index + end.length)];
-    const isList = /^(?:[^,，、،]+[,，、،]){2}./u.test(list);
-    if (isList && (/^\P{Ll}/u.test(steps) || beginsToCook(steps))) return [list.trim(), steps];
+    const start = index + end.length;
+    const steps = line.slice(start);
+    if (start >= list.length && (/^\P{Ll}/u.test(steps) || beginsToCook(steps)))
+      return [line.slice(0, start).trim(), steps];
   }
   return [line, ''];
 }
