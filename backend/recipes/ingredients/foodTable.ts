@@ -255,7 +255,8 @@ salt, sea salt | 0 0 0 0 0 0 0 38758 0 | 288 |
 pepper, black pepper, white pepper, peppercorn, pepper corn | 251 10 3.3 1.4 64 25 .6 20 0 | 110 | 0
 dried chilli, dried chili, dried chile, dried red chilli, dried red chili, guajillo chile, ancho chile, chile de arbol | 300 12 9 1.4 55 25 30 80 0 | 40 | 4
 chilli flake, chili flake, red pepper flake, pepper flake, chilli powder, chili powder, cayenne, cayenne pepper, gochugaru | 290 13 15 3 50 30 8 60 0 | 90 |
-spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, whole clove, ground clove, cumin seed, italian seasoning | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
+spice, paprika, cumin, cinnamon, turmeric, ground coriander, coriander seed, cardamom, nutmeg, oregano, garam masala, curry powder, star anise, allspice, fennel seed, mustard seed, mixed spice, saffron, za'atar, sumac, five-spice powder, cinnamon stick, fenugreek, fenugreek leaf, garlic powder, onion powder, ginger powder, ground ginger, mustard powder, ground mustard, dry mustard, lemon pepper, celery seed, whole clove, ground clove, cumin seed | 300 11 12 1.5 55 30 5 40 0 | 100 | 2
+italian seasoning | 300 11 12 1.5 55 30 5 40 0 | 100 | | 28
 seasoning | 300 11 6 1.5 50 15 8 6000 0 | 110 | | 28
 
 # Nuts and seeds

@@ -41,6 +41,7 @@ test.each([
   ['1 bunch asparagus', 350],
   ['2 cans tuna', 280],
   ['1 packet yeast', 7],
+  ['1 packet Italian seasoning', 28],
   ['1 packet dried mushrooms', 28],
   // The spice is no vegetable.
   ['1 pepper, sliced', 160],
