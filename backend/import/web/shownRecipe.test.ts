@@ -220,6 +220,13 @@ test.each([
   expect(read(html)?.servings).toBe(servings);
 });
 
+test('what steps above the ingredients take is not the time of the recipe', () => {
+  const recipe =
+    read(`<h1>Fig pie</h1><p>Cook time: 40 min</p><h3>Method</h3><ol><li>Bake 5 minutes.<li>Add the figs and bake on.</ol>
+    <h3>Ingredients</h3><ul><li>1 cup flour<li>2 cups figs</ul>`);
+  expect(recipe?.times.cook_time).toBe(40);
+});
+
 test.each([
   ['slime', howTo('1 cup glue, 1 tsp baking soda, 1 cup water', 'Mix and knead for a minute.')],
   ['a face mask', howTo('1 tbsp honey, 2 tbsp yogurt', 'Mix, then apply to your face.')],

@@ -58,7 +58,7 @@ export function readShownRecipe(
   const near = own
     .slice(Math.max(0, start - 25), start + 4)
     .map(({ text }) => text)
-    .filter((text) => !isOfOthers(text));
+    .filter((text) => !isOfOthers(text) && !steps?.lines.some((step) => text.endsWith(step.text)));
   for (const [i, text] of near.entries()) {
     const next = near[i + 1] ?? '';
     // The value may be in a field, and "Personen" right above "1 Brokkoli".
