@@ -31,14 +31,14 @@ const CRUFT = [
   // How German posts must say that they name a brand
   /^\W*(?:(?:un)?bezahlte )?(?:werbung|anzeige)\b.{0,40}$/i,
   /^(?:(?:scale\s*)?(?:[\d½/.]+x\s*)+|scale|units\W*us\W*m?|us customary|metric|us(?: customary)?\W*metric|metric\W*us(?: customary)?)$/i,
-  /^\W*(?:(?:chapters|time ?stamps|video)\W*|(?:instagram|tiktok|facebook|youtube|pinterest)\W*(?:@\S+)?|music(?: ?[:–-]| by) .*)$/i,
+  /^\P{L}*(?:(?:chapters|time ?stamps|video)\P{L}*|(?:instagram|tiktok|facebook|youtube|pinterest)\P{L}*(?:@\S+)?|music(?: ?[:–-]| by) .*)$/iu,
   // "Home", "Startseite » Rezepte", and what else leads elsewhere from the top of a page
   /^(?:home|startseite|accueil|inicio|início|homepage|strona główna|главная|ana ?sayfa|forside|startsida|hjem|beranda|acasă|ホーム|首页|首頁|الرئيسية|דף הבית|خانه)(?: ?[›»>/|].*)?$/i,
   /^(?:recipes|rezepte|recettes|recetas|receitas|ricette|recepten|opskrifter|oppskrifter|przepisy|rețete|tarifler|рецепты)$/i,
   /\b(?:subscribe|newsletter|sign up|follow (?:me|us|@)|tag (?:me|us|@)|link in (?:my )?bio|affiliate|promo code|discount code|use code|shop (?:the|my|our)|buy (?:it )?(?:here|now)|free e-?book|my (?:new )?cookbook|download (?:the|our) app)\b/i,
   /\b(?:did you make this|save this (?:post|recipe|video|for later)|double.?tap|comment ["“']?\w+["”']? (?:below|for|and)|let me know in the comments|dm me)\b/i,
   // But "Let me know how it turns out, here it is: 2 eggs, …" has the recipe.
-  /\b(?:let me know (?:if you|what you|how)|don['’]?t forget to (?:like|share|follow|subscribe|tag)(?! the ))\b(?!.*\d)/i,
+  /\b(?:let me know (?:if you|what you|how)|don['’]?t forget to (?:like|share|follow|subscribe|tag)(?! the ))\b(?<!\d.*)(?!.*[\d:])/i,
   /^(?:check out this recipe\b.{0,60}|(?:(?:sent|shared) from my|envoyé de(?:puis)? mon|enviado (?:desde mi|do meu)|inviato dal?(?: mio)?|verzonden vanaf mijn|skickat från min|sendt fra min|wysłane z|trimis de pe|отправлено с) .{2,30}|von meinem .{2,30} gesendet)$/i,
   /^(?:保存|フォロー|いいね)して(?:ね|ください)?[^\p{L}]*$/u,
   // What a large site shows between its lists

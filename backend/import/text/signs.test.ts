@@ -38,6 +38,7 @@ test.each([
   ['Ikuti saya untuk resep lainnya', ''],
   ['Music: Somebody', ''],
   ['Tag someone who needs this!', ''],
+  ['▶ Video', ''],
   ['Like, save & share!', ''],
   ['Werbung | unbezahlt', ''],
   ['Instagram ► @ana', ''],
@@ -53,4 +54,7 @@ test.each([
   ['पैकेट के निर्देश फॉलो करें'],
   ['Kabarması için takip edin'],
   ['关注一下火候'],
+  ['You need 2 eggs and 1 cup flour, let me know if you have them.'],
+  ["Don't forget to follow the directions on the packet."],
+  ['Борщ video'],
 ])('the signs of "%s"', (line, plain = line) => expect(plainLine(line)).toBe(plain));
