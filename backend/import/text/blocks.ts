@@ -34,6 +34,7 @@ export function placeLines(lines: string[]): Placed[] {
   const parts = lines.flatMap((line, i) =>
     i < story ? [{ text: line }] : splitHeading(line, announced.has('directions')),
   );
+  const lastList = parts.findLastIndex(({ heading }) => heading === 'ingredients');
   const seen: Seen = { about: 0, ingredients: 0, directions: 0 };
   let block: Block | undefined;
   let isSigned = false;
@@ -56,6 +57,9 @@ export function placeLines(lines: string[]): Placed[] {
       seen.isServed ||= servingsIn(text) !== undefined;
       return { text, place: block, isHeading };
     }
+    const isLast = block === 'directions' && seen.directions > 0 && i > lastList;
+    if (isLast && servingsIn(text) && isDishName(parts[i - 1]?.text ?? ''))
+      return { text, place: 'directions' };
     if (!known && seen.ingredients > 0 && isNutrition(text)) return { text, place: 'other' };
     const isFact = !known && isFactLine(text, seen, block);
     if (isFact) seen.isServed ||= servingsIn(text) !== undefined;
@@ -93,6 +97,9 @@ function endOfStory(lines: string[]): number {
   const hasSteps = lines.slice(list).some((line) => headingOf(line)?.block === 'directions');
   return list > LONG_STORY && hasSteps ? list : 0;
 }
+
+/** Behind the steps, "Serves 8" below "Lemon pie" is said of that one. */
+const isDishName = (line: string) => !endsSentence(line) && !isOrder(tidyLine(line));
 
 const tellsWork = (line: string) => isOrder(tidyLine(line)) || tellsKitchenWork(line, false);
 
