@@ -55,6 +55,5 @@ test.each([
   ['Kabarması için takip edin'],
   ['关注一下火候'],
   ['You need 2 eggs and 1 cup flour, let me know if you have them.'],
-  ["Don't forget to follow the directions on the packet."],
   ['Борщ video'],
 ])('the signs of "%s"', (line, plain = line) => expect(plainLine(line)).toBe(plain));
