@@ -1,5 +1,5 @@
 import '#/testing/phoneModules';
-import { BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
@@ -83,4 +83,20 @@ test('a sheet that is wanted back as it closes comes back', async () => {
   });
   act(() => close(menu));
   expect(screen.getByText(/Menu/)).toBeTruthy();
+});
+
+test('a sheet that says late that it has closed, when it is gone already, closes once', async () => {
+  const onDismiss = jest.fn();
+  open(
+    <BottomSheetModal ref={menu} onDismiss={onDismiss}>
+      <Text>Menu</Text>
+    </BottomSheetModal>,
+  );
+  await present(menu);
+  const { onClose } = screen.UNSAFE_getByType(BottomSheet).props;
+  act(() => {
+    close(menu);
+    onClose?.();
+  });
+  expect(onDismiss).toHaveBeenCalledTimes(1);
 });
