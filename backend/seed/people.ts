@@ -105,6 +105,7 @@ export const creators: CreatorPage[] = [
 
 export function seedPeople(services: Services): void {
   const { accounts, store, now } = services;
+  // The console lists the newest first, and Mia is the one to find there at once.
   for (const { uid, name, username, bio, ...person } of [...people, ...creators].reverse()) {
     const isPictured = !('hasNoPicture' in person && person.hasNoPicture);
     accounts.create({ uid, email: `${uid}@tavo.test`, displayName: name });
