@@ -17,6 +17,11 @@ test.each([
   ['O ½ cup butter', '½ cup butter'],
   ['[J 2 cups milk', '2 cups milk'],
   ['[1 ¼ tsp ginger', '¼ tsp ginger'],
+  ['[]2 eggs', '2 eggs'],
+  // Whether the 1 or the 3 is a box, nobody knows.
+  ['[11/2 cups flour', '[1 1/2 cups flour'],
+  ['[120 g] flour', '[120 g] flour'],
+  ['[3 1 cup rice', '[3 1 cup rice'],
   ['Oil, 2 tbsp', 'Oil, 2 tbsp'],
   ['2eggs', '2 eggs'],
   ['350 ° F', '350°F'],

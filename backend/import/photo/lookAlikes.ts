@@ -10,8 +10,8 @@ function withStops(text: string): string {
 /** What the reader regularly takes for something else. */
 export function mendScan(text: string): string {
   const mended = text
-    // A list's dots, rings and boxes: "O ½ cup" would be one and a half.
-    .replace(/^(?:[+*«»]|\[?[OoJ]{1,2}|\[[01]?)\]? ?(?=[\d¼-¾⅐-⅞])/gm, '')
+    // A list's dots, rings and boxes: "O ½ cup" would be one and a half. The first 1 of "[11/2" may be a box or not.
+    .replace(/^(?:[+*«»]|\[?[OoJ]{1,2}\]?|\[[01]?(?:\]|(?= ))) ?(?=[\d¼-¾⅐-⅞])/gm, '')
     .replace(/^(\d{1,2}?(?: ?\d\/\d)?|\d\/\d|\d? ?[½⅓⅔¼¾⅛%]) ?[1Il|]?b(?=\.? \p{L})/gmu, '$1 lb')
     // "11/2 cups" was "1 1/2 cups": nobody measures eleven halves.
     .replace(
