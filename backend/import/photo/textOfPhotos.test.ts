@@ -183,6 +183,13 @@ Instructions
 Mix it all and bake it.`,
   ],
   [
+    'a step that begins like an amount',
+    `
+3 Slice the bread and toast it in the oven for
+10 minutes.`,
+    '3 Slice the bread and toast it in the oven for 10 minutes.',
+  ],
+  [
     'a list whose items begin like steps',
     `
 Zutaten
