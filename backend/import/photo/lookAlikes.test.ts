@@ -32,6 +32,7 @@ test.each([
   ['¾ 1b dates', '¾ lb dates'],
   ['3/4 1b cheddar', '3/4 lb cheddar'],
   ['1 Ib. Smoked sausage', '1 lb. Smoked sausage'],
+  ['1b. Add the milk.', '1b. Add the milk.'],
   ['214 cups flour', '% cups flour'],
   ['11722 cups milk', '% cups milk'],
   ['1 can (28 0z) tomatoes', '1 can (28 oz) tomatoes'],

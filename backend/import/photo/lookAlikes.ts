@@ -12,7 +12,10 @@ export function mendScan(text: string): string {
   const mended = text
     // A list's dots, rings and boxes: "O ½ cup" would be one and a half. The first 1 of "[11/2" may be a box or not.
     .replace(/^(?:[+*«»]|\[?[OoJ]{1,2}\]?|\[[01]?(?:\]|(?= ))) ?(?=[\d¼-¾⅐-⅞])/gm, '')
-    .replace(/^(\d{1,2}?(?: ?\d\/\d)?|\d\/\d|\d? ?[½⅓⅔¼¾⅛%]) ?[1Il|]?b(?=\.? \p{L})/gmu, '$1 lb')
+    .replace(
+      /^(\d{1,2}?(?: ?\d\/\d)?|\d\/\d|\d? ?[½⅓⅔¼¾⅛%]) ?(?:[1Il|]b(?=\.? \p{L})|b(?= \p{Ll}))/gmu,
+      '$1 lb',
+    )
     // "11/2 cups" was "1 1/2 cups": nobody measures eleven halves.
     .replace(
       /(?<![\d./])(\d{1,2})([1-7]\/[2-8])(?![\d/])/g,
