@@ -1,12 +1,12 @@
 import { lacksCounts, withCounts } from './counts';
 
-/** Lines of words in which each sign is 10 wide; a dot is low. */
+/** Lines of words in which each sign is 10 wide; a dot is low, and of a "7" the reader is never sure. */
 const linesOf = (text: string) =>
   text.split('\n').map((line, row) =>
     [...line.matchAll(/\S+/g)].map(({ 0: word, index }) => {
       const [x0, y0] = [10 * index, 30 * row];
       const bbox = { x0, x1: x0 + 10 * word.length, y0, y1: y0 + (word === '4' ? 8 : 18) };
-      return { text: word, confidence: 90, bbox };
+      return { text: word, confidence: word === '7' ? 60 : 90, bbox };
     }),
   );
 const textOf = (lines: ReturnType<typeof linesOf>) =>
@@ -17,6 +17,7 @@ test('figures that stand apart are taken from the second look, for ingredients o
         cups flour
         eggs, beaten
         cup sugar
+        eggs
         salt
       3 carrots
         Mix it all and let it stand`;
@@ -24,6 +25,7 @@ test('figures that stand apart are taken from the second look, for ingredients o
   *   2 cups flour
   8   3 eggs, beaten
     1 % cup sugar
+      7 eggs
   4     salt
       3 carrots
   1     Mix it all and let it stand`;
@@ -32,6 +34,7 @@ test('figures that stand apart are taken from the second look, for ingredients o
 2 cups flour
 3 eggs, beaten
 1 % cup sugar
+% eggs
 salt
 3 carrots
 Mix it all and let it stand`);

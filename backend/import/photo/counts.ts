@@ -6,6 +6,9 @@ import { heightOf, overlap, type Word } from './scan';
 /** More lines are no recipe, and would keep everybody else waiting. */
 const MOST = 500;
 
+/** Of figures that stand alone it takes some for others: a "2" for "7" or "75". */
+const SURE = 65;
+
 /** Whether lines begin with a measure: of "2   cups flour" the reader overlooks the figure that stands apart. */
 export const lacksCounts = (scan: Word[][]) =>
   scan.length < MOST &&
@@ -34,7 +37,8 @@ export function withCounts(scan: Word[][], rows: Word[][]): Word[][] {
       const isCount = /^[\d%¥]\S{0,3}$/.test(word.text) && heightOf(word) > 0.7 * heightOf(first);
       const isNear = !next || next.bbox.x0 - word.bbox.x1 < heightOf(first);
       if (!isCount || !isNear || !isNew(word)) break;
-      counts.unshift(word);
+      // A wrong amount spoils the dish: what isn't sure becomes a strange sign.
+      counts.unshift(word.confidence < SURE ? { ...word, text: '%' } : word);
     }
     return [...counts, ...words];
   });
