@@ -38,8 +38,8 @@ export function amountIn({ text, confidence }: Omit<Word, 'bbox'>, seen: Seen): 
     return isWritten ? text : `${text.startsWith('(') ? '(' : ''}${amount}`;
   }
   if (/^\d+\/\d$/.test(text)) return confidence < 50 ? '%' : text;
-  // "12%" is no amount, "2." counts steps, "(14 oz)" stands behind many cans, and "of" is no fraction.
-  return seen.none > 0.2 || /^\d.*[-–—%¥]|^\d+\.$|^\(\d|^\p{Ll}/u.test(text) ? text : '%';
+  // "12%" is no amount, "9:41" a phone's clock, "2." counts steps, "(14 oz)" stands behind many cans, and "of" is no fraction.
+  return seen.none > 0.2 || /^\d.*[-–—%¥]|^\d+(?:\.|:\d\d)$|^\(\d|^\p{Ll}/u.test(text) ? text : '%';
 }
 
 const isSure = ({ fraction, count }: Seen) =>
