@@ -20,11 +20,18 @@ test.each([
   ['nothing', ['BEEF STEW', 'Serves four', '2 onions'], 0],
   ['the end of a text', ['Leave it until the top is crisp and brown.', 'Enjoy!', 'BEEF STEW'], 2],
   ['no name', ['Oat Cookies', 'We make them again and again for friends.', 'BEEF STEW'], 0],
+  [
+    'no title that is hardly told',
+    ['FANCY CAKE', 'Serves four', 'BASE', '2 eggs', '1 cup milk'],
+    0,
+  ],
   ['another recipe', ['2 eggs, beaten', '1 cup milk', 'BEEF STEW', '2 onions'], 0],
 ])('a title in large letters goes above %s', (_, texts, first) => {
-  const column = texts.map((text, i) =>
-    lineOf([word(text, [0, 200], [50 * i, 50 * i + (text === 'BEEF STEW' ? 40 : 20)])]),
-  );
+  const column = texts.map((text, i) => {
+    const height = text === text.toUpperCase() ? 40 : 20;
+    const confidence = text === 'FANCY CAKE' ? 40 : 92;
+    return lineOf([{ ...word(text, [0, 200], [50 * i, 50 * i + height]), confidence }]);
+  });
   const [line] = withTitleFirst([column])[0] ?? [];
   expect(line).toBe(column[first]);
 });

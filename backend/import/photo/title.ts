@@ -57,7 +57,9 @@ export function withTitleFirst([column = [], ...more]: Line[][]): Line[][] {
   const isBegun = (line: Line) => isHeading(line) || (isClear(line.words) && isItem(textOf(line)));
   // Below a plain title and a text, what is large is an advert or "Why you'll love it".
   const isText = (line: Line) => isClear(line.words) && textOf(line).length > 40;
-  const isNamed = above.findIndex(isText) > 0;
+  // What is as large and hardly told may be the title itself, in fancy letters.
+  const isFancy = (line: Line) => sizeOf(line) > least && /\p{L}{4}/u.test(textOf(line));
+  const isNamed = above.findIndex(isText) > 0 || above.some(isFancy);
   if (above.length === 0 || isNamed || above.some(isBegun)) return [column, ...more];
   const end = isTitle.indexOf(false, begin);
   const title = column.slice(begin, end < 0 ? undefined : end);
