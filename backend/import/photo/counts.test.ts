@@ -51,3 +51,8 @@ test('the numbers of a list are no amounts', () => {
 3   Salt`;
   expect(withCounts(linesOf(seen), linesOf(rows))).toEqual(linesOf(seen));
 });
+
+test('a whole page with its comments gets no second look, which would take too long', () => {
+  expect(lacksCounts(linesOf('cups flour\n'.repeat(10)))).toBe(true);
+  expect(lacksCounts(linesOf('cups flour\n'.repeat(1000)))).toBe(false);
+});

@@ -1,17 +1,14 @@
 import { isFood } from '../../recipes/ingredients/aisles';
 import { isBareAmount } from '../../recipes/ingredients/numbers';
 import { tellsKitchenWork } from '../text/kitchenWork';
-import { heightOf, overlap, type Word } from './scan';
-
-/** More lines are no recipe, and would keep everybody else waiting. */
-const MOST = 500;
+import { heightOf, isLong, overlap, type Word } from './scan';
 
 /** Of figures that stand alone it takes some for others: a "2" for "7" or "75". */
 const SURE = 65;
 
 /** Whether lines begin with a measure: of "2   cups flour" the reader overlooks the figure that stands apart. */
 export const lacksCounts = (scan: Word[][]) =>
-  scan.length < MOST &&
+  !isLong(scan) &&
   scan.filter(([word]) => word && /^\p{L}/u.test(word.text) && isBareAmount(word.text)).length > 1;
 
 /** The lines with the figures in front of them, which it finds when it goes along whole `rows`. */

@@ -1,17 +1,15 @@
 import { fractionIn, MANY, type Seen } from './fractionNet';
-import { type Box, heightOf, lineOf, overlap, type Word, widthOf } from './scan';
+import { type Box, heightOf, isLong, lineOf, overlap, type Word, widthOf } from './scan';
 import { type Picture, signAt } from './signs';
 import { isOnItsSide } from './straight';
 
 /** Lower signs are a blur. */
 const LOWEST = 13;
 const SURE = 0.97;
-/** More words are no recipe, and everybody else would wait for them. */
-const MOST = 1500;
 
 /** The reader knows no fraction that is one sign: it takes "½" for "%", "Y2" or "15", or skips it. */
 export function withFractions(scan: Word[][], picture: Picture): Word[][] {
-  if (isOnItsSide(scan) || scan.flat().length > MOST) return scan;
+  if (isOnItsSide(scan) || isLong(scan)) return scan;
   const read = scan.map((words) =>
     words.map((word) => ({ ...word, text: readAgain(word, picture) })),
   );

@@ -4,7 +4,7 @@ import { pointsOf } from '../pictureSize';
 import { createThreads, createWorkers, type Patience } from '../threads';
 import { lacksCounts, withCounts } from './counts';
 import { withFractions } from './fractions';
-import { clearLettersIn, confidenceOf } from './scan';
+import { clearLettersIn, confidenceOf, isLong } from './scan';
 import type { Scan } from './textOfPhotos';
 import { hasTitle, withLightLines, withoutMuddle } from './title';
 
@@ -86,7 +86,7 @@ async function look(reader: Worker, picture: Uint8Array, mode: PSM) {
   const plain = { seen: await scan(reader, picture, mode), contrast: PLAIN };
   const words = plain.seen.flat();
   const isCrisp = words.length > 50 && confidenceOf(words) > 92;
-  if (isCrisp || !isLegible(withoutMuddle(plain.seen))) return plain;
+  if (isCrisp || isLong(plain.seen) || !isLegible(withoutMuddle(plain.seen))) return plain;
   const faint = { seen: await scan(reader, picture, mode, FAINT), contrast: FAINT };
   return clearLettersIn(faint.seen) > 1.1 * clearLettersIn(plain.seen) ? faint : plain;
 }

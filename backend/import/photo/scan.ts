@@ -27,6 +27,9 @@ export function confidenceOf(words: Word[]): number {
   return sure / letters || 0;
 }
 
+/** More words are no recipe but a whole page with its comments, and everybody else would wait for them. */
+export const isLong = (scan: Word[][]) => scan.flat().length > 1500;
+
 /** How many letters the reader tells for sure, in words. */
 export const clearLettersIn = (scan: Word[][]) =>
   scan
