@@ -25,6 +25,7 @@ test.each([
     ['FANCY CAKE', 'Serves four', 'BASE', '2 eggs', '1 cup milk'],
     0,
   ],
+  ['no name if it only tells a time', ['Oat Cookies', '30 MINUTES', '2 eggs'], 0],
   ['another recipe', ['2 eggs, beaten', '1 cup milk', 'BEEF STEW', '2 onions'], 0],
 ])('a title in large letters goes above %s', (_, texts, first) => {
   const column = texts.map((text, i) => {

@@ -1,4 +1,5 @@
 import { headingOf } from '../text/headings';
+import { isFigure } from '../text/likeness';
 import { isItem } from './items';
 import {
   type Box,
@@ -49,8 +50,9 @@ export function withTitleFirst([column = [], ...more]: Line[][]): Line[][] {
   const sizeOf = ({ words }: Line) => medianOf(words.map(heightOf));
   const least = 1.35 * medianOf([column, ...more].flat().map(sizeOf));
   const isHeading = (line: Line) => headingOf(textOf(line)) !== undefined;
+  const mayName = (line: Line) => !isHeading(line) && !isFigure(textOf(line));
   const isTitle = column.map(
-    (line) => isClear(line.words) && sizeOf(line) > least && !isHeading(line),
+    (line) => isClear(line.words) && sizeOf(line) > least && mayName(line),
   );
   const begin = isTitle.indexOf(true);
   const above = column.slice(0, Math.max(0, begin));
