@@ -41,6 +41,26 @@ const isGreeting = (line: string) =>
   !isTold(line) &&
   !tellsKitchenWork(line, false);
 
+/** The paragraphs that are the list, if empty lines keep it apart from all else. */
+function listIn(lines: string[][]): [first: number, end: number] | undefined {
+  const lists = lines.map((part, i) => i > 0 && isList(part));
+  const [top, end] = [lists.indexOf(true), lists.lastIndexOf(true) + 1];
+  // A title may stand apart from its list.
+  const first = top > 1 && lines[top - 1]?.every(isTitle) ? top - 1 : top;
+  const foods = lines.slice(top, end).flat();
+  const isApart =
+    top > 0 &&
+    lists.slice(top, end).every(Boolean) &&
+    beginsList(foods[0] ?? '', lines[0]?.[0] ?? '') &&
+    // Without any amount, it may be what to buy.
+    foods.some(isMeasured) &&
+    // "Preheat the oven" is a step there, too.
+    !lines.slice(1, first).flat().some(beginsWithVerb) &&
+    // The very first line may be "Soup with 2 onions".
+    !lines.some((part, i) => !lists[i] && part.slice(i === 0 ? 1 : 0).some(isMeasured));
+  return isApart ? [first, end] : undefined;
+}
+
 /**
  * Where empty lines keep the list apart, all that stands in it is an ingredient: "Salt" above the first amount,
  * and "good oil for the pan" below the last. It gets the headings that it lacks.
@@ -52,26 +72,12 @@ export function withListAnnounced(text: string): string {
   const isNamedList = isMeasured(linesIn(text.split('\n', 2).join('\n'))[1] ?? '');
   const parts = (isNamedList ? text.replace('\n', '\n\n') : text).split(/\n\s*\n/);
   const lines = parts.map(linesIn);
-  const lists = lines.map((part, i) => i > 0 && isList(part));
-  const [top, end] = [lists.indexOf(true), lists.lastIndexOf(true) + 1];
-  // A title may stand apart from its list.
-  const first = top > 1 && lines[top - 1]?.every(isTitle) ? top - 1 : top;
+  const [first, end] = listIn(lines) ?? [];
+  if (!first || !end) return text;
   const steps = lines[end] ?? [];
   const hasSteps = headingOf(steps[0] ?? '')?.block === 'directions';
-  const foods = lines.slice(top, end).flat();
-  const isApart =
-    top > 0 &&
-    lists.slice(top, end).every(Boolean) &&
-    beginsList(foods[0] ?? '', lines[0]?.[0] ?? '') &&
-    // Without any amount, it may be what to buy.
-    foods.some(isMeasured) &&
-    // "Preheat the oven" is a step there, too.
-    !lines.slice(1, first).flat().some(beginsWithVerb) &&
-    (hasSteps || steps.some((line) => tellsKitchenWork(line, false))) &&
-    hasSteps === announced.includes('directions') &&
-    // The very first line may be "Soup with 2 onions".
-    !lines.some((part, i) => !lists[i] && part.slice(i === 0 ? 1 : 0).some(isMeasured));
-  if (!isApart) return text;
+  const isCooked = hasSteps || steps.some((line) => tellsKitchenWork(line, false));
+  if (!isCooked || hasSteps !== announced.includes('directions')) return text;
   const last = lines.findLastIndex((part) => part.length > 0);
   const isSigned = !hasSteps && last > end && lines[last]?.every(isGreeting);
   const told = isSigned ? parts.toSpliced(last, 0, 'Notes:') : parts;
