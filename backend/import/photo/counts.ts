@@ -3,7 +3,7 @@ import { isBareAmount } from '../../recipes/ingredients/numbers';
 import { tellsKitchenWork } from '../text/kitchenWork';
 import { heightOf, isLong, overlap, type Word } from './scan';
 
-/** Of figures that stand alone it takes some for others: a "2" for "7" or "75". */
+/** Of figures that stand alone the reader takes some for others: a "2" for "7" or "75". */
 const SURE = 65;
 
 /** Whether lines begin with a measure: of "2   cups flour" the reader overlooks the figure that stands apart. */
