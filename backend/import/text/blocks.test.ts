@@ -267,6 +267,18 @@ test.each([
     'Bake them. | Makes 24 cookies.',
   ],
   [
+    'servings behind a name that tells them',
+    'Cookies for 4 people\nIngredients\n2 eggs\nDirections\nBake them.\nMakes 24 cookies.',
+    '2 eggs',
+    'Bake them. | Makes 24 cookies.',
+  ],
+  [
+    'a note about the servings',
+    'Cake\nIngredients\n2 eggs\nMethod\nBake it\nso good\nNote: Serves 4 with cream',
+    '2 eggs',
+    'Bake it | so good',
+  ],
+  [
     'an ingredient with a point',
     'Zutaten\n2 Eier\n1 Zwiebel\n1.0 Rote Bete\nZubereitung\nKochen.',
     '2 Eier | 1 Zwiebel | 1.0 Rote Bete',

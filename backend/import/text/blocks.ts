@@ -1,6 +1,6 @@
 import { hasMeasure } from '../../recipes/ingredients/numbers';
 import { tidyLine, wordCount } from '../../recipes/words';
-import { isFactLine } from './facts';
+import { isFactLine, tellsServings } from './facts';
 import { guess, isFoodList, isShortFood, type Seen } from './guess';
 import {
   announcesPart,
@@ -57,12 +57,10 @@ export function placeLines(lines: string[]): Placed[] {
       seen.isServed ||= servingsIn(text) !== undefined;
       return { text, place: block, isHeading };
     }
-    const isLast = block === 'directions' && seen.directions > 0 && i > lastList;
-    if (isLast && servingsIn(text) && isDishName(parts[i - 1]?.text ?? ''))
-      return { text, place: 'directions' };
     if (!known && seen.ingredients > 0 && isNutrition(text)) return { text, place: 'other' };
-    const isFact = !known && isFactLine(text, seen, block);
-    if (isFact) seen.isServed ||= servingsIn(text) !== undefined;
+    const isBehindSteps = block === 'directions' && seen.directions > 0 && i > lastList;
+    const isOfOther = isBehindSteps && isDishName(parts[i - 1]?.text ?? '');
+    const isFact = !known && !isOfOther && isFactLine(text, seen, block);
     if (!known && !isFact && isBelowList && seen.ingredients > 0 && beginsSteps(text, next, seen))
       block = 'directions';
     const isGuessed = !known && !isFact && !block && !announced.has('ingredients');
@@ -73,6 +71,7 @@ export function placeLines(lines: string[]): Placed[] {
     const place = isSigned && found === 'directions' ? 'about' : found;
     if (isCounted(place) && /\p{L}/u.test(text)) seen[place] += 1;
     seen.isInList = place === 'ingredients';
+    seen.isServed ||= (place === 'facts' || place === 'about') && tellsServings(text);
     return { text, place };
   });
   const isAnnounced = announced.has('ingredients');

@@ -67,6 +67,13 @@ export function readFacts(line: string, draft: Pick<RecipeDraft, 'servings' | 't
   return true;
 }
 
+/** "Soup for 4 people", "Serves 6 | Easy" */
+export function tellsServings(line: string): boolean {
+  const facts: Pick<RecipeDraft, 'servings' | 'times'> = { servings: undefined, times: {} };
+  readFacts(line, facts);
+  return facts.servings !== undefined;
+}
+
 const isLabelled = (line: string) =>
   /^(?:serves|servings|makes|yields?)\b|^\w+(?: time\b|:)/i.test(line) ||
   beginsWithTime(line) ||
